@@ -47,17 +47,26 @@ export type RealtimeEvent =
   | 'LiveStreamUpdatedId'
   | 'LiveStreamReactions';
 
-export interface Push {
-  as: 'arrive' | 'press' | 'start';
-  notification: { title: string; body: string };
-  data: Record<string, string>;
+/** What tests may set; `clock` is in ms, `recording_delay` in seconds. */
+export interface Settings {
+  country: string | null;
+  page_size: number;
+  clock: number;
+  version: R.RecentVersion;
+  remote_config: Record<string, string>;
+  recording_delay: number | null;
 }
 
 /** What a call may use of the running back end. */
 export interface World {
   origin: string;
   store: Store;
-  settings: { page_size: number; recording_delay: number | null };
+  settings: Settings;
+  /** Who is signed in: the user's id by token. */
+  tokens: Map<string, number>;
+  outbox: Sent[];
+  /** Share links by their part after SHARE_LINK_URL. */
+  links: Map<string, Link>;
   /** The server's time, moved by the clock lever. */
   now(): Date;
   /** Runs after so many seconds, unless the back end is reset before. */
@@ -66,7 +75,23 @@ export interface World {
   raise(event: RealtimeEvent, record: object): void;
   /** Sends a room's message to these users' chat sockets, right after the reply. */
   toRoom(roomId: number, userIds: number[], message: R.ChatMessage): void;
-  push(to: { user: number } | { topic: string }, push: Push): void;
+  push(to: { user: number } | { topic: string }, push: R.Push): void;
+}
+
+/** A share link: the parameters that the app gets from it, and where a browser goes. */
+export interface Link {
+  params: R.LinkParams;
+  browser: string | null;
+}
+
+/** A one-time code or a link for a new password, as it was "sent". */
+export interface Sent {
+  to: string;
+  kind: 'code' | 'reset';
+  code: string;
+  link: string | null;
+  at: R.Time;
+  used: boolean;
 }
 
 export class Refusal extends Error {
@@ -82,10 +107,41 @@ export function refuse(status: number, body?: object): never {
   throw new Refusal(status, body);
 }
 
+/** The reply of calls that have nothing to tell. */
+export const ok = { ok: true };
+
+/**
+ * How a call reads a parameter of its query or body: `number(query, 'page', 1)`. One that is
+ * malformed, or missing without a fallback, ends the call with 400.
+ */
+type Fields = Record<string, unknown>;
+
+export function text(fields: Fields, name: string, fallback?: string): string {
+  const value = fields[name] ?? fallback;
+  // Digits, "true" and "false" in a query arrive as what they say.
+  return typeof value === 'object' || value === undefined ? refuse(400) : String(value);
+}
+
+/** A whole number from 0, also when it is sent as text. */
+export function number(fields: Fields, name: string, fallback?: number): number {
+  const value = text(fields, name, fallback?.toString());
+  return /^\d{1,15}$/.test(value) ? Number(value) : refuse(400);
+}
+
+/** The numbers of a list such as `meals[]=9`; none when it is absent. */
+export function numbers(fields: Fields, name: string): number[] {
+  const value = fields[name] ?? [];
+  return (Array.isArray(value) ? value : [value]).map((one) => number({ one }, 'one'));
+}
+
+export function flag(fields: Fields, name: string): boolean {
+  return ['true', '1'].includes(text(fields, name, 'false'));
+}
+
 /** One page of a list, as long as the call's `count` or the set page size. */
-export function page<T>(ask: Ask, list: T[]): R.Paged<T> {
-  const size = Number(ask.query['count'] ?? ask.world.settings.page_size);
-  const current = Number(ask.query['page'] ?? 1);
+export function page<T>({ query, world }: Pick<Ask, 'query' | 'world'>, list: T[]): R.Paged<T> {
+  const size = number(query, 'count', world.settings.page_size) || refuse(400);
+  const current = number(query, 'page', 1) || refuse(400);
   return {
     data: list.slice((current - 1) * size, current * size),
     current_page: current,

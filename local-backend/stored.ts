@@ -38,7 +38,14 @@ export interface StoredRecipe extends Omit<
 
 export interface StoredPost extends Omit<
   R.Post,
-  'user' | 'recipe' | 'likes' | 'review_likes' | 'liked' | 'is_saved' | 'review_comments' | 'comments_length'
+  | 'user'
+  | 'recipe'
+  | 'likes'
+  | 'review_likes'
+  | 'liked'
+  | 'is_saved'
+  | 'review_comments'
+  | 'comments_length'
 > {}
 
 export interface StoredComment extends Omit<R.Comment, 'user'> {
@@ -47,11 +54,19 @@ export interface StoredComment extends Omit<R.Comment, 'user'> {
 
 export interface StoredLivestream extends Omit<
   R.Livestream,
-  'user' | 'token' | 'likes_count' | 'live_streaming_likes' | 'is_liked' | 'comments' | 'comments_count'
+  | 'user'
+  | 'token'
+  | 'likes_count'
+  | 'live_streaming_likes'
+  | 'is_liked'
+  | 'comments'
+  | 'comments_count'
 > {
   /** The last heartbeat; null for a stream that never had one. */
   ping: R.Time | null;
   deleted: boolean;
+  /** Who watches now, each with the token that let them in; absent while nobody does. */
+  viewers?: { id: number; user_id: number; token: string }[];
 }
 
 /** One user's mark on one record: a reaction, a save, a report, a view or an interest. */
@@ -59,7 +74,14 @@ export interface Mark {
   id: number;
   user_id: number;
   what: 'like' | 'save' | 'report' | 'view' | 'interest';
-  kind: 'recipe' | 'review' | 'live-streaming' | 'recipe-comment' | 'review-comment' | 'live-chat' | 'event';
+  kind:
+    | 'recipe'
+    | 'review'
+    | 'live-streaming'
+    | 'recipe-comment'
+    | 'review-comment'
+    | 'live-chat'
+    | 'event';
   /** Null for a like whose recipe is gone. */
   record_id: number | null;
   type: R.Reaction;
@@ -86,7 +108,10 @@ export interface StoredEvent extends Omit<R.Event, 'is_interested' | 'interests_
   categories: string[];
 }
 
-export interface StoredShoppingItem extends Omit<R.ShoppingItem, 'ingredient' | 'category' | 'recipe'> {
+export interface StoredShoppingItem extends Omit<
+  R.ShoppingItem,
+  'ingredient' | 'category' | 'recipe'
+> {
   recipe_id: number | null;
 }
 
@@ -98,6 +123,8 @@ export interface StoredRoom {
   description: string[];
   purposes: string[];
   createdAt: R.Time;
+  /** Counted beside the stored members, so that a sample room can be a large one. */
+  more_members?: number;
 }
 
 export interface StoredRoomMember extends R.Membership {

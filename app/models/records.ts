@@ -5,312 +5,565 @@
  * "" when empty; anything else that is missing is null.
  */
 
-export interface Paged<T> { data: T[]; current_page: number; last_page: number; total: number }  // pages from 1
+/** Pages from 1. */
+export interface Paged<T> {
+  data: T[];
+  current_page: number;
+  last_page: number;
+  total: number;
+}
 
-export type Address = string       // complete http(s) address without blank, "?" or "#"
-export type FileName = string      // file in the folder named beside it, under S3_BUCKET
-export type Json<T> = string       // JSON text of T
-export type Time = string          // ISO 8601 with its zone, unless the field says otherwise
-export type Reaction = 0 | 1 | 2 | 3 | 4 | 5  // none, creative, helpful (quick heart of a tile), pretty, well done, will make (recipe) or haha (all else)
-export interface Person { id: number; name: string; avatar: Address | null }  // a user inside another record
+export type Address = string; // complete http(s) address without blank, "?" or "#"
+export type FileName = string; // file in the folder named beside it, under S3_BUCKET
+export type Json<T> = T extends unknown ? string : never; // JSON text of T
+export type Time = string; // ISO 8601 with its zone, unless the field says otherwise
+export type Reaction = 0 | 1 | 2 | 3 | 4 | 5; // none, creative, helpful (quick heart of a tile), pretty, well done, will make (recipe) or haha (all else)
+/** A user inside another record. */
+export interface Person {
+  id: number;
+  name: string;
+  avatar: Address | null;
+}
 
 export interface User {
-  id: number; name: string           // "User" + id until the user gives one
-  user_name: string                  // a-z, 0-9, "_"; at least one letter or digit; 3 to 50 characters
-  avatar: Address | null
-  address: string; description: string  // location and bio, as typed
-  softlink: Address | null           // page on another network
-  recipe_count: number
+  id: number;
+  name: string; // "User" + id until the user gives one
+  user_name: string; // a-z, 0-9, "_"; at least one letter or digit; 3 to 50 characters
+  avatar: Address | null;
+  address: string;
+  description: string; // location and bio, as typed
+  softlink: Address | null; // page on another network
+  recipe_count: number;
 }
-export interface OwnUser extends User {     // user/me and the reply of POST user/{own id}
-  email: string                      // "" when none
-  mobile: string                     // digits, dial code first, no "+": "6591234567"; "" when none
-  ban_status: 0 | 2                  // 2 banned
-  blocked: number[]; blocked_by: number[]  // users this user blocked; users who blocked this user
-  last_update_user_name: Time | null // a further change is refused for 14 days
-  gc_onboarding_day: number          // 0 to 5, group-chat hints done
-  is_group_leader: boolean           // may create groups
-  is_home_chef_achievement_unlocked: boolean; has_completed_livestream_tour: boolean
-  onboarding_data: Json<{ dietaries: number[]; allergies: number[] }> | null
-  subscribed_to_topic: string; device_id: string; device_type: 1 | 2 | null  // written only; push token; 1 Android, 2 iOS
+/** User/me and the reply of POST user/{own id}. */
+export interface OwnUser extends User {
+  email: string; // "" when none
+  mobile: string; // digits, dial code first, no "+": "6591234567"; "" when none
+  ban_status: 0 | 2; // 2 banned
+  blocked: number[];
+  blocked_by: number[]; // users this user blocked; users who blocked this user
+  last_update_user_name: Time | null; // a further change is refused for 14 days
+  gc_onboarding_day: number; // 0 to 5, group-chat hints done
+  is_group_leader: boolean; // may create groups
+  is_home_chef_achievement_unlocked: boolean;
+  has_completed_livestream_tour: boolean;
+  onboarding_data: Json<{ dietaries: number[]; allergies: number[] }> | null;
+  subscribed_to_topic: string;
+  device_id: string;
+  device_type: 1 | 2 | null; // written only; push token; 1 Android, 2 iOS
 }
 export interface CarouselUser extends Person {
-  facebook_id: string | null         // set: the picture is used without the CDN
-  reactions: number; posts: number   // counts shown for type 1 and for type 2
+  facebook_id: string | null; // set: the picture is used without the CDN
+  reactions: number;
+  posts: number; // counts shown for type 1 and for type 2
 }
-export interface NameReply { message: 'NAME_VALID' | 'NAME_INVALID' | 'NAME_ALREADY_EXISTS' | 'NOT_ELIGIBLE_TO_UPDATE_USERNAME' }
+export interface NameReply {
+  message:
+    'NAME_VALID' | 'NAME_INVALID' | 'NAME_ALREADY_EXISTS' | 'NOT_ELIGIBLE_TO_UPDATE_USERNAME';
+}
 export interface RecentVersion {
-  version: string; isRequired: boolean  // "6.0.0", always three numbers
-  image: Address | null; title: string; description: string[]; updateLabel: string; updateLaterLabel: string
+  version: string;
+  isRequired: boolean; // "6.0.0", always three numbers
+  image: Address | null;
+  title: string;
+  description: string[];
+  updateLabel: string;
+  updateLaterLabel: string;
 }
 
 export interface Recipe {
-  id: number; recipename: string; description: string; url_slug: string; created_at: Time
-  user_name: string                  // the publisher's handle, "" when none
-  is_uploaded: 0 | 1                 // 1: made in the app, picture names are complete addresses
-  image_name: string | null          // FileName in recipe/, or Address
-  images: Json<string[]> | null      // the same kind of names. null: only image_name counts; "[]": no picture at all
-  video: Address | null; video_thumbnail: Address | null  // the second is the video's cover
-  recipe_video_link: Address | null  // video page elsewhere
-  publisher: Publisher | null
-  servings: number                   // 0 = unknown
-  preptime: number; cookingtime: number; total_time: number  // minutes
-  level_of_difficulty: 1 | 2 | 3 | null
-  difficulty_level: 1 | 2 | 3 | null // older recipes; read when the field above is empty
-  price: 1 | 2 | 3 | null
-  ingredients: RecipeIngredient[]
-  instructions: Json<string[]>       // steps and section titles in page order
-  instructions_headers: string       // positions of the section titles from 0, "0,4"; "" when none
-  meals: Tag[]; cuisines: Tag[]; equipment: Tag[]; occasions: Tag[]; feelings: Tag[]; common_ingredients: Tag[]
-  sellers: Seller[]                  // tagged brands
-  challenge_id: number | null; challenge: ChallengeRef | null
-  grocery_url: Address | null        // cart at the grocer; set = shoppable
-  vendor_id: number | null; vendor: Vendor | null
-  likes: number; saved: number       // counts of reactions and of saves; tiles show the sum
-  recipe_likes: { type: Reaction }[]
-  is_liked: Reaction; is_favorite: boolean  // the viewer's reaction; the viewer saved it
-  recipe_comments: Comment[]; comments_length: number  // all, oldest first
-  reviews: Post[]                    // cooking stories made from it, each with recipe null
+  id: number;
+  recipename: string;
+  description: string;
+  url_slug: string;
+  created_at: Time;
+  user_name: string; // the publisher's handle, "" when none
+  is_uploaded: 0 | 1; // 1: made in the app, picture names are complete addresses
+  image_name: string | null; // FileName in recipe/, or Address
+  images: Json<string[]> | null; // the same kind of names. null: only image_name counts; "[]": no picture at all
+  video: Address | null;
+  video_thumbnail: Address | null; // the second is the video's cover
+  recipe_video_link: Address | null; // video page elsewhere
+  publisher: Publisher | null;
+  servings: number; // 0 = unknown
+  preptime: number;
+  cookingtime: number;
+  total_time: number; // minutes
+  level_of_difficulty: 1 | 2 | 3 | null;
+  difficulty_level: 1 | 2 | 3 | null; // older recipes; read when the field above is empty
+  price: 1 | 2 | 3 | null;
+  ingredients: RecipeIngredient[];
+  instructions: Json<string[]>; // steps and section titles in page order
+  instructions_headers: string; // positions of the section titles from 0, "0,4"; "" when none
+  meals: Tag[];
+  cuisines: Tag[];
+  equipment: Tag[];
+  occasions: Tag[];
+  feelings: Tag[];
+  common_ingredients: Tag[];
+  sellers: Seller[]; // tagged brands
+  challenge_id: number | null;
+  challenge: ChallengeRef | null;
+  grocery_url: Address | null; // cart at the grocer; set = shoppable
+  vendor_id: number | null;
+  vendor: Vendor | null;
+  likes: number;
+  saved: number; // counts of reactions and of saves; tiles show the sum
+  recipe_likes: { type: Reaction }[];
+  is_liked: Reaction;
+  is_favorite: boolean; // the viewer's reaction; the viewer saved it
+  recipe_comments: Comment[];
+  comments_length: number; // all, oldest first
+  reviews: Post[]; // cooking stories made from it, each with recipe null
 }
 export interface RecipeIngredient {
-  id: number; name: string
-  category_id: number | null         // shop category
+  id: number;
+  name: string;
+  category_id: number | null; // shop category
   pivot: {
-    section: string | null; comment: string | null
-    quantity: string                 // "200", "1.5", "1/2", "1 1/2", "1,5", a word, or ""
-    serving: string                  // unit, or ""
-  }
-  products: { id: number; name: string; link: Address }[]
+    section: string | null;
+    comment: string | null;
+    quantity: string; // "200", "1.5", "1/2", "1 1/2", "1,5", a word, or ""
+    serving: string; // unit, or ""
+  };
+  products: { id: number; name: string; link: Address }[];
 }
 export interface Publisher {
-  id: number; name: string
-  user_id: number | null; user: { avatar: Address | null } | null  // a user of the app
-  image: string | null               // FileName in publishers/, or Address
-  is_featured: number | null         // the featured cook's id
-  seller_id: number | null           // a brand
-  softlink: Address | null
+  id: number;
+  name: string;
+  user_id: number | null;
+  user: { avatar: Address | null } | null; // a user of the app
+  image: string | null; // FileName in publishers/, or Address
+  is_featured: number | null; // the featured cook's id
+  seller_id: number | null; // a brand
+  softlink: Address | null;
 }
-export type RecipeRef = Pick<Recipe, 'id' | 'recipename' | 'is_uploaded' | 'image_name' | 'images' | 'video_thumbnail' | 'publisher'>
+export type RecipeRef = Pick<
+  Recipe,
+  'id' | 'recipename' | 'is_uploaded' | 'image_name' | 'images' | 'video_thumbnail' | 'publisher'
+>;
 export interface Comment {
-  id: number; recipe_id?: number; review_id?: number  // exactly one of the last two
-  comment: string                    // tags: "@name#userId ", "+recipe#recipeId ", "#Hashtag"
-  user: Person | null; created_at: Time
+  id: number;
+  recipe_id?: number;
+  review_id?: number; // exactly one of the last two
+  comment: string; // tags: "@name#userId ", "+recipe#recipeId ", "#Hashtag"
+  user: Person | null;
+  created_at: Time;
 }
 
 export interface Tag {
-  id: number; name: string
-  image: string | null               // main ingredient: FileName in web-assets/; appliance: in equipments/; else null
-  flag: FileName | null              // cuisines only, web-assets/
+  id: number;
+  name: string;
+  image: string | null; // main ingredient: FileName in web-assets/; appliance: in equipments/; else null
+  flag: FileName | null; // cuisines only, web-assets/
 }
-export interface Diet { id: number; type: 'dietaries' | 'allergies'; name: string; description: string; image: FileName | null }  // diets/; ids repeat across the types
-export interface Occasion { id: number; name: string; image: Address | null; type: string }  // type: "occasion"
-export interface RecipeFilter { id: number; name: string; filter: Json<Record<string, number[]>> | null }  // parameters of recipe/get-with-filters
+/** Ids repeat across the two types. */
+export interface Diet {
+  id: number;
+  type: 'dietaries' | 'allergies';
+  name: string;
+  description: string;
+  image: FileName | null; // diets/
+}
+export interface Occasion {
+  id: number;
+  name: string;
+  image: Address | null;
+  type: string;
+}
+/** `filter` holds the parameters for recipe/get-with-filters. */
+export interface RecipeFilter {
+  id: number;
+  name: string;
+  filter: Json<Record<string, number[]>> | null;
+}
 export interface FeaturedCook {
-  id: number; image: FileName | null; description: string  // chefs/
-  recipe_publisher_id: number | null
-  recipe_publisher: { name: string; real_name: string | null; softlink: Address | null }
+  id: number;
+  image: FileName | null;
+  description: string; // chefs/
+  recipe_publisher_id: number | null;
+  recipe_publisher: { name: string; real_name: string | null; softlink: Address | null };
 }
-export interface SearchLog { id: number; query: string }
-
-export interface Post {                     // resource "review"
-  id: number; user_id: number; user: Person | null; created_at: Time
-  type: null | 1 | 2                 // null cooking story, 1 recommendation, 2 question; a number, never text
-  title: string; comment: string     // comment is the post's text
-  photos: Json<Address[]>            // "[]" when none
-  video: Address | null; video_thumbnail: Address | null
-  recipe_id: number | null; recipe: RecipeRef | null
-  challenges: { id: number; challenge_id: number; hashtag: string }[]  // id and challenge_id are equal
-  likes: number; review_likes: { type: Reaction }[]
-  liked: Reaction; is_saved: boolean // the viewer's
-  review_comments: Comment[]; comments_length: number  // all, oldest first
-}
-export interface FeedRow {                  // exactly one pair is set, the other fields are null
-  id: number                         // the row's own id, rising with time
-  review_id: number | null;         review: Post | null
-  recipe_id: number | null;         recipe: Recipe | null
-  live_streaming_id: number | null; live_streaming: Livestream | null
+export interface SearchLog {
+  id: number;
+  query: string;
 }
 
-export interface Vendor {                   // grocer; carts of grocer 2 open outside the app
-  id: 1 | 2; name: string; button_color: string
-  logo: FileName; button_logo: FileName  // shop/
+/** A cooking story, recommendation or question; the resource is "review". */
+export interface Post {
+  id: number;
+  user_id: number;
+  user: Person | null;
+  created_at: Time;
+  type: null | 1 | 2; // null cooking story, 1 recommendation, 2 question; a number, never text
+  title: string;
+  comment: string; // comment is the post's text
+  photos: Json<Address[]>; // "[]" when none
+  video: Address | null;
+  video_thumbnail: Address | null;
+  recipe_id: number | null;
+  recipe: RecipeRef | null;
+  challenges: { id: number; challenge_id: number; hashtag: string }[]; // id and challenge_id are equal
+  likes: number;
+  review_likes: { type: Reaction }[];
+  liked: Reaction;
+  is_saved: boolean; // the viewer's
+  review_comments: Comment[];
+  comments_length: number; // all, oldest first
 }
-export interface ShopCategory { id: number; shopping_list_category: string; icon: Address | null }
+/** Exactly one pair is set, the other fields are null. */
+export interface FeedRow {
+  id: number; // the row's own id, rising with time
+  review_id: number | null;
+  review: Post | null;
+  recipe_id: number | null;
+  recipe: Recipe | null;
+  live_streaming_id: number | null;
+  live_streaming: Livestream | null;
+}
+
+/** A grocer; carts of grocer 2 open outside the app. */
+export interface Vendor {
+  id: 1 | 2;
+  name: string;
+  button_color: string;
+  logo: FileName;
+  button_logo: FileName; // shop/
+}
+export interface ShopCategory {
+  id: number;
+  shopping_list_category: string;
+  icon: Address | null;
+}
 export interface Ingredient {
-  id: number; name: string
-  category_id: number | null; category: ShopCategory | null
-  weight: string | null; price: string | null  // from here on a brand's offer, else null
-  image: FileName | null; nutrition_image: FileName | null  // ingredients/
-  product_link: string | null        // may have blanks around it
-  seller: { name: string; picture: FileName | null; discount_code: string | null   // publishers/
-            discount_percentage: number | null; delivery_time: string | null } | null
-  recipes: RecipeRef[]               // [] without an offer; an id may repeat
+  id: number;
+  name: string;
+  category_id: number | null;
+  category: ShopCategory | null;
+  weight: string | null;
+  price: string | null; // from here on a brand's offer, else null
+  image: FileName | null;
+  nutrition_image: FileName | null; // ingredients/
+  product_link: string | null; // may have blanks around it
+  seller: {
+    name: string;
+    picture: FileName | null;
+    discount_code: string | null; // publishers/
+    discount_percentage: number | null;
+    delivery_time: string | null;
+  } | null;
+  recipes: RecipeRef[]; // [] without an offer; an id may repeat
 }
 export interface ShoppingItem {
-  id: number; user_id: number; is_checked: boolean
-  ingredient_id: number; ingredient: Ingredient | null   // an item without it is not shown
-  category_id: number | null; category: ShopCategory | null  // 17 = none known
-  description: string | null         // "0.25 cup"
-  recipe: { recipename: string } | null
-  my_list_id: number | null          // the entry it came with
+  id: number;
+  user_id: number;
+  is_checked: boolean;
+  ingredient_id: number;
+  ingredient: Ingredient | null; // an item without it is not shown
+  category_id: number | null;
+  category: ShopCategory | null; // 17 = none known
+  description: string | null; // "0.25 cup"
+  recipe: { recipename: string } | null;
+  my_list_id: number | null; // the entry it came with
 }
-export interface MyListEntry { id: number; status: 0 | 1; recipe: Recipe }  // 0 to shop, 1 bought
-export interface Seller {                   // brand
-  id: number; name: string; description: string  // the text may hold web addresses
-  brand_portal_image: FileName       // brand_portal/cover_image/; "name.mp4" = video cover
-  brand_portal_logo_image: FileName  // brand_portal/seller/
-  brand_link: Address | null
+export interface MyListEntry {
+  id: number;
+  status: 0 | 1; // 0 to shop, 1 bought
+  recipe: Recipe;
+}
+/** A brand. */
+export interface Seller {
+  id: number;
+  name: string;
+  description: string; // the text may hold web addresses
+  brand_portal_image: FileName; // brand_portal/cover_image/; "name.mp4" = video cover
+  brand_portal_logo_image: FileName; // brand_portal/seller/
+  brand_link: Address | null;
 }
 export interface Product {
-  id: number; name: string; description: string; link: Address | null
-  images: Json<FileName[]> | null    // brand_portal/product/; null when none
-  seller: Pick<Seller, 'id' | 'name' | 'brand_portal_logo_image'>
-  dynamic_sections: { title: string; body: Json<string[]> | '' }[]
-  price: string; currency: string    // "" when none
+  id: number;
+  name: string;
+  description: string;
+  link: Address | null;
+  images: Json<FileName[]> | null; // brand_portal/product/; null when none
+  seller: Pick<Seller, 'id' | 'name' | 'brand_portal_logo_image'>;
+  dynamic_sections: { title: string; body: Json<string[]> | '' }[];
+  price: string;
+  currency: string; // "" when none
 }
 export interface Banner {
-  id: number; image: FileName        // banners/
-  type: 0 | 1 | 2                    // 0 explainer when popup is set, 1 opens url, 2 opens app_page
-  popup: string | null; url: Address | null
-  app_page: string | null; navigation_params: Json<object> | null  // route of the app and its parameters
+  id: number;
+  image: FileName; // banners/
+  type: 0 | 1 | 2; // 0 explainer when popup is set, 1 opens url, 2 opens app_page
+  popup: string | null;
+  url: Address | null;
+  app_page: string | null;
+  navigation_params: Json<object> | null; // route of the app and its parameters
 }
 
 export interface Challenge {
-  id: number; name: string; short_description: string; description: string
-  hashtag: string                    // with "#"
-  image: FileName; icon: FileName    // challenges/, challenges/icons/
-  status_icon: FileName              // challenges/status_icons/: flame.png, clock.png, completed.png
-  banner: Pick<Banner, 'id' | 'image' | 'app_page' | 'navigation_params'> | null
-  organizer: { name: string; image: FileName | null } | null  // organizer/
-  status: 'Trending' | 'Upcoming' | 'Active' | 'Completed' | 'Daily Cooking'
-  type: 1 | 2 | 3 | null             // joined with a story, a recipe, either; null = 1; a number, never text
-  start_date: Time; end_date: Time | null; views: number
-  rewards: Json<string[]> | null     // null when none: any text counts as "has rewards"
-  promo_code: string | null; promo_website: Address | null; promo_info: string | null
+  id: number;
+  name: string;
+  short_description: string;
+  description: string;
+  hashtag: string; // with "#"
+  image: FileName;
+  icon: FileName; // challenges/, challenges/icons/
+  status_icon: FileName; // challenges/status_icons/: flame.png, clock.png, completed.png
+  banner: Pick<Banner, 'id' | 'image' | 'app_page' | 'navigation_params'> | null;
+  organizer: { name: string; image: FileName | null } | null; // organizer/
+  status: 'Trending' | 'Upcoming' | 'Active' | 'Completed' | 'Daily Cooking';
+  type: 1 | 2 | 3 | null; // joined with a story, a recipe, either; null = 1; a number, never text
+  start_date: Time;
+  end_date: Time | null;
+  views: number;
+  rewards: Json<string[]> | null; // null when none: any text counts as "has rewards"
+  promo_code: string | null;
+  promo_website: Address | null;
+  promo_info: string | null;
 }
-export type ChallengeRef = Pick<Challenge, 'id' | 'name' | 'hashtag' | 'short_description' | 'image'>
-export interface ChallengeTab { id: number; name: string; type: 'status' | 'category' }  // every field comes back as a parameter
-export type Submission = (Recipe & { submissionType: 'recipe'; rank: number | null })
-                | (Post & { submissionType: 'review'; rank: number | null })  // ids repeat across the two kinds
-export interface Winner { id: number; rank: number; recipe: Recipe | null; review: Post | null }  // one of the two
+export type ChallengeRef = Pick<
+  Challenge,
+  'id' | 'name' | 'hashtag' | 'short_description' | 'image'
+>;
+/** Every field goes back to the server as a parameter. */
+export interface ChallengeTab {
+  id: number;
+  name: string;
+  type: 'status' | 'category';
+}
+export type Submission =
+  | (Recipe & { submissionType: 'recipe'; rank: number | null })
+  | (Post & { submissionType: 'review'; rank: number | null }); // ids repeat across the two kinds
+/** One of the two. */
+export interface Winner {
+  id: number;
+  rank: number;
+  recipe: Recipe | null;
+  review: Post | null;
+}
 export interface Event {
-  id: number; name: string; description: string; banner_image: FileName | null  // events/
-  start_date: Time; end_date: Time | null; website_link: Address | null
-  button_text: string | null; group_link: Address | null  // the join button needs both
-  is_interested: boolean; interests_count: number; views: number
+  id: number;
+  name: string;
+  description: string;
+  banner_image: FileName | null; // events/
+  start_date: Time;
+  end_date: Time | null;
+  website_link: Address | null;
+  button_text: string | null;
+  group_link: Address | null; // the join button needs both
+  is_interested: boolean;
+  interests_count: number;
+  views: number;
 }
-export interface EventTab { id: number; name: string; type: 'category' | 'status' }
+export interface EventTab {
+  id: number;
+  name: string;
+  type: 'category' | 'status';
+}
 
 export interface Livestream {
-  id: number; user_id: number; user: Person  // user in every reply and event
-  title: string; caption: string
-  thumbnail: Address                 // the default cover when none was given, never ""
-  products: Json<{ name: string; link: Address; image?: Address }[]>  // "[]" when none
-  start_date: Time | null            // null = not scheduled
-  status: '1' | '2' | '3'            // TEXT: created or scheduled, live, ended
-  type: 1 | 2                        // NUMBER: public, private (practice)
-  channelName: string
-  token?: string                     // the host's channel token: in every reply to the owner, in no other and in no event
-  duration: number; highest_views: number  // seconds live; most viewers, then replay views too
-  reactions: number                  // hearts while live; always present
-  recorded_file: Address | null      // replay; set = the app opens the replay
-  likes_count: number; live_streaming_likes: { type: Reaction }[]
-  is_liked?: Reaction                // the viewer's; in every reply, in no event
-  comments: LiveMessage[]; comments_count: number  // all, oldest first
+  id: number;
+  user_id: number;
+  user: Person; // user in every reply and event
+  title: string;
+  caption: string;
+  thumbnail: Address; // the default cover when none was given, never ""
+  products: Json<{ name: string; link: Address; image?: Address }[]>; // "[]" when none
+  start_date: Time | null; // null = not scheduled
+  status: '1' | '2' | '3'; // TEXT: created or scheduled, live, ended
+  type: 1 | 2; // NUMBER: public, private (practice)
+  channelName: string;
+  token?: string; // the host's channel token: in every reply to the owner, in no other and in no event
+  duration: number;
+  highest_views: number; // seconds live; most viewers, then replay views too
+  reactions: number; // hearts while live; always present
+  recorded_file: Address | null; // replay; set = the app opens the replay
+  likes_count: number;
+  live_streaming_likes: { type: Reaction }[];
+  is_liked?: Reaction; // the viewer's; in every reply, in no event
+  comments: LiveMessage[];
+  comments_count: number; // all, oldest first
 }
-export interface LiveMessage { id: number; user_id: number; live_streaming_id: number; message: string; user: Person | null }
-export interface Viewer { id: number; user: Person | null }
+export interface LiveMessage {
+  id: number;
+  user_id: number;
+  live_streaming_id: number;
+  message: string;
+  user: Person | null;
+}
+export interface Viewer {
+  id: number;
+  user: Person | null;
+}
 
 export interface Notification {
-  id: number; type: number; created_at: Time  
-  is_read: boolean; is_global_read: boolean   // the second is read for type 1 only: false = dot
-  title: string | null; body: string; clickable_text: string | null
-  picture: Address | null
-  liked_user: { id: number; avatar: Address | null } | null  // who acted
-  challenge_id: number | null; challenge: { image: FileName } | null
-  review_id: number | null;    review: Pick<Post, 'id' | 'type' | 'photos'> | null
-  recipe_id: number | null;    recipe: Pick<Recipe, 'is_uploaded' | 'image_name'> | null
-  event_id: number | null;     event: { banner_image: FileName | null } | null
-  live_streaming_id: number | null; occasion_id: number | null
+  id: number;
+  type: number;
+  created_at: Time;
+  is_read: boolean;
+  is_global_read: boolean; // the second is read for type 1 only: false = dot
+  title: string | null;
+  body: string;
+  clickable_text: string | null;
+  picture: Address | null;
+  liked_user: { id: number; avatar: Address | null } | null; // who acted
+  challenge_id: number | null;
+  challenge: { image: FileName } | null;
+  review_id: number | null;
+  review: Pick<Post, 'id' | 'type' | 'photos'> | null;
+  recipe_id: number | null;
+  recipe: Pick<Recipe, 'is_uploaded' | 'image_name'> | null;
+  event_id: number | null;
+  event: { banner_image: FileName | null } | null;
+  live_streaming_id: number | null;
+  occasion_id: number | null;
 }
 
-export type Role = 'owner' | 'admin' | 'member'
-export interface Membership {               // the viewer's own
-  role: Role
-  status: 'active' | 'removed' | 'invited' | 'rejected'  // the back end itself sets only the first two
-  onboard?: { group?: { purposes: string[] } }           // group present = onboarded; an owner always is
-  removed?: { at: Time }                                 // present exactly when removed
-  haveReadUntil?: Time
+export type Role = 'owner' | 'admin' | 'member';
+/** The viewer's own. */
+export interface Membership {
+  role: Role;
+  status: 'active' | 'removed' | 'invited' | 'rejected'; // the back end itself sets only the first two
+  onboard?: { group?: { purposes: string[] } }; // group present = onboarded; an owner always is
+  removed?: { at: Time }; // present exactly when removed
+  haveReadUntil?: Time;
 }
-export interface ChatRoom {                 // joined list
-  id: string; title: string; picture: Address | ''; createdAt: Time; memberCount: number
-  member: Membership & { unreadCount: number }
+/** Joined list. */
+export interface ChatRoom {
+  id: string;
+  title: string;
+  picture: Address | '';
+  createdAt: Time;
+  memberCount: number;
+  member: Membership & { unreadCount: number };
 }
 export interface ChatRoomDetail {
-  id: string; title: string; picture: Address | ''
-  caption: string                    // line under the title
-  description: string[]; purposes: string[]
-  memberCount: number                // active members, the invited included
-  invitedCount: number               // active members not yet onboarded
-  requestsCount: number; hasRequested: boolean
-  member: Membership & { unread: number }                // "unread" here, "unreadCount" in the list
+  id: string;
+  title: string;
+  picture: Address | '';
+  caption: string; // line under the title
+  description: string[];
+  purposes: string[];
+  memberCount: number; // active members, the invited included
+  invitedCount: number; // active members not yet onboarded
+  requestsCount: number;
+  hasRequested: boolean;
+  member: Membership & { unread: number }; // "unread" here, "unreadCount" in the list
 }
 export interface PublicRoom {
-  id: string; title: string; picture: Address | ''; description: string[]
-  memberCount: number; createdAt: Time; hasRequested: boolean
+  id: string;
+  title: string;
+  picture: Address | '';
+  description: string[];
+  memberCount: number;
+  createdAt: Time;
+  hasRequested: boolean;
 }
 export interface RoomMember {
-  id: string; username: string; displayName: string; picture: Address | ''
-  role?: Role
-  status?: Membership['status']      // people search only, for people already in the room
+  id: string;
+  username: string;
+  displayName: string;
+  picture: Address | '';
+  role?: Role;
+  status?: Membership['status']; // people search only, for people already in the room
 }
 export interface JoinRequest {
-  id: string; username: string; displayName: string; picture: Address | ''  // id of the user
-  phone: { ext: number; number: number }                 // dial code without "+", number without leading zeros
+  id: string;
+  username: string;
+  displayName: string;
+  picture: Address | ''; // id of the user
+  phone: { ext: number; number: number }; // dial code without "+", number without leading zeros
 }
 export interface ChatMessage {
-  _id: string; createdAt: Time; pinned: { at: Time } | null
-  sender: { id: string; displayName: string }            // of an announcement: the admin who acted
-  contents: [MessageContent]         // always exactly one
+  _id: string;
+  createdAt: Time;
+  pinned: { at: Time } | null;
+  sender: { id: string; displayName: string }; // of an announcement: the admin who acted
+  contents: [MessageContent]; // always exactly one
 }
 export type MessageContent =
   | { type: 'text'; meta: { caption: string }; tags: MessageTag[] }
   | { type: 'image' | 'video'; meta: { caption: string; url: Address }; tags: MessageTag[] }
-  | { type: 'recipe' | 'cookingStory' | 'challenge' | 'event' | 'liveStream'; meta: { id: string; caption: string }; tags?: [] }
-  | { type: 'announcementMemberAdded' | 'announcementMemberRemoved' | 'announcementAdminAssigned' | 'announcementAdminRemoved'
-      meta: { users: Omit<RoomMember, 'role' | 'status'>[] } }
-export type MessageTag =                    // its place in the caption: "<##>" + id + "<##>"; id: 12 hexadecimal digits
+  | {
+      type: 'recipe' | 'cookingStory' | 'challenge' | 'event' | 'liveStream';
+      meta: { id: string; caption: string };
+      tags?: [];
+    }
+  | {
+      type:
+        | 'announcementMemberAdded'
+        | 'announcementMemberRemoved'
+        | 'announcementAdminAssigned'
+        | 'announcementAdminRemoved';
+      meta: { users: Omit<RoomMember, 'role' | 'status'>[] };
+    };
+/** Its place in the caption: "<##>" + id + "<##>"; id: 12 hexadecimal digits. */
+export type MessageTag =
   | { id: string; type: 'link'; meta: { caption: string; url: Address } }
-  | { id: string; type: 'recipe'; meta: { id: string; caption: string } }
+  | { id: string; type: 'recipe'; meta: { id: string; caption: string } };
 
 export interface RecipeForm {
-  groups: string[] | null            // ignored: the app posts the chat messages itself
-  ingredients: { id: 0; name: string; quantity: string | number; serving: string; comment: string; section: string | null; index?: number }[]
+  groups: string[] | null; // ignored: the app posts the chat messages itself
+  ingredients: {
+    id: 0;
+    name: string;
+    quantity: string | number;
+    serving: string;
+    comment: string;
+    section: string | null;
+    index?: number;
+  }[];
   recipe: {
-    id: number | null; recipename: string; description: string; challenge_id: number | null
-    images: Address[]; video: Address | null; video_thumbnail: Address | null  // images is a list, not JSON text; "" counts as null
-    price: number | null; servings: number; preptime: number; cookingtime: number; level_of_difficulty: number | null
-    instructions: string[]; instructions_headers: string    // "2", "" when none
-    cuisines: string; meals: string; occasions: string; feelings: string; common_ingredients: string; equipment: string
-    sellers: string                  // these seven: ids joined by ",", "" when none
-    recipe_publisher: string; recipe_publisher_user_id: number; recipe_publisher_avatar: Address | null
-  }
+    id: number | null;
+    recipename: string;
+    description: string;
+    challenge_id: number | null;
+    images: Address[];
+    video: Address | null;
+    video_thumbnail: Address | null; // images is a list, not JSON text; "" counts as null
+    price: number | null;
+    servings: number;
+    preptime: number;
+    cookingtime: number;
+    level_of_difficulty: number | null;
+    instructions: string[];
+    instructions_headers: string; // "2", "" when none
+    cuisines: string;
+    meals: string;
+    occasions: string;
+    feelings: string;
+    common_ingredients: string;
+    equipment: string;
+    sellers: string; // these seven: ids joined by ",", "" when none
+    recipe_publisher: string;
+    recipe_publisher_user_id: number;
+    recipe_publisher_avatar: Address | null;
+  };
 }
 
 export interface ShareLink {
-  title: string; description: string; image: Address; data: Record<string, string>
-  linkProperties: { campaign?: string; alias?: string }
-  controlParams: { $deeplink_path?: string; $ios_url?: Address; $android_url?: Address; $desktop_url?: Address }
+  title: string;
+  description: string;
+  image: Address;
+  data: Record<string, string>;
+  linkProperties: { campaign?: string; alias?: string };
+  controlParams: {
+    $deeplink_path?: string;
+    $ios_url?: Address;
+    $android_url?: Address;
+    $desktop_url?: Address;
+  };
 }
 export interface LinkParams {
-  '+clicked_branch_link': true; '~referring_link': Address
-  $deeplink_path?: string            // route name, "/" and an id: "Recipe/42"; "RecipeSeeMore/meals/9"
-  [custom: string]: unknown          // the fields of `data`, side by side
+  '+clicked_branch_link': true;
+  '~referring_link': Address;
+  $deeplink_path?: string; // route name, "/" and an id: "Recipe/42"; "RecipeSeeMore/meals/9"
+  [custom: string]: unknown; // the fields of `data`, side by side
 }
 
 export interface Push {
-  as: 'arrive' | 'press' | 'start'   // comes in; the user pressed it; it started the app (kept for the next register)
-  notification: { title: string; body: string }
-  data: Record<string, string>       // every value is TEXT, also ids and flags
+  as: 'arrive' | 'press' | 'start'; // comes in; the user pressed it; it started the app (kept for the next register)
+  notification: { title: string; body: string };
+  data: Record<string, string>; // every value is TEXT, also ids and flags
 }
-

@@ -1,0 +1,153 @@
+import type { ExpoConfig } from 'expo/config';
+
+import { version } from './package.json';
+
+// What belongs to the maker's accounts comes from the environment of the build. Without it the
+// projects are complete but for the services behind these keys.
+const facebookAppId = process.env.FACEBOOK_APP_ID ?? '000000000000000';
+const googleIosClientId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? 'placeholder';
+const shareLinkHost = new URL(process.env.EXPO_PUBLIC_SHARE_LINK_URL ?? 'https://vemora.invalid/')
+  .hostname;
+
+const use = {
+  camera: 'Vemora uses the camera for photos of your dishes and for your live streams.',
+  microphone: 'Vemora uses the microphone for your videos and live streams.',
+  photos: 'Vemora lets you choose photos and videos of your dishes to share.',
+  savePhotos: 'Vemora saves pictures of recipes to your photos.',
+};
+
+const config: ExpoConfig = {
+  name: 'Vemora',
+  slug: 'vemora',
+  scheme: 'vemora',
+  version,
+  platforms: ['android', 'ios', 'web'],
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './app/assets/images/icon.png',
+  experiments: { reactCompiler: true },
+  runtimeVersion: { policy: 'appVersion' },
+  updates: process.env.UPDATES_URL ? { url: process.env.UPDATES_URL } : { enabled: false },
+  android: {
+    package: 'com.vemora.app',
+    googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './native/google-services.json',
+    adaptiveIcon: {
+      foregroundImage: './app/assets/images/adaptive-icon.png',
+      monochromeImage: './app/assets/images/adaptive-icon.png',
+      backgroundColor: '#FA7268',
+    },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: { scheme: 'https', host: shareLinkHost },
+      },
+    ],
+  },
+  ios: {
+    bundleIdentifier: 'com.vemora.app',
+    googleServicesFile: process.env.GOOGLE_SERVICES_PLIST ?? './native/GoogleService-Info.plist',
+    associatedDomains: [`applinks:${shareLinkHost}`],
+    infoPlist: { UIBackgroundModes: ['remote-notification'] },
+  },
+  web: { output: 'single', favicon: './app/assets/images/favicon.png' },
+  plugins: [
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBRemoteConfig'],
+        },
+      },
+    ],
+    [
+      'expo-splash-screen',
+      { image: './app/assets/images/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' },
+    ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: use.camera,
+        microphonePermission: use.microphone,
+        photosPermission: use.photos,
+      },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: use.photos,
+        savePhotosPermission: use.savePhotos,
+        granularPermissions: ['photo', 'video'],
+      },
+    ],
+    [
+      '@sentry/react-native/expo',
+      { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },
+    ],
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: facebookAppId,
+        clientToken: process.env.FACEBOOK_CLIENT_TOKEN ?? 'placeholder',
+        displayName: 'Vemora',
+        scheme: `fb${facebookAppId}`,
+      },
+    ],
+    [
+      '@react-native-google-signin/google-signin',
+      {
+        iosUrlScheme: `com.googleusercontent.apps.${googleIosClientId.replace('.apps.googleusercontent.com', '')}`,
+      },
+    ],
+    [
+      'react-native-share',
+      {
+        ios: ['fb', 'instagram', 'instagram-stories', 'whatsapp', 'tg'],
+        android: [
+          'com.facebook.katana',
+          'com.instagram.android',
+          'com.whatsapp',
+          'com.whatsapp.w4b',
+          'org.telegram.messenger',
+        ],
+      },
+    ],
+    [
+      'react-native-permissions',
+      { iosPermissions: ['Camera', 'Microphone', 'Notifications', 'PhotoLibrary'] },
+    ],
+    [
+      '@config-plugins/react-native-branch',
+      { apiKey: process.env.BRANCH_KEY ?? 'placeholder', iosAppDomain: shareLinkHost },
+    ],
+    [
+      'react-native-notify-kit',
+      {
+        android: {
+          icons: [
+            {
+              name: 'ic_notification',
+              path: './app/assets/images/notification.png',
+              type: 'small',
+            },
+          ],
+        },
+      },
+    ],
+    'expo-video',
+    'expo-mail-composer',
+    'expo-apple-authentication',
+    'expo-localization',
+    'expo-secure-store',
+    'expo-updates',
+    '@react-native-firebase/app',
+    '@react-native-firebase/messaging',
+    'react-native-compressor',
+    'react-native-image-marker',
+    ['./native/withAppName.ts', 'Vemora'],
+  ],
+};
+
+export default config;

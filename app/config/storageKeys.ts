@@ -1,0 +1,40 @@
+/** Names under which the app keeps things on the device. Nothing else makes up keys of its own. */
+
+/** The last two belong to the asynchronous store, the others to the synchronous one. */
+export const localStorageKeys = {
+  settingsAutoPlay: 'settingsAutoPlay', // boolean; absent counts as true
+  country: 'country',
+  countryChangedDontShow: 'countryChangedDontShow',
+  hasSeenLivestreamUpdate: 'hasSeenLivestreamUpdate',
+  hasSeenExperiencesTooltip: 'hasSeenExperiencesTooltip',
+  hasSeenProfileModal: 'hasSeenProfileModal',
+  gcOnboardingDate: 'gcOnboardingDate', // day number since 1970
+  groupsNotifTopics: 'groupsNotifTopics', // JSON list of room ids
+} as const;
+
+// Asynchronous store. Flags hold "true" or are absent.
+export const storedLanguageKey = 'storedLanguage';
+export const hasSeenLandingPage = 'hasSeenLandingPage';
+export const IS_FIRST_OPEN = 'IS_FIRST_OPEN';
+export const IS_HIDE_NOTIF_POPUP = 'IS_HIDE_NOTIF_POPUP';
+export const isVideosMuted = 'isVideosMuted';
+export const HAS_SEEN_SHOP_POPUP = 'HAS_SEEN_SHOP_POPUP';
+export const HAS_OPENED_WEBVIEW = 'HAS_OPENED_WEBVIEW';
+export const HAS_SEEN_WEBVIEW_GUIDE = 'HAS_SEEN_WEBVIEW_GUIDE';
+export const HAS_SEEN_COMMENT_INPUT_TOOLTIP = 'HAS_SEEN_COMMENT_INPUT_TOOLTIP';
+export const HAS_SEEN_TAG_RECIPE_TOOLTIP = 'HAS_SEEN_TAG_RECIPE_TOOLTIP';
+
+// Asynchronous store: unfinished forms as JSON.
+/** The number is that of the version which last changed the draft's form, not the app's. */
+export const RECIPE_SUBMISSION_DRAFT = 'RECIPE_SUBMISSION_DRAFT_4.13.5';
+export const CHALLENGE_SUBMISSION_DRAFT = 'CHALLENGE_SUBMISSION_DRAFT';
+export const questionSubmissionDraft = 'questionSubmissionDraft';
+export const recommendationSubmissionDraft = 'recommendationSubmissionDraft';
+export const LIVESTREAM_FORM_DRAFT = 'LIVESTREAM_FORM_DRAFT';
+
+/** Asynchronous store: a room's unsent chat messages as JSON. */
+export const PENDING_MESSAGES_SUFFIX = '_pending_messages';
+export const pendingMessagesKey = (roomId: string) => roomId + PENDING_MESSAGES_SUFFIX;
+
+/** Credential store. */
+export const LOGIN_TOKEN_STORAGE_KEY = 'VemoraLoginToken';

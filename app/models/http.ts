@@ -1,0 +1,76 @@
+/** The one HTTP client through which every call to the back end passes. */
+import axios, { type AxiosResponse } from 'axios';
+
+import { apiUrl } from '@/config/addresses';
+
+export type Reply<T = unknown> = AxiosResponse<T> & { isOk: boolean };
+
+/** How a call ends whose reply isn't 2xx. A call that got no reply fails without `response`. */
+export class ApiError extends Error {
+  constructor(readonly response: Reply) {
+    super(response.statusText);
+    this.name = 'ApiError';
+  }
+}
+
+/** Lists as `key[]=1&key[]=2`; what is null or absent is left out. */
+function encodeQuery(query: Record<string, unknown>): string {
+  return Object.entries(query)
+    .flatMap(([key, value]): [string, unknown][] =>
+      Array.isArray(value) ? value.map((item) => [`${key}[]`, item]) : [[key, value]]
+    )
+    .filter(([, value]) => value !== null && value !== undefined)
+    .map(([key, value]) => {
+      const text = value instanceof Date ? value.toISOString() : value;
+      return `${key}=${encodeURIComponent(typeof text === 'object' ? JSON.stringify(text) : String(text))}`;
+    })
+    .join('&');
+}
+
+export const http = axios.create({
+  baseURL: apiUrl,
+  withCredentials: true,
+  validateStatus: (status) => status >= 200 && status < 500,
+  paramsSerializer: { serialize: encodeQuery },
+});
+
+function markReply(reply: AxiosResponse): Reply {
+  return Object.assign(reply, { isOk: reply.status >= 200 && reply.status < 300 });
+}
+
+http.interceptors.response.use(markReply);
+
+let tokenHook: number | undefined;
+
+/** Every later request carries this token, and no older one. */
+export function setApiRequestToken(token?: string) {
+  unsetApiRequestToken();
+  tokenHook = http.interceptors.request.use((request) => {
+    request.headers.set('Authorization', `Bearer ${token ?? ''}`);
+    return request;
+  });
+}
+
+export function unsetApiRequestToken() {
+  if (tokenHook !== undefined) http.interceptors.request.eject(tokenHook);
+  tokenHook = undefined;
+}
+
+export function addResponseInterceptor(check: (reply: Reply) => void) {
+  http.interceptors.response.use((reply) => {
+    check(markReply(reply));
+    return markReply(reply);
+  });
+}
+
+/** From here on every reply that isn't 2xx ends its call with an `ApiError`. */
+export function apiInterceptor() {
+  addResponseInterceptor((reply) => {
+    if (!reply.isOk || reply.status >= 500) throw new ApiError(reply);
+  });
+}
+
+/** The reply of a failed call, for callers that tell one refusal from another. */
+export function failedReply(error: unknown): AxiosResponse | undefined {
+  return error instanceof ApiError || axios.isAxiosError(error) ? error.response : undefined;
+}

@@ -1,0 +1,3 @@
+export { colors, hexAlpha } from './colors';
+export { fonts } from './fonts';
+export { styling } from './styling';

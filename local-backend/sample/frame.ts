@@ -1,0 +1,25 @@
+/** What all sample data is written with: addresses of this back end, and times relative to its start. */
+import type { Address, Time } from '../../app/models/records';
+
+const DAY = 86_400_000;
+
+export function frame(origin: string, now: Date) {
+  const at = (days: number, minutes = 0): Time =>
+    new Date(now.getTime() + days * DAY + minutes * 60_000).toISOString();
+  /** The same moment on a clock in Singapore, without its zone. */
+  const local = (days: number, minutes = 0): Time => at(days, minutes + 8 * 60).slice(0, 19);
+  return {
+    file: (path: string): Address => `${origin}/files/${path}`,
+    web: (path: string): Address => `${origin}/web/${path}`,
+    at,
+    local,
+    date: (days: number): Time => local(days).slice(0, 10),
+  };
+}
+
+export type Frame = ReturnType<typeof frame>;
+
+/** A list's member by a running number, from the start again after the last. */
+export function pick<T>(list: readonly [T, ...T[]], n: number): T {
+  return list[n % list.length] ?? list[0];
+}

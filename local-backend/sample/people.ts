@@ -1,0 +1,136 @@
+/** The people: 1 to 15 each stand for a case, the rest are plain members. */
+import type { StoredUser } from '../stored';
+import type { Frame } from './frame';
+
+const members = `
+Putri Lestari; Bandung; Sundanese food, and sambal with everything.
+Wei Ling Tan; Singapore; Hawker classics in an HDB kitchen.
+Aisyah Rahman; Johor Bahru; Mother of three, queen of the rice cooker.
+Rizky Pratama; Yogyakarta; Learning grandma's gudeg, slowly.
+Mei Chen; Penang; Char kway teow is a love language.
+Siti Nurhaliza Osman; Melaka; Kuih every Friday.
+Daniel Lim; Singapore; Weekend baker, weekday leftovers.
+Wulan Sari; Surabaya; Rawon for breakfast? Of course.
+Arjun Nair; Kuala Lumpur; Banana leaf rice and strong coffee.
+Dian Kusuma; Jakarta; Cooking for two in a very small kitchen.
+Hana Yusof; Shah Alam; Less sugar, same joy.
+Bayu Saputra; Denpasar; Grill on, sandals off.
+Grace Wong; Ipoh; Bean sprouts are better here.
+Intan Permata; Medan; Everything tastes better with andaliman.
+Farid Ismail; Kota Bharu; Nasi kerabu on Sundays.
+Rachel Goh; Singapore; Sourdough parent of one.
+Yusuf Hidayat; Makassar; Fish first, questions later.
+Ayu Ningsih; Ubud; Vegetables from the garden behind the house.
+Jason Ong; Kuching; Laksa opinions, strong ones.
+Nadia Kamal; Putrajaya; Quick dinners after long meetings.
+Teguh Wibowo; Semarang; I fry spring rolls for the whole street.
+Sari Dewanti; Solo; Slow food, fast talker.
+Kevin Chua; Singapore; Air fryer evangelist.
+Laila Hassan; Kuala Terengganu; Keropok lekor by the sea.
+Tono Gunawan; Malang; Bakso maker's son.
+Michelle Lee; Petaling Jaya; Cakes for other people's birthdays.
+Ratna Wijaya; Bogor; Asinan in the fridge, always.
+Hafiz Zain; Alor Setar; Rice farmer's grandson.
+Priya Menon; Singapore; Dosa batter on the counter.
+Galih Nugroho; Bandung; Student kitchen: one pan, one knife.
+Lina Marlina; Palembang; Pempek by the kilo.
+Adam Tay; Seremban; Beef noodles and old recipes.
+Nisa Azzahra; Aceh; Coffee, curry, repeat.
+Ming Hui Koh; Singapore; Soup is my answer to everything.
+Rina Anggraini; Manado; Warning: I mean it when I say spicy.
+Zul Ariffin; Langkawi; Catch it, grill it, eat it.
+Clara Setiawan; Jakarta; Pastry school drop-out, happy baker.
+Omar Salleh; Ipoh; White coffee and half-boiled eggs.
+Fitri Handayani; Padang; Rendang takes the time it takes.
+Ben Teo; Singapore; Dad cooking, no complaints so far.
+Melati Suryani; Lombok; Plecing kangkung is a main dish.
+Shanti Devi; Penang; Twenty spices in one tin.
+Eko Susanto; Cirebon; Empal gentong at dawn.
+Jia Min Ho; Taiping; Tofu fan club.
+Yanti Kurnia; Pontianak; Choi pan maker. Ask me about the dough.
+`;
+
+const named: Partial<StoredUser>[] = [
+  {
+    name: 'Ana',
+    address: 'Singapore',
+    description: 'Home cook, mum of two. Indonesian at heart, Singaporean by appetite.',
+    blocked: [3],
+    gc_onboarding_day: 5,
+    is_group_leader: true,
+    is_home_chef_achievement_unlocked: true,
+    has_completed_livestream_tour: true,
+  },
+  { name: 'Budi', address: 'Jakarta', description: 'I cook, my wife washes up. Fair deal.' },
+  { name: 'Citra', address: 'Bekasi', description: 'Spicy or nothing.' },
+  { name: 'Dewi', address: 'Depok', description: 'Cakes and quiet.', blocked: [1] },
+  { name: 'Eka', email: '', mobile: '6591234567', ban_status: 2, sources: [] },
+  { name: 'Farah', address: 'Kuala Lumpur', sources: ['google'] },
+  { name: 'Gita', address: 'Bandung', sources: ['facebook', 'google'], facebook_id: '1002003007' },
+  { name: 'Hadi', address: 'Bogor', confirmed: false },
+  { name: 'Indra', address: 'Johor Bahru', mobile: '60123456789', description: 'Live most nights.' },
+  { name: 'Joko', address: 'Solo', mobile: '6281234567890', description: 'Tempeh from scratch.' },
+  { name: 'Kirana', address: 'Yogyakarta', description: 'Rendang, rice, repeat.' },
+  { name: 'User12', avatar: null },
+  { name: "Café Lia-Rose O'Neil", user_name: 'cafe_lia_rose', address: 'Singapore' },
+  { name: 'Maya', address: 'Penang' },
+  { name: 'Nara', address: 'Singapore', description: 'Cooking live from my tiny kitchen.' },
+];
+
+export function people(frame: Frame): StoredUser[] {
+  const plain = members
+    .trim()
+    .split('\n')
+    .map((line): Partial<StoredUser> => {
+      const [name = '', address = '', description = ''] = line.split('; ');
+      return { name, address, description, user_name: `cook_${handle(name)}` };
+    });
+  const users = [...named, ...plain].map((fields, index): StoredUser => {
+    const id = index + 1;
+    const name = fields.name ?? `User${id}`;
+    const user_name = fields.user_name ?? handle(name);
+    return {
+      id,
+      name,
+      user_name,
+      avatar: frame.file(`uploads/avatar-${user_name.replaceAll('_', '-')}.png`),
+      address: '',
+      description: '',
+      softlink: null,
+      email: `${user_name}@example.com`,
+      mobile: '',
+      ban_status: 0,
+      blocked: [],
+      last_update_user_name: null,
+      gc_onboarding_day: 0,
+      is_group_leader: false,
+      is_home_chef_achievement_unlocked: false,
+      has_completed_livestream_tour: false,
+      onboarding_data: null,
+      subscribed_to_topic: '',
+      device_id: '',
+      device_type: null,
+      password: 'secret123',
+      sources: ['email'],
+      confirmed: true,
+      apple_id: null,
+      facebook_id: null,
+      language: 'en',
+      active: false,
+      ...fields,
+    };
+  });
+  const changed = (days: number) => frame.local(days).replace('T', ' ');
+  return users.map((user) => {
+    if (user.id === 10) return { ...user, last_update_user_name: changed(-3) };
+    if (user.id === 11) {
+      const softlink = 'https://social.example.com/kirana';
+      return { ...user, softlink, last_update_user_name: changed(-20) };
+    }
+    return user;
+  });
+}
+
+function handle(name: string): string {
+  return name.toLowerCase().replaceAll(' ', '_');
+}
