@@ -16,6 +16,9 @@ const use = {
   savePhotos: 'Vemora saves pictures of recipes to your photos.',
 };
 
+// Both plugins take it: one makes the drawable of this name, the other points Firebase to it.
+const notificationIcon = './app/assets/images/notification.png';
+
 const config: ExpoConfig = {
   name: 'Vemora',
   slug: 'vemora',
@@ -23,7 +26,6 @@ const config: ExpoConfig = {
   version,
   platforms: ['android', 'ios', 'web'],
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: './app/assets/images/icon.png',
   experiments: { reactCompiler: true },
   runtimeVersion: { policy: 'appVersion' },
@@ -126,13 +128,7 @@ const config: ExpoConfig = {
       'react-native-notify-kit',
       {
         android: {
-          icons: [
-            {
-              name: 'ic_notification',
-              path: './app/assets/images/notification.png',
-              type: 'small',
-            },
-          ],
+          icons: [{ name: 'notification_icon', path: notificationIcon, type: 'small' }],
         },
       },
     ],
@@ -140,10 +136,10 @@ const config: ExpoConfig = {
     'expo-mail-composer',
     'expo-apple-authentication',
     'expo-localization',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-updates',
     '@react-native-firebase/app',
-    '@react-native-firebase/messaging',
+    ['@react-native-firebase/messaging', { android: { notificationIcon } }],
     'react-native-compressor',
     'react-native-image-marker',
     ['./native/withAppName.ts', 'Vemora'],

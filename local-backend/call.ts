@@ -12,6 +12,7 @@ export interface Ask {
   /** Who calls. On the calls that need no token this may be nobody: they use `caller` instead. */
   me: StoredUser;
   caller: StoredUser | null;
+  token: string;
   /** The first id of the path as a number; `ids` holds them all, decoded. */
   id: number;
   ids: string[];
@@ -64,7 +65,9 @@ export interface World {
   settings: Settings;
   /** Who is signed in: the user's id by token. */
   tokens: Map<string, number>;
+  /** What was "sent", newest first. */
   outbox: Sent[];
+  mail(sent: Omit<Sent, 'at' | 'used'>): void;
   /** Share links by their part after SHARE_LINK_URL. */
   links: Map<string, Link>;
   /** The server's time, moved by the clock lever. */
@@ -105,6 +108,11 @@ export class Refusal extends Error {
 
 export function refuse(status: number, body?: object): never {
   throw new Refusal(status, body);
+}
+
+/** The record, or 403 when it isn't the caller's. */
+export function own<T extends { user_id: number | null }>({ me }: Pick<Ask, 'me'>, record: T): T {
+  return record.user_id === me.id ? record : refuse(403);
 }
 
 /** The reply of calls that have nothing to tell. */

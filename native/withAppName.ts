@@ -6,7 +6,8 @@ import { type ConfigPlugin, withAppDelegate, withMainActivity } from 'expo/confi
  */
 const withAppName: ConfigPlugin<string> = (config, name) => {
   const rename = (file: { contents: string }, line: string) => {
-    if (!file.contents.includes(line)) throw new Error(`No line ${line} to put the app's name into`);
+    if (!file.contents.includes(line))
+      throw new Error(`No line ${line} to put the app's name into`);
     file.contents = file.contents.replace(line, line.replace('main', name));
   };
   config = withAppDelegate(config, (mod) => {

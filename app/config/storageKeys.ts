@@ -34,6 +34,8 @@ export const LIVESTREAM_FORM_DRAFT = 'LIVESTREAM_FORM_DRAFT';
 
 /** Asynchronous store: a room's unsent chat messages as JSON. */
 export const PENDING_MESSAGES_SUFFIX = '_pending_messages';
+/** Id of the user whose unsent messages these are. */
+export const PENDING_MESSAGES_OWNER = 'pendingMessagesOwner';
 export const pendingMessagesKey = (roomId: string) => roomId + PENDING_MESSAGES_SUFFIX;
 
 /** Credential store. */

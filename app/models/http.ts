@@ -3,6 +3,8 @@ import axios, { type AxiosResponse } from 'axios';
 
 import { apiUrl } from '@/config/addresses';
 
+import type { Method } from './operation';
+
 export type Reply<T = unknown> = AxiosResponse<T> & { isOk: boolean };
 
 /** How a call ends whose reply isn't 2xx. A call that got no reply fails without `response`. */
@@ -43,7 +45,7 @@ http.interceptors.response.use(markReply);
 let tokenHook: number | undefined;
 
 /** Every later request carries this token, and no older one. */
-export function setApiRequestToken(token?: string) {
+export function setApiRequestToken(token?: string | null) {
   unsetApiRequestToken();
   tokenHook = http.interceptors.request.use((request) => {
     request.headers.set('Authorization', `Bearer ${token ?? ''}`);
@@ -68,6 +70,12 @@ export function apiInterceptor() {
   addResponseInterceptor((reply) => {
     if (!reply.isOk || reply.status >= 500) throw new ApiError(reply);
   });
+}
+
+/** Sends one request; parameters go into the address of a GET and into the body of all others. */
+export function send<T>(path: string, method: Method, data: object): Promise<Reply<T>> {
+  const sent = method === 'get' ? { params: data } : { data };
+  return http.request<T, Reply<T>>({ url: path, method, ...sent });
 }
 
 /** The reply of a failed call, for callers that tell one refusal from another. */

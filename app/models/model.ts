@@ -1,5 +1,5 @@
 /** The base of every resource class, and the maker of these classes. */
-import { http, type Reply } from './http';
+import { send, type Reply } from './http';
 import {
   fillOperation,
   get,
@@ -53,8 +53,7 @@ export class BaseModel {
 
   /** Sends a request and turns the records of the reply into instances of this class. */
   static async _callApi(path: string, method: Method = 'get', data: object = {}): Promise<Reply> {
-    const sent = method === 'get' ? { params: data } : { data };
-    const reply = (await http.request({ url: path, method, ...sent })) as Reply;
+    const reply = await send(path, method, data);
     reply.data = this.wrap(reply.data);
     return reply;
   }

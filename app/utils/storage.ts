@@ -6,6 +6,7 @@ export const setAsyncStorage = (key: string, value: string) =>
 export const removeAsyncStorage = (key: string) => asynchronousStore.removeItem(key);
 /** [key, value] pairs in the order of the keys, the value null where the key is absent. */
 export const getMultiAsyncStorage = (keys: string[]) => asynchronousStore.multiGet(keys);
+export const getAsyncStorageKeys = () => asynchronousStore.getAllKeys();
 
 /** Listeners hear every change of the store and pick out their own keys. */
 export const localStorage = synchronousStore;

@@ -8,7 +8,7 @@ Wei Ling Tan; Singapore; Hawker classics in an HDB kitchen.
 Aisyah Rahman; Johor Bahru; Mother of three, queen of the rice cooker.
 Rizky Pratama; Yogyakarta; Learning grandma's gudeg, slowly.
 Mei Chen; Penang; Char kway teow is a love language.
-Siti Nurhaliza Osman; Melaka; Kuih every Friday.
+Siti Noor Osman; Melaka; Kuih every Friday.
 Daniel Lim; Singapore; Weekend baker, weekday leftovers.
 Wulan Sari; Surabaya; Rawon for breakfast? Of course.
 Arjun Nair; Kuala Lumpur; Banana leaf rice and strong coffee.
@@ -68,7 +68,12 @@ const named: Partial<StoredUser>[] = [
   { name: 'Farah', address: 'Kuala Lumpur', sources: ['google'] },
   { name: 'Gita', address: 'Bandung', sources: ['facebook', 'google'], facebook_id: '1002003007' },
   { name: 'Hadi', address: 'Bogor', confirmed: false },
-  { name: 'Indra', address: 'Johor Bahru', mobile: '60123456789', description: 'Live most nights.' },
+  {
+    name: 'Indra',
+    address: 'Johor Bahru',
+    mobile: '60123456789',
+    description: 'Live most nights.',
+  },
   { name: 'Joko', address: 'Solo', mobile: '6281234567890', description: 'Tempeh from scratch.' },
   { name: 'Kirana', address: 'Yogyakarta', description: 'Rendang, rice, repeat.' },
   { name: 'User12', avatar: null },

@@ -1,0 +1,26 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { colors } from '@/theme';
+
+import { Picture } from './Picture';
+
+interface AvatarProps {
+  source: string | null | undefined;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+  label?: string;
+}
+
+/** A person's round picture. */
+export function Avatar({ size = 40, style, ...props }: AvatarProps) {
+  return (
+    <Picture
+      {...props}
+      placeholder={{ set: 'material', name: 'person' }}
+      style={[
+        { width: size, height: size, borderRadius: size / 2, backgroundColor: colors.white_4 },
+        style,
+      ]}
+    />
+  );
+}

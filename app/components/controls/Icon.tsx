@@ -1,0 +1,36 @@
+import Entypo from '@expo/vector-icons/Entypo';
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import FontAwesome5 from '@expo/vector-icons/FontAwesome5';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { ComponentType } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { colors } from '@/theme';
+
+const iconSets = {
+  material: MaterialIcons,
+  materialCommunity: MaterialCommunityIcons,
+  entypo: Entypo,
+  fontAwesome: FontAwesome,
+  fontAwesome5: FontAwesome5,
+  ionicons: Ionicons,
+};
+type IconSets = typeof iconSets;
+
+/** A glyph, told by its set and the name it has there. */
+export type IconGlyph = {
+  [Set in keyof IconSets]: { set: Set; name: keyof IconSets[Set]['glyphMap'] & string };
+}[keyof IconSets];
+
+interface IconLook {
+  size?: number;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+export function Icon({ set, size = 24, color = colors.black, ...props }: IconGlyph & IconLook) {
+  const Glyph: ComponentType<{ name: string } & IconLook> = iconSets[set];
+  return <Glyph size={size} color={color} {...props} />;
+}

@@ -1,0 +1,64 @@
+import { Image, type ImageContentFit, type ImageLoadEventData } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { colors } from '@/theme';
+
+import { Icon, type IconGlyph } from './Icon';
+
+export interface PictureProps {
+  /** An address or a picture shipped with the app; without one the placeholder shows. */
+  source: string | number | null | undefined;
+  style?: StyleProp<ViewStyle>;
+  fit?: ImageContentFit;
+  priority?: 'low' | 'normal' | 'high';
+  /** Drawn where there is no picture; null leaves the plain ground. */
+  placeholder?: IconGlyph | null;
+  label?: string;
+  onLoad?: (size: ImageLoadEventData['source']) => void;
+  testID?: string;
+}
+
+const dish: IconGlyph = { set: 'materialCommunity', name: 'silverware-fork-knife' };
+
+/** A picture that fades in over a quiet ground, which stays where the picture is missing. */
+export function Picture({
+  source,
+  style,
+  fit = 'cover',
+  priority = 'normal',
+  placeholder = dish,
+  label,
+  onLoad,
+  testID,
+}: PictureProps) {
+  const [failedSource, setFailedSource] = useState<PictureProps['source']>();
+  const isMissing = !source || source === failedSource;
+  return (
+    <View style={[styles.frame, style]} testID={testID}>
+      {isMissing ? (
+        placeholder && <Icon {...placeholder} color={colors.red_19} size={28} />
+      ) : (
+        <Image
+          accessibilityLabel={label}
+          contentFit={fit}
+          onError={() => setFailedSource(source)}
+          onLoad={(event) => onLoad?.(event.source)}
+          priority={priority}
+          source={source}
+          style={StyleSheet.absoluteFill}
+          transition={200}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: colors.white_6,
+  },
+});

@@ -1,0 +1,26 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, TextInput as NativeTextInput } from 'react-native';
+
+import { colors } from '@/theme';
+import { uiTheme } from '@/theme/uiTheme';
+
+/** Every place to type into, without a frame; `InputField` has one. */
+export function TextInput({ style, ...props }: ComponentProps<typeof NativeTextInput>) {
+  return (
+    <NativeTextInput
+      placeholderTextColor={colors.gray_5}
+      selectionColor={colors.red_1}
+      {...props}
+      allowFontScaling={false}
+      style={[uiTheme.text, styles.input, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    fontSize: uiTheme.input.text.fontSize,
+    padding: 0, // Android has its own
+    outlineWidth: 0, // the caret shows the focus
+  },
+});

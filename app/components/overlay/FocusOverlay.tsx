@@ -1,0 +1,46 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useState } from 'react';
+
+import { OverlayWindow, type OverlayWindowProps } from './OverlayWindow';
+
+/** Given `false`, so that a toggle can stand here and is set, never flipped. */
+export type CloseOverlay = (isVisible: false) => void;
+
+interface FocusOverlayProps extends Omit<OverlayWindowProps, 'isShown'> {
+  showOverlay: boolean;
+  /** The overlay has hidden itself because its screen lost focus. */
+  onClose?: CloseOverlay | undefined;
+}
+
+const WINDOW_REMOVAL = 50; // ms that the system takes for it
+
+/**
+ * What every pop-up, sheet and full-screen viewer stands on. It reports a tap beside its content and
+ * the system's back action; closing is its holder's business. One that opens above another is
+ * rendered inside that one's children.
+ */
+export function FocusOverlay({ showOverlay, onClose, onGone, ...props }: FocusOverlayProps) {
+  const [hasLostFocus, setLostFocus] = useState(false);
+  if (hasLostFocus && !showOverlay) setLostFocus(false);
+  const isShown = showOverlay && !hasLostFocus;
+
+  const [isPresent, setPresent] = useState(isShown); // stays until its closing animation has ended
+  if (isShown && !isPresent) setPresent(true);
+
+  const navigation = use(NavigationContext);
+  const hide = useEffectEvent(() => {
+    setLostFocus(true);
+    onClose?.(false);
+  });
+  useEffect(
+    () => (isShown ? navigation?.addListener('blur', () => hide()) : undefined),
+    [isShown, navigation]
+  );
+
+  if (!isPresent) return null;
+  const leave = () => {
+    setPresent(false);
+    if (onGone) setTimeout(onGone, WINDOW_REMOVAL);
+  };
+  return <OverlayWindow {...props} isShown={isShown} onGone={leave} />;
+}

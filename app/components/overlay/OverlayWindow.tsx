@@ -1,0 +1,151 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  Easing,
+  Modal,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLayout } from '@/hooks/useLayout';
+import { useNativeDriver } from '@/platform/animation';
+import { AboveKeyboard } from '@/platform/keyboard';
+import { colors, hexAlpha } from '@/theme';
+import { windowHeight } from '@/utils/windowSize';
+
+import type { CloseOverlay } from './FocusOverlay';
+import { startLeaving, useIsAnyLeaving } from './leavingOverlays';
+import { ToastHost } from './ToastHost';
+
+export interface OverlayWindowProps {
+  isShown: boolean;
+  children: ReactNode;
+  placement?: 'center' | 'bottom';
+  fullScreen?: boolean;
+  animationType?: 'fade' | 'slide' | 'none';
+  overlayStyle?: StyleProp<ViewStyle>;
+  backdropStyle?: StyleProp<ViewStyle>;
+  onBackdropPress?: CloseOverlay | undefined;
+  onRequestClose?: CloseOverlay | undefined; // the system's back action, Escape in a browser
+  /** It has left the screen, and something else can open. */
+  onGone?: (() => void) | undefined;
+  testID?: string | undefined;
+}
+
+/** The window above the screen: dims it, keeps clear of the keyboard, and holds its own toasts. */
+export function OverlayWindow({
+  isShown,
+  children,
+  placement = 'center',
+  fullScreen = false,
+  animationType = 'fade',
+  overlayStyle,
+  backdropStyle,
+  onBackdropPress,
+  onRequestClose,
+  onGone,
+  testID,
+}: OverlayWindowProps) {
+  const insets = useSafeAreaInsets();
+  const isAnyLeaving = useIsAnyLeaving();
+  const [isOpen, setOpen] = useState(!isAnyLeaving);
+  if (!isOpen && !isAnyLeaving) setOpen(true);
+
+  const [progress] = useState(() => new Animated.Value(0));
+  const tellGone = useEffectEvent(() => onGone?.());
+  useEffect(() => {
+    if (!isOpen) {
+      if (!isShown) tellGone(); // closed while it still waited
+      return undefined;
+    }
+    const release = isShown ? undefined : startLeaving();
+    const animation = Animated.timing(progress, {
+      toValue: isShown ? 1 : 0,
+      duration: animationType === 'none' ? 0 : isShown ? 260 : 180,
+      easing: isShown ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
+      useNativeDriver,
+    });
+    animation.start(({ finished }) => {
+      if (finished && !isShown) tellGone();
+    });
+    return () => {
+      animation.stop();
+      release?.();
+    };
+  }, [isOpen, isShown, animationType, progress]);
+
+  const { layout, onLayout } = useLayout();
+  if (!isOpen) return null;
+
+  const entrance = {
+    none: {},
+    fade: {
+      opacity: progress,
+      transform: [
+        { scale: fullScreen ? 1 : progress.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] }) },
+      ],
+    },
+    slide: {
+      transform: [
+        {
+          translateY: progress.interpolate({
+            inputRange: [0, 1],
+            outputRange: [layout?.height ?? windowHeight, 0],
+          }),
+        },
+      ],
+    },
+  }[animationType];
+  return (
+    <Modal
+      navigationBarTranslucent
+      onRequestClose={() => onRequestClose?.(false)}
+      statusBarTranslucent
+      transparent>
+      <GestureHandlerRootView
+        onAccessibilityEscape={() => onRequestClose?.(false)}
+        style={[styles.fill, !isShown && styles.untouchable]}>
+        <Animated.View style={[styles.backdrop, backdropStyle, { opacity: progress }]} />
+        <Pressable
+          accessible={false}
+          onPress={() => onBackdropPress?.(false)}
+          style={StyleSheet.absoluteFill}
+          tabIndex={-1}
+        />
+        <AboveKeyboard style={styles.fill}>
+          <View
+            style={[
+              styles.fill,
+              styles.letThrough,
+              !fullScreen && { paddingTop: insets.top + 12 },
+              !fullScreen && placement === 'center' && { paddingBottom: insets.bottom + 12 },
+              !fullScreen && styles[placement],
+            ]}>
+            <Animated.View
+              onLayout={onLayout}
+              style={[fullScreen ? styles.fill : styles.box, overlayStyle, entrance]}
+              testID={testID}>
+              {children}
+            </Animated.View>
+          </View>
+        </AboveKeyboard>
+        <ToastHost />
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  untouchable: { pointerEvents: 'none' }, // a second tap on a leaving sheet does nothing
+  letThrough: { pointerEvents: 'box-none' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.black + hexAlpha[45] },
+  center: { alignItems: 'center', justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+  box: { flexShrink: 1, backgroundColor: colors.white, borderRadius: 12 },
+});

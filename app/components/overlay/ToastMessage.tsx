@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon, type IconGlyph } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { useNativeDriver } from '@/platform/animation';
+import { colors, fonts } from '@/theme';
+import { windowHeight } from '@/utils/windowSize';
+
+import { removeToast, type Toast, type ToastOptions } from './toast';
+
+const looks: Record<ToastOptions['type'], { color: string; icon?: IconGlyph }> = {
+  success: { color: colors.green_11, icon: { set: 'material', name: 'check-circle-outline' } },
+  danger: { color: colors.red_17, icon: { set: 'material', name: 'highlight-off' } },
+  warning: { color: colors.yellow_9, icon: { set: 'material', name: 'error-outline' } },
+  info: { color: colors.black_4 },
+};
+const FADE = 150;
+
+/** One toast, floating below the top edge until its time is over. */
+export function ToastMessage({ toast }: { toast: Toast }) {
+  const insets = useSafeAreaInsets();
+  // One that moved here from a closed overlay is there already.
+  const [opacity] = useState(() => new Animated.Value(Date.now() - toast.shownAt < FADE ? 0 : 1));
+  useEffect(() => {
+    const fadeTo = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver });
+    fadeTo(1).start();
+    const end = toast.shownAt + FADE + (toast.duration ?? 750);
+    const timer = setTimeout(
+      () => fadeTo(0).start(({ finished }) => finished && removeToast(toast)),
+      end - Date.now()
+    );
+    return () => clearTimeout(timer);
+  }, [opacity, toast]);
+
+  const { color, icon = toast.icon } = looks[toast.type];
+  const press = () => {
+    removeToast(toast);
+    toast.onPress?.();
+  };
+  return (
+    <Animated.View
+      style={[styles.place, { top: Math.max(insets.top + 4, windowHeight * 0.03), opacity }]}>
+      <Touchable onPress={press} role="alert" style={[styles.toast, { backgroundColor: color }]}>
+        {icon && <Icon {...(toast.icon ?? icon)} color={colors.white} size={23} />}
+        <View style={styles.message}>
+          <Text style={styles.text}>{toast.message}</Text>
+        </View>
+      </Touchable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 16, right: 16, alignItems: 'center' },
+  toast: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    maxWidth: 480,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 12,
+    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.18)',
+  },
+  message: { flexShrink: 1 },
+  text: { color: colors.white, fontFamily: fonts.lato.semiBold },
+});

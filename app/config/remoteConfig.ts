@@ -1,0 +1,48 @@
+import { remoteConfig } from '@/platform/remoteConfig';
+import { submitSentry } from '@/services/crashReports';
+
+import { environment } from './addresses';
+
+/** Test builds have switches of their own. */
+const perBuild = (key: string) => (environment === 'production' ? key : `${key}_dev`);
+
+export const remoteConfigKeys = {
+  brisella: perBuild('brisella'),
+  vitanu: 'vitanu',
+  dynamicChallenge: perBuild('dynamic_challenge'),
+  popup: perBuild('popup'),
+  popup2: perBuild('popup_2'),
+  indoPopup: perBuild('indo_popup'),
+  homeShower: perBuild('home_shower'),
+};
+
+/** Readies the values for the next `refreshConfig`; what readers see stays as it is. */
+export async function fetchConfig() {
+  try {
+    await remoteConfig.setDefaults({
+      [remoteConfigKeys.brisella]: JSON.stringify({ show: 'false', url: '' }),
+    });
+  } catch (error) {
+    submitSentry('@fetchConfig.@setDefaults', error);
+    return;
+  }
+  try {
+    // Not waited for: without an answer the values of an earlier start stay.
+    remoteConfig.fetch().catch(() => undefined);
+  } catch (error) {
+    submitSentry('@fetchConfig.@fetch', error);
+  }
+}
+
+/** Fetches the values and puts them in force. */
+export async function refreshConfig() {
+  try {
+    return await remoteConfig.fetchAndActivate();
+  } catch (error) {
+    submitSentry('@refreshConfig', error);
+    return undefined;
+  }
+}
+
+/** The value in force as text, "" when there is none. */
+export const getRemoteValue = remoteConfig.getText;

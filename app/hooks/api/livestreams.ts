@@ -1,0 +1,42 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { increaseHighestViews } from '@/api/livestreams';
+import type { Livestream, LiveMessage } from '@/models/records';
+
+import { withComment } from './comments';
+import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
+import { queryKeys } from './queryKeys';
+
+export function addLivestreamComment(message: LiveMessage) {
+  patchRecord('live_streaming', message.live_streaming_id, (stream) => {
+    const comments = withComment(stream.comments, message);
+    if (!comments) return stream;
+    return withFields(stream, { comments, comments_count: (stream.comments_count ?? 0) + 1 });
+  });
+}
+
+/**
+ * Takes a changed livestream over into every list. A private one changes where it is cached but
+ * never joins a list: others must not see it.
+ */
+export function updateLivestreamCache(stream: Livestream) {
+  patchRecord('live_streaming', stream.id, (cached) => withFields(cached, stream));
+  const status = Number(stream.status);
+  if (status > 2) {
+    patchRecords<Livestream>([queryKeys.livestreams], (live) =>
+      live.id === stream.id ? null : live
+    );
+  }
+  if (Number(stream.type) === 2) return;
+  // A search by text can't tell here whether the stream would be found.
+  addRecord([queryKeys.searchLivestream, ''], stream, 'first');
+  if (status === 2) addRecord([queryKeys.livestreams], stream, 'last');
+}
+
+export function useLivestreamIncrementViews() {
+  const { mutate } = useMutation({
+    mutationFn: increaseHighestViews,
+    onSuccess: ({ data }) => updateLivestreamCache(data),
+  });
+  return { onIncrementViews: (id: number) => mutate(id) };
+}

@@ -1,0 +1,61 @@
+import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+
+import type { Reply } from '@/models/http';
+import type { Paged } from '@/models/records';
+
+/** One fetched page as the cache holds it; the last one has no next page. */
+export interface Page<T> {
+  data: T[];
+  nextPage?: number;
+}
+
+/** The server's paging envelope as a page of the cache. */
+export function pageOf<T>({ data: { data, current_page, last_page } }: Reply<Paged<T>>): Page<T> {
+  return current_page < last_page ? { data, nextPage: current_page + 1 } : { data };
+}
+
+interface Options<T> {
+  queryKey: QueryKey;
+  fetchPage: (page: number) => Promise<Page<T>>;
+  enabled?: boolean;
+  /** What makes a record one and the same; its `id` unless the list mixes kinds. */
+  identify?: (record: T) => unknown;
+}
+
+/**
+ * A list that is fetched page by page. A failed page keeps what is there, and reaching the list's
+ * end again asks for it again. A record that comes twice, because the list moved on the server
+ * between two pages, shows once.
+ */
+export function usePagedList<T extends object>({
+  queryKey,
+  fetchPage,
+  enabled = true,
+  identify = (record) => ('id' in record ? record.id : record),
+}: Options<T>) {
+  const query = useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam }) => fetchPage(pageParam),
+    initialPageParam: 1,
+    getNextPageParam: (last) => last.nextPage,
+    enabled,
+  });
+  const records = new Map<unknown, T>();
+  for (const page of query.data?.pages ?? []) {
+    for (const record of page.data) {
+      const identity = identify(record);
+      if (!records.has(identity)) records.set(identity, record);
+    }
+  }
+  return {
+    data: [...records.values()],
+    error: query.error,
+    isLoading: query.isLoading,
+    isRefetching: query.isRefetching && !query.isFetchingNextPage,
+    isFetchingNextPage: query.isFetchingNextPage,
+    refetch: query.refetch,
+    onEndReached() {
+      if (query.hasNextPage && !query.isFetching) void query.fetchNextPage();
+    },
+  };
+}

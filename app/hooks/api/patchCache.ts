@@ -1,0 +1,117 @@
+/**
+ * How cached records change after an action of the user or an event from the server. A cached
+ * record is never changed in place, or rows that compare records would keep the old picture: it is
+ * replaced by a changed copy, and everything else in the cache stays as it is.
+ */
+import type { QueryKey } from '@tanstack/react-query';
+
+import type { Livestream, Post, Recipe } from '@/models/records';
+
+import type { Page } from './pagedList';
+import { queryClient } from './queryClient';
+import { queryKeys } from './queryKeys';
+
+/** Gives the changed copy, the same record to leave it, or null to take it out of its list. */
+type Change<T> = (record: T) => T | null;
+
+/** The record with these fields changed; it stays an instance of its class. */
+export function withFields<T extends object>(record: T, fields: Partial<T>): T {
+  return Object.assign(Object.create(Object.getPrototypeOf(record)), record, fields);
+}
+
+function changeList<T>(list: T[], change: Change<T>): T[] {
+  const next = list.map(change);
+  return next.every((record, index) => record === list[index])
+    ? list
+    : next.filter((record) => record !== null);
+}
+
+function isPaged<T>(entry: unknown): entry is { pages: Page<T>[] } {
+  return typeof entry === 'object' && entry !== null && 'pages' in entry;
+}
+
+/** Applies a change to every record of every entry whose key begins with `key`. */
+export function patchRecords<T extends object>(key: QueryKey, change: Change<T>) {
+  patchEntries(key, (entry) => {
+    if (isPaged<T>(entry)) {
+      const pages = changeList(entry.pages, (page) => {
+        const data = changeList(page.data, change);
+        return data === page.data ? page : { ...page, data };
+      });
+      return pages === entry.pages ? entry : { ...entry, pages };
+    }
+    if (Array.isArray(entry)) return changeList<T>(entry, change);
+    // A page that shows a record goes on showing it: leaving is the screen's own step.
+    return change(entry as T) ?? entry;
+  });
+}
+
+/** Puts a record first or last into every list under `key` that doesn't hold it yet. */
+export function addRecord<T extends { id: number }>(
+  key: QueryKey,
+  record: T,
+  where: 'first' | 'last'
+) {
+  const added = (list: T[]) => (where === 'first' ? [record, ...list] : [...list, record]);
+  const isThere = (list: T[]) => list.some(({ id }) => id === record.id);
+  patchEntries(key, (entry) => {
+    if (Array.isArray(entry)) return isThere(entry) ? entry : added(entry);
+    if (!isPaged<T>(entry) || entry.pages.some((page) => isThere(page.data))) return entry;
+    const target = where === 'first' ? 0 : entry.pages.length - 1;
+    const pages = entry.pages.map((page, index) =>
+      index === target ? { ...page, data: added(page.data) } : page
+    );
+    return { ...entry, pages };
+  });
+}
+
+export function patchEntries(key: QueryKey, change: (entry: unknown) => unknown) {
+  for (const [entryKey, entry] of queryClient.getQueriesData({ queryKey: key })) {
+    const next = entry === undefined ? entry : change(entry);
+    if (next !== entry) queryClient.setQueryData(entryKey, next);
+  }
+}
+
+interface Kinds {
+  recipe: Recipe;
+  review: Post;
+  live_streaming: Livestream;
+}
+
+/**
+ * Where the records of each kind are cached: the entries' name and, where a row only holds the
+ * record, the row's member. A new list of recipes joins here, and every reaction, save and deletion
+ * reaches it.
+ */
+const places: { [Kind in keyof Kinds]: [name: string, member?: Kind][] } = {
+  recipe: [[queryKeys.recipe], [queryKeys.feedPosts, 'recipe']],
+  review: [[queryKeys.review], [queryKeys.feedPosts, 'review']],
+  live_streaming: [
+    [queryKeys.livestream],
+    [queryKeys.livestreams],
+    [queryKeys.searchLivestream],
+    [queryKeys.feedPosts, 'live_streaming'],
+  ],
+};
+
+/** Changes one record wherever it is cached; null takes it, or the row that holds it, out. */
+export function patchRecord<Kind extends keyof Kinds>(
+  kind: Kind,
+  id: number,
+  change: Change<Kinds[Kind]>
+) {
+  type Row = { [Member in Kind]?: Kinds[Kind] | null };
+  for (const [name, member] of places[kind]) {
+    if (member) {
+      patchRecords<Row>([name], (row) => {
+        const record = row[member];
+        if (record?.id !== id) return row;
+        const next = change(record);
+        if (next === record) return row;
+        return next && withFields<Row>(row, { [member]: next } as Row);
+      });
+    } else {
+      patchRecords<Kinds[Kind]>([name], (record) => (record.id === id ? change(record) : record));
+    }
+  }
+}

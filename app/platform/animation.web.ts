@@ -1,0 +1,2 @@
+/** A browser has no thread for animations. */
+export const useNativeDriver = false;

@@ -1,0 +1,46 @@
+import {
+  captureException,
+  init,
+  reactNativeTracingIntegration,
+  reactNavigationIntegration,
+  setUser,
+  withScope,
+} from '@sentry/react-native';
+
+import { apiUrl, environment, imagekitEndpoint, sentryUrl } from '@/config/addresses';
+import { withoutSecrets } from '@/utils/withoutSecrets';
+
+/** Traces changes of screen; the navigation container registers itself with it. */
+export const routingInstrumentation = reactNavigationIntegration();
+
+export function startCrashReporter() {
+  init({
+    dsn: sentryUrl,
+    environment,
+    tracesSampleRate: environment === 'production' ? 0.5 : 1,
+    integrations: [routingInstrumentation, reactNativeTracingIntegration()],
+    tracePropagationTargets: ['localhost', apiUrl, imagekitEndpoint],
+    beforeBreadcrumb: withoutSecrets,
+    beforeSend: withoutSecrets,
+    beforeSendTransaction: withoutSecrets,
+  });
+}
+
+/** The tag names the transaction of this one report. */
+export function reportError(tag: string, error: unknown) {
+  withScope((scope) => {
+    scope.setTransactionName(tag);
+    captureException(error);
+  });
+}
+
+export interface CrashUser {
+  id: number;
+  email: string;
+  username: string;
+  codepush_version: number;
+}
+
+/** Whose device later reports come from; null when nobody is signed in. */
+export const identifyCrashUser = (user: CrashUser | null) =>
+  setUser(user && { ...user, id: String(user.id) });

@@ -1,0 +1,16 @@
+import type { googleSignIn as onPhones } from './googleSignIn';
+import { askForLocalAccount } from './localAccount.web';
+
+let signedIn = false;
+
+export const googleSignIn: typeof onPhones = {
+  isSignedIn: () => signedIn,
+  async signIn() {
+    const token = askForLocalAccount('Google');
+    signedIn = token !== null;
+    return token;
+  },
+  async signOut() {
+    signedIn = false;
+  },
+};

@@ -1,0 +1,19 @@
+import { Fragment, type ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+// A browser makes room for its keyboard by itself and tells nothing about it.
+
+export const KeyboardProvider = Fragment;
+
+export const useKeyboardOffset = () => 0;
+
+export const dismissKeyboard = () => false;
+
+interface AboveKeyboardProps {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function AboveKeyboard({ style, ...props }: AboveKeyboardProps) {
+  return <View {...props} style={[style, { pointerEvents: 'box-none' }]} />;
+}

@@ -1,0 +1,29 @@
+/** The one connection to the chat server. It is made only for a signed-in user, as that user. */
+import { io } from 'socket.io-client';
+
+import { csUrl } from '@/config/addresses';
+
+import { onSignOut } from './signOut';
+
+export const chatSocket = io(csUrl, { transports: ['websocket'], autoConnect: false, auth: {} });
+
+/** Connects as this user; a connection made as somebody else is closed first. */
+export function connectSocket(userId: number, token: string) {
+  const auth = { userId: String(userId), token };
+  const current = chatSocket.auth as Partial<typeof auth>;
+  const isSame = current.userId === auth.userId && current.token === auth.token;
+  if (chatSocket.active && isSame) return;
+  chatSocket.disconnect();
+  chatSocket.auth = auth;
+  chatSocket.connect();
+}
+
+export function disconnectSocket() {
+  chatSocket.disconnect();
+}
+
+onSignOut('chatSocket', () => {
+  disconnectSocket();
+  chatSocket.auth = {};
+  chatSocket.off();
+});

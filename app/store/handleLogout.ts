@@ -1,0 +1,41 @@
+import { logout } from '@/api/auth';
+import { failedReply } from '@/models/http';
+import { identifyCrashUser } from '@/platform/crashReporter';
+import { googleSignIn } from '@/platform/googleSignIn';
+import { logAnalytics, mixpanel } from '@/services/analytics';
+import { submitSentry } from '@/services/crashReports';
+import { endSignIn } from '@/services/signOut';
+
+import type { AppDispatch } from '.';
+import { loggingOut } from './authentication';
+
+/**
+ * The whole sign-out. While the server can't be reached the user stays signed in; a server that no
+ * longer knows the token has signed the user out already.
+ */
+export function handleLogout() {
+  return async (dispatch: AppDispatch) => {
+    try {
+      await signOutOfGoogle();
+      await logout().catch((error: unknown) => {
+        if (failedReply(error)?.status !== 401) throw error;
+      });
+      identifyCrashUser(null);
+      await endSignIn();
+      dispatch(loggingOut());
+      mixpanel.reset();
+      logAnalytics('vm_logout');
+    } catch (error) {
+      submitSentry('@handleLogout', error);
+    }
+  };
+}
+
+async function signOutOfGoogle() {
+  if (!googleSignIn.isSignedIn()) return;
+  try {
+    await googleSignIn.signOut();
+  } catch (error) {
+    submitSentry('@handleLogout.GoogleSignin', error);
+  }
+}

@@ -1,0 +1,52 @@
+import axios from 'axios';
+
+import { EnvConfig } from '@/config/env';
+import { getDeviceRegion } from '@/platform/locale';
+import { submitSentry } from '@/services/crashReports';
+
+/** Content is written for two markets: Indonesia, and everyone else in English. */
+export const getLanguage = (country = 'SG') => (country.toLowerCase() === 'id' ? 'id' : 'en');
+
+export const deviceCountry = getDeviceRegion();
+export const defaultLanguage = getLanguage(deviceCountry);
+
+/** Country of the device's internet address, by the free service. */
+export async function getGeoJSCountry(): Promise<string | undefined> {
+  try {
+    const reply = await axios.get<{ country?: string } | null>(
+      `${EnvConfig.GEOJS_URL}v1/ip/country.json`
+    );
+    return reply.data?.country;
+  } catch (error) {
+    submitSentry('@getGeoJSCountry', error);
+    return undefined;
+  }
+}
+
+/** The same by the keyed service. */
+export async function getGeoapifyCountry(): Promise<string | undefined> {
+  try {
+    const reply = await axios.get<{ country?: { iso_code?: string } } | null>(
+      `${EnvConfig.GEOAPIFY_URL}v1/ipinfo`,
+      { params: { apiKey: EnvConfig.GEOAPIFY_API_KEY } }
+    );
+    return reply.data?.country?.iso_code;
+  } catch (error) {
+    submitSentry('@getGeoapifyCountry', error);
+    return undefined;
+  }
+}
+
+/** Dial-code countries of the phone sign-in. */
+export const phoneCountries = [
+  { label: 'Indonesia', value: 'ID', phone: '+62', flag: '🇮🇩' },
+  { label: 'Singapore', value: 'SG', phone: '+65', flag: '🇸🇬' },
+  { label: 'Malaysia', value: 'MY', phone: '+60', flag: '🇲🇾' },
+] as const;
+
+/** Splits a stored phone number into its dial-code country and the rest. */
+export function getCountryFromPhoneNumber(number = '') {
+  const digits = number.replace(/[+-]/g, '');
+  const country = phoneCountries.find(({ phone }) => phone === `+${digits.slice(0, 2)}`);
+  return { country, suffix: country ? digits.slice(2) : digits };
+}

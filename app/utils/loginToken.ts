@@ -1,0 +1,26 @@
+import { IS_HIDE_NOTIF_POPUP, LOGIN_TOKEN_STORAGE_KEY } from '@/config/storageKeys';
+import { unsetApiRequestToken } from '@/models/http';
+import { credentialStore } from '@/platform/credentialStore';
+
+import { onSignOut } from '@/services/signOut';
+
+import { removeAsyncStorage } from './storage';
+
+export const saveLoginToken = (token: string) =>
+  credentialStore.set(LOGIN_TOKEN_STORAGE_KEY, token);
+
+export const getLoginToken = () => credentialStore.get(LOGIN_TOKEN_STORAGE_KEY);
+
+/** Later requests carry no token at once; the stored one is removed in the background. */
+export function deleteLoginToken() {
+  unsetApiRequestToken();
+  void credentialStore.remove(LOGIN_TOKEN_STORAGE_KEY);
+}
+
+/** Forgets what belongs to the signed-in user; drafts and flags already seen stay. */
+export const clearAsyncStorage = () => removeAsyncStorage(IS_HIDE_NOTIF_POPUP);
+
+onSignOut('loginToken', async () => {
+  deleteLoginToken();
+  await clearAsyncStorage();
+});

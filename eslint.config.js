@@ -1,0 +1,92 @@
+const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+const prettier = require('eslint-config-prettier');
+
+// What only app/platform/ may import: each device facility and outside service has one module of
+// ours, with a counterpart for the browser. The rest of the app uses that module.
+const facilities = [
+  '@react-native-async-storage/*',
+  '@react-native-community/netinfo',
+  '@react-native-firebase/*',
+  '@react-native-google-signin/*',
+  '@sentry/*',
+  'expo-apple-authentication',
+  'expo-clipboard',
+  'expo-file-system',
+  'expo-image-manipulator',
+  'expo-image-picker',
+  'expo-intent-launcher',
+  'expo-keep-awake',
+  'expo-localization',
+  'expo-mail-composer',
+  'expo-media-library',
+  'expo-secure-store',
+  'expo-splash-screen',
+  'expo-updates',
+  'expo-video',
+  'expo-web-browser',
+  'lottie-*',
+  'mixpanel-react-native',
+  'pusher-js',
+  'react-native-agora',
+  'react-native-branch',
+  'react-native-compressor',
+  'react-native-fbsdk-next',
+  'react-native-image-marker',
+  'react-native-mmkv',
+  'react-native-notify-kit',
+  'react-native-permissions',
+  'react-native-share',
+  'react-native-webview',
+  'socket.io-client',
+];
+
+// The same for what React Native itself offers: missing or without effect in a browser.
+const deviceParts = [
+  'ActionSheetIOS',
+  'Alert',
+  'Linking',
+  'PermissionsAndroid',
+  'Platform',
+  'Settings',
+  'Share',
+  'ToastAndroid',
+];
+
+const useOurs = 'Use our module in app/platform/ (or add one there).';
+
+module.exports = defineConfig([
+  { ignores: ['dist/', 'android/', 'ios/', '.cache/', '.expo/', 'test-results/'] },
+  expo,
+  prettier,
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-non-null-assertion': 'error',
+      '@typescript-eslint/no-empty-object-type': [
+        'warn',
+        { allowInterfaces: 'with-single-extends' },
+      ],
+      // The compiler sees to these, and sooner.
+      'import/export': 'off',
+      'import/namespace': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
+      'import/no-unresolved': 'off',
+    },
+  },
+  {
+    files: ['app/**'],
+    ignores: ['app/platform/**', '**/*.test.*'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [{ group: facilities, message: useOurs }],
+          paths: [{ name: 'react-native', importNames: deviceParts, message: useOurs }],
+        },
+      ],
+    },
+  },
+]);

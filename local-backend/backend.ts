@@ -1,0 +1,223 @@
+/** The running back end: all that it remembers, its clock, and what it sends by itself. */
+import type { Push } from '../app/models/records';
+import type { Link, Sent, Settings, Store, World } from './call';
+import { release, type SetFault } from './faults';
+import { sample } from './sample';
+import { fillStore } from './store';
+
+export type Channel = 'realtime' | 'chat' | 'device';
+
+/** An open socket. */
+export interface Connection {
+  channel: Channel;
+  userId(): number | null;
+  /** The device that registered on it. */
+  device?: Device;
+  send(event: string, payload: unknown): void;
+  close(): void;
+}
+
+export interface Device {
+  token: string;
+  platform: string;
+  topics: Set<string>;
+  /** Pushes that start the app: delivered when it registers next. */
+  waiting: Push[];
+}
+
+export interface Logged {
+  n: number;
+  at: string;
+  method: string;
+  path: string;
+  query: object;
+  headers: object;
+  body: unknown;
+  user_id: number | null;
+  status: number | null;
+}
+
+interface Upload {
+  type: string;
+  /** Lets the bytes in, once. */
+  ticket: string | null;
+  bytes: Buffer | null;
+}
+
+interface Wait {
+  until: number;
+  run: () => void;
+  timer: NodeJS.Timeout | undefined;
+}
+
+/** What a reset makes anew. */
+interface Memory {
+  store: Store;
+  settings: Settings;
+  tokens: Map<string, number>;
+  outbox: Sent[];
+  links: Map<string, Link>;
+  requests: Logged[];
+  did: object[];
+  faults: SetFault[];
+  /** By file name, "uploads/….jpg". */
+  uploads: Map<string, Upload>;
+  devices: Map<string, Device>;
+  cuts: { channel: Channel; user: number | null; until: number }[];
+  waits: Set<Wait>;
+}
+
+export interface Backend extends World, Memory {
+  connections: Set<Connection>;
+  /** Keeps a new connection, unless its channel is cut. */
+  admit(connection: Connection): boolean;
+  emit(event: string, data: string): void;
+  deliver(device: Device, push: Push): void;
+  /** Moves the clock; what became due meanwhile runs. */
+  setClock(ms: number): void;
+  reset(): void;
+  close(): void;
+}
+
+export function openBackend(origin: string, tell: (line: string) => void): Backend {
+  const backend: Backend = {
+    ...remember(origin),
+    origin,
+    connections: new Set(),
+    now: () => new Date(Date.now() + backend.settings.clock),
+
+    later(seconds, run) {
+      const wait = { until: backend.now().getTime() + seconds * 1000, run, timer: undefined };
+      backend.waits.add(wait);
+      startTimer(wait);
+    },
+
+    mail(sent) {
+      backend.outbox.unshift({ ...sent, at: backend.now().toISOString(), used: false });
+      tell(`  ${sent.kind === 'code' ? 'Code' : 'New password'} for ${sent.to}: ${sent.link ?? sent.code}`);
+    },
+
+    // Written down at once, sent after the reply of the call that goes on.
+    raise: (event, record) => {
+      const data = JSON.stringify([record]);
+      setImmediate(() => backend.emit(`App\\Events\\${event}`, data));
+    },
+
+    toRoom(roomId, userIds, message) {
+      const copy = structuredClone(message);
+      setImmediate(() => {
+        for (const connection of open('chat')) {
+          if (userIds.includes(connection.userId() ?? 0)) connection.send(`room:${roomId}`, copy);
+        }
+      });
+    },
+
+    push(to, push) {
+      for (const device of backend.devices.values()) {
+        const meant =
+          'topic' in to
+            ? device.topics.has(to.topic)
+            : backend.store.user.get(to.user)?.device_id === device.token;
+        if (meant) backend.deliver(device, push);
+      }
+    },
+
+    admit(connection) {
+      const { channel } = connection;
+      const cut = backend.cuts.some(
+        ({ user, ...one }) =>
+          one.channel === channel &&
+          one.until > Date.now() &&
+          (user === null || user === connection.userId())
+      );
+      if (cut) connection.close();
+      else backend.connections.add(connection);
+      return !cut;
+    },
+
+    emit(event, data) {
+      for (const connection of open('realtime')) connection.send(event, data);
+    },
+
+    deliver(device, push) {
+      if (push.as === 'start') device.waiting.push(push);
+      else {
+        for (const connection of open('device')) {
+          if (connection.device === device) connection.send('push', push);
+        }
+      }
+    },
+
+    setClock(ms) {
+      backend.settings.clock = ms;
+      backend.waits.forEach(startTimer);
+    },
+
+    reset() {
+      backend.close();
+      Object.assign(backend, remember(origin));
+    },
+
+    close() {
+      for (const { timer } of backend.waits) clearTimeout(timer);
+      for (const connection of backend.connections) connection.close();
+      backend.faults.forEach(release);
+    },
+  };
+
+  const open = (channel: Channel) =>
+    [...backend.connections].filter((connection) => connection.channel === channel);
+
+  function startTimer(wait: Wait) {
+    clearTimeout(wait.timer);
+    wait.timer = setTimeout(() => {
+      backend.waits.delete(wait);
+      wait.run();
+    }, wait.until - backend.now().getTime());
+  }
+
+  return backend;
+}
+
+function remember(origin: string): Memory {
+  const store = fillStore(sample(origin, new Date()));
+  return {
+    store,
+    settings: settings(origin, store),
+    tokens: new Map(),
+    outbox: [],
+    links: new Map(),
+    requests: [],
+    did: [],
+    faults: [],
+    uploads: new Map(),
+    devices: new Map(),
+    cuts: [],
+    waits: new Set(),
+  };
+}
+
+function settings(origin: string, store: Store): Settings {
+  const shower = { is_visible: false, anim_url: `${origin}/files/assets/shower.json` };
+  const { id, hashtag, image } = store.challenge.get(1) ?? {};
+  return {
+    country: 'SG',
+    page_size: 10,
+    clock: 0,
+    version: {
+      version: '6.0.0',
+      isRequired: false,
+      image: null,
+      title: 'A new version is here',
+      description: ['Lists open faster', 'Small repairs'],
+      updateLabel: 'Update',
+      updateLaterLabel: 'Later',
+    },
+    remote_config: {
+      popup_2_dev: '',
+      home_shower_dev: JSON.stringify({ en: shower, id: shower }),
+      dynamic_challenge_dev: JSON.stringify({ en: { id, hashtag, image } }),
+    },
+    recording_delay: 5,
+  };
+}

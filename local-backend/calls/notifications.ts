@@ -1,0 +1,72 @@
+/** The inbox, and the entries that others' doings put into it. */
+import type { Notification } from '../../app/models/records';
+import { ok, own, type Ask, type Calls, type World } from '../call';
+import type { Kinds } from '../stored';
+import { newestFirst, showPage } from './views';
+
+type About = Partial<Notification>;
+
+export function notify({ store, now }: World, user_id: number, type: number, about: About) {
+  store['notification-log'].add({
+    user_id,
+    type,
+    created_at: now().toISOString(),
+    is_read: false,
+    is_global_read: false,
+    title: null,
+    body: '',
+    clickable_text: null,
+    picture: null,
+    liked_user: null,
+    challenge_id: null,
+    challenge: null,
+    review_id: null,
+    review: null,
+    recipe_id: null,
+    recipe: null,
+    event_id: null,
+    event: null,
+    live_streaming_id: null,
+    occasion_id: null,
+    ...about,
+  });
+}
+
+/** Tells a user what the caller did, unless they are one and the same. */
+export function tell({ me, world }: Ask, user_id: number | null, type: number, about: About) {
+  if (user_id === null || user_id === me.id || !world.store.user.get(user_id)) return;
+  const liked_user = { id: me.id, avatar: me.avatar };
+  notify(world, user_id, type, { clickable_text: me.name, liked_user, ...about });
+}
+
+/** A recipe or post as an inbox shows it. */
+export function subject({ store }: World, kind: 'recipe' | 'review', id: number): About {
+  if (kind === 'recipe') {
+    const { is_uploaded, image_name } = store.recipe.need(id);
+    return { recipe_id: id, recipe: { is_uploaded, image_name } };
+  }
+  const { type, photos } = store.review.need(id);
+  return { review_id: id, review: { id, type, photos } };
+}
+
+const inbox = ({ me, world }: Ask) =>
+  world.store['notification-log'].filter((entry) => entry.user_id === me.id);
+
+function show(_: World, __: unknown, { user_id, ...entry }: Kinds['notification-log']) {
+  return entry;
+}
+
+export const notifications: Calls = {
+  'GET notification-log': (ask) => showPage(ask, newestFirst(inbox(ask)), show),
+  'GET notification-log/is-unread': (ask) => inbox(ask).some((entry) => !entry.is_read),
+  'GET notification-log/read/{id}': (ask) => {
+    const entries = ask.world.store['notification-log'];
+    const { id } = own(ask, entries.need(ask.id));
+    entries.change(id, { is_read: true, is_global_read: true });
+    return ok;
+  },
+  'GET notification-log/read-all': (ask) => {
+    for (const { id } of inbox(ask)) ask.world.store['notification-log'].change(id, { is_read: true });
+    return ok;
+  },
+};

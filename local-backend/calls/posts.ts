@@ -1,0 +1,85 @@
+/** Posts: cooking stories, recommendations and questions. */
+import type { Post } from '../../app/models/records';
+import { number, ok, own, text, type Ask, type Calls, type World } from '../call';
+import type { StoredPost } from '../stored';
+import { enter } from './challenges';
+import { putOnTop } from './feed';
+import { address, addresses, choice } from './input';
+import { forget, react, report, toggle } from './marks';
+import { subject, tell } from './notifications';
+import { marksOn, showPost } from './views';
+
+/** A story joins every challenge whose hashtag stands in its text. */
+function challengesIn({ store }: World, type: Post['type'], comment: string): Post['challenges'] {
+  const hashtags = comment.toLowerCase().match(/#[\p{L}\p{N}_]+/gu) ?? [];
+  return store.challenge
+    .filter(({ hashtag }) => type === null && hashtags.includes(hashtag.toLowerCase()))
+    .map(({ id, hashtag }) => ({ id, challenge_id: id, hashtag }));
+}
+
+function readForm({ store }: World, form: Record<string, unknown>) {
+  return {
+    title: text(form, 'title', ''),
+    comment: text(form, 'comment'),
+    photos: JSON.stringify(addresses(form, 'photos')),
+    video: address(form, 'video'),
+    video_thumbnail: address(form, 'video_thumbnail'),
+    recipe_id: form['recipe_id'] ? store.recipe.need(number(form, 'recipe_id')).id : null,
+  };
+}
+
+function enterChallenges(world: World, { id, challenges }: StoredPost) {
+  const ids = challenges.map(({ challenge_id }) => challenge_id);
+  enter(world, 'review', id, ids);
+}
+
+const toggled = ({ me, world }: Ask, id: number) => {
+  const { liked, likes, review_likes } = showPost(world, me, world.store.review.need(id));
+  return { id, liked, likes, review_likes };
+};
+
+export const posts: Calls = {
+  'GET review/{id}': ({ id, me, world }) => showPost(world, me, world.store.review.need(id)),
+  'POST review/create-submission': ({ body, me, world }) => {
+    const type = choice(body, 'type', [1, 2]);
+    const form = readForm(world, body);
+    const post = world.store.review.add({
+      ...form,
+      type,
+      user_id: me.id,
+      created_at: world.now().toISOString(),
+      challenges: challengesIn(world, type, form.comment),
+    });
+    enterChallenges(world, post);
+    putOnTop(world, { review_id: post.id });
+    return showPost(world, me, post);
+  },
+  'POST review/edit/{id}': (ask) => {
+    const { me, world } = ask;
+    const old = own(ask, world.store.review.need(ask.id));
+    const form = readForm(world, { ...old, ...ask.body });
+    const challenges = challengesIn(world, old.type, form.comment);
+    const post = world.store.review.change(old.id, { ...form, challenges });
+    enterChallenges(world, post);
+    return showPost(world, me, post);
+  },
+  'GET review/delete/{id}': (ask) => {
+    const { review } = ask.world.store;
+    const { id } = own(ask, review.need(ask.id));
+    forget(ask.world, 'review', id);
+    review.remove(id);
+    return ok;
+  },
+  'GET review/report/{id}': (ask) => report(ask, 'review', ask.world.store.review.need(ask.id)),
+  'GET review-like/toggle': (ask) => {
+    const { id, user_id } = ask.world.store.review.need(number(ask.query, 'review_id'));
+    const body = 'reacted to your post';
+    if (react(ask, 'review', id)) tell(ask, user_id, 2, { body, ...subject(ask.world, 'review', id) });
+    return toggled(ask, id);
+  },
+  'GET review-save/toggle': (ask) => {
+    const { id } = ask.world.store.review.need(number(ask.query, 'review_id'));
+    toggle(ask, { what: 'save', kind: 'review', record_id: id });
+    return ok;
+  },
+};

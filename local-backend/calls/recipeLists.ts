@@ -1,0 +1,138 @@
+/** Lists of recipes: by what they are filed under, by text, by publisher, and what a user viewed. */
+import type { Recipe } from '../../app/models/records';
+import { flag, number, numbers, page, refuse, text, type Ask, type Calls } from '../call';
+import type { StoredRecipe } from '../stored';
+import { search } from './input';
+import { markedBy } from './marks';
+import { newestFirst, showPage, showRecipe, visible } from './views';
+
+const VEGETARIAN = 3;
+
+type Test = (recipe: StoredRecipe) => boolean;
+
+/** The recipes that the caller may see in lists, newest first. */
+export function findRecipes({ me, world }: Ask, ...tests: Test[]): StoredRecipe[] {
+  const found = world.store.recipe.filter((recipe) => tests.every((test) => test(recipe)));
+  return newestFirst(visible(world, me, 'recipe', found));
+}
+
+export const showRecipes = ({ me, world }: Ask, recipes: StoredRecipe[]): Recipe[] =>
+  recipes.map((recipe) => showRecipe(world, me, recipe));
+
+const idsOf = (tags: { id: number }[]) => tags.map(({ id }) => id);
+
+/** The lists that a recipe stands in, by their names in a query. Diet 1 is everybody's. */
+const lists: Record<string, (recipe: StoredRecipe) => number[]> = {
+  meals: ({ meals }) => idsOf(meals),
+  occasions: ({ occasions }) => idsOf(occasions),
+  cuisines: ({ cuisines }) => idsOf(cuisines),
+  equipment: ({ equipment }) => idsOf(equipment),
+  feelings: ({ feelings }) => idsOf(feelings),
+  common_ingredients: ({ common_ingredients }) => idsOf(common_ingredients),
+  dietaries: ({ dietaries }) => [1, ...dietaries],
+  allergies: ({ allergies }) => allergies,
+};
+
+/** In every list that the query asks for. */
+function inLists({ query }: Ask): Test {
+  const wanted = Object.entries(lists).map(([name, of]) => ({ of, ids: numbers(query, name) }));
+  return (recipe) => wanted.every(({ of, ids }) => ids.every((id) => of(recipe).includes(id)));
+}
+
+/** By name, and by the minutes it takes when the query has a range. */
+function inSearch(ask: Ask): Test {
+  const matches = search(ask);
+  const [min = 0, max = Infinity] = numbers(ask.query, 'range');
+  return ({ recipename, total_time }) =>
+    matches(recipename) && total_time >= min && total_time <= max;
+}
+
+const ofSeller = (ask: Ask) => {
+  const { id } = ask.world.store.seller.need(ask.id);
+  return showPage(ask, findRecipes(ask, ({ seller_ids }) => seller_ids.includes(id)), showRecipe);
+};
+
+/** What a user viewed or saved, the last first. */
+function marked(ask: Ask, userId: number, what: 'view' | 'save'): StoredRecipe[] {
+  const { id } = ask.world.store.user.need(userId);
+  const recipes = markedBy(ask.world, id, what, 'recipe').flatMap(
+    ({ record_id }) => ask.world.store.recipe.get(record_id ?? 0) ?? []
+  );
+  return visible(ask.world, ask.me, 'recipe', recipes);
+}
+
+function searchMarked(ask: Ask, what: 'view' | 'save') {
+  const recipes = marked(ask, number(ask.query, 'userId'), what);
+  return showPage(ask, recipes.filter(inSearch(ask)), showRecipe);
+}
+
+/** Puts a search on top of the caller's history, where each text stands once. */
+function remember({ me, world }: Ask, query: string) {
+  const log = world.store['search-log'];
+  const old = log.find((entry) => entry.user_id === me.id && entry.query === query);
+  if (old) log.remove(old.id);
+  log.add({ user_id: me.id, query, at: world.now().toISOString() });
+}
+
+const paged =
+  (...tests: ((ask: Ask) => Test)[]) =>
+  (ask: Ask) =>
+    showPage(ask, findRecipes(ask, ...tests.map((test) => test(ask))), showRecipe);
+
+export const recipeLists: Calls = {
+  'GET recipe': (ask) => showRecipes(ask, page(ask, findRecipes(ask, inLists(ask))).data),
+  'GET recipe/search': paged(inLists),
+  'GET recipe/limited-search': (ask) => {
+    const found = paged(inSearch)(ask);
+    const query = text(ask.query, 'query', '');
+    if (query !== '' && found.current_page === 1) remember(ask, query);
+    return found;
+  },
+  'GET recipe/search-bar': paged(inSearch),
+  'GET recipe/get-for-tagging': paged(inSearch),
+  'GET recipe/time-range': ({ world }) => ({
+    max: Math.max(0, ...world.store.recipe.all().map(({ total_time }) => total_time)),
+  }),
+  'GET recipe/feed-filters': ({ world }) => world.store['recipe-filter'].all(),
+  'GET recipe/get-with-filters': paged(inLists),
+  'GET recipe/curated': paged(inLists, () => ({ curated }) => curated),
+  'GET recipe/curated/{id}': ofSeller,
+  'GET seller/{id}/recipes': ofSeller,
+  'GET recipe/by-product/{id}': (ask) => {
+    const { recipe_ids } = ask.world.store.product.need(ask.id);
+    return showPage(ask, findRecipes(ask, ({ id }) => recipe_ids.includes(id)), showRecipe);
+  },
+  'GET recipe/shop-recipes': paged(inLists, ({ query }) => {
+    const vendor = number(query, 'vendor_id', 0);
+    return ({ grocery_url, vendor_id }) =>
+      grocery_url !== null && (vendor === 0 || vendor_id === vendor);
+  }),
+  'GET recipe/recommended': (ask) =>
+    showRecipes(ask, findRecipes(ask, inLists(ask)).slice(0, 10)),
+  'POST recipe/dynamic-section': (ask) => {
+    const section = ask.world.store['dynamic-section'].need(number(ask.body, 'section_id'));
+    const vegetarian = flag(ask.body, 'veg_only');
+    const found = findRecipes(
+      ask,
+      ({ id }) => section.recipe_ids.includes(id),
+      ({ dietaries }) => !vegetarian || dietaries.includes(VEGETARIAN)
+    );
+    return { title: section.title, recipes: showRecipes(ask, found) };
+  },
+  'GET recipe/{userId}/last-viewed': (ask) =>
+    showRecipes(ask, marked(ask, ask.id, 'view').slice(0, 10)),
+  'GET recipe/search/by-user': paged(
+    inSearch,
+    ({ me }) =>
+      ({ publisher }) =>
+        publisher?.user_id === me.id
+  ),
+  'GET recipe/search-saved-recipes': (ask) => searchMarked(ask, 'save'),
+  'GET recipe/search-viewed-recipes': (ask) => searchMarked(ask, 'view'),
+  'GET featured-chef/{id}': ({ id, world }) => world.store['featured-chef'].need(id),
+  'GET featured-chef/recipes/{publisherId}': (ask) =>
+    showRecipes(
+      ask,
+      findRecipes(ask, ({ publisher }) => publisher?.id === ask.id)
+    ),
+};

@@ -1,0 +1,30 @@
+/** Stand-ins for the outside services that the app uses: look-ups, share links, web pages. */
+import type { Backend } from './backend';
+import { ok, refuse, text, type Calls } from './call';
+import { object } from './calls/input';
+import { findLink, makeLink } from './links';
+
+export function outsideCalls(backend: Backend): Calls {
+  return {
+    'GET geo/v1/ip/country.json': ({ world }) => ({ country: world.settings.country ?? undefined }),
+    'GET geo-keyed/v1/ipinfo': ({ world: { settings } }) =>
+      settings.country === null ? {} : { country: { iso_code: settings.country } },
+    'GET _local/remote-config': ({ world }) => world.settings.remote_config,
+    'POST _local/links': ({ body, world }) => {
+      const controls = object(body['controlParams'] ?? {});
+      const url = makeLink(world, {
+        alias: text(object(body['linkProperties'] ?? {}), 'alias', ''),
+        path: text(controls, '$deeplink_path', ''),
+        data: object(body['data'] ?? {}),
+        browser: text(controls, '$desktop_url', ''),
+      });
+      return { url };
+    },
+    'GET _local/links': ({ query, world }) =>
+      findLink(world, text(query, 'url'))?.params ?? refuse(404),
+    'POST _local/did': ({ body }) => {
+      backend.did.push(body);
+      return ok;
+    },
+  };
+}

@@ -1,0 +1,162 @@
+/** A sheet to draw on: SVG shapes with soft light from the upper left, and chance that repeats itself. */
+export type Random = () => number;
+
+/** Always the same row of numbers for the same text. */
+export function chance(seed: string): Random {
+  let state = 2166136261;
+  for (const letter of seed) state = Math.imul(state ^ letter.charCodeAt(0), 16777619);
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
+  };
+}
+
+export function mix(from: string, to: string, share: number): string {
+  const part = (colour: string, at: number) => parseInt(colour.slice(at, at + 2), 16);
+  return `#${[1, 3, 5]
+    .map((at) => Math.round(part(from, at) * (1 - share) + part(to, at) * share))
+    .map((value) => value.toString(16).padStart(2, '0'))
+    .join('')}`;
+}
+
+export const light = (colour: string, share = 0.3) => mix(colour, '#ffffff', share);
+export const dark = (colour: string, share = 0.3) => mix(colour, '#3a1208', share);
+
+const n = (value: number) => Math.round(value * 10) / 10;
+
+export class Sheet {
+  private readonly defs = new Map<string, string>();
+  private readonly parts: string[] = [];
+
+  constructor(
+    readonly width: number,
+    readonly height: number,
+    readonly random: Random
+  ) {}
+
+  /** A number from `low` to `high`. */
+  between(low: number, high: number): number {
+    return low + (high - low) * this.random();
+  }
+
+  /** A place within the circle, evenly spread. */
+  within(x: number, y: number, radius: number): [number, number] {
+    const angle = this.between(0, Math.PI * 2);
+    const away = radius * Math.sqrt(this.random());
+    return [x + Math.cos(angle) * away, y + Math.sin(angle) * away];
+  }
+
+  add(...parts: string[]): void {
+    this.parts.push(...parts);
+  }
+
+  /** What `draw` adds, moved, turned and scaled as one. */
+  placed(x: number, y: number, angle: number, scale: number, draw: () => void): void {
+    this.add(`<g transform="translate(${n(x)} ${n(y)}) rotate(${n(angle)}) scale(${scale})">`);
+    draw();
+    this.add('</g>');
+  }
+
+  /** A fill that is lit from the upper left. */
+  lit(colour: string, depth = 0.3): string {
+    return this.gradient(
+      `lit${colour}${depth}`,
+      `<radialGradient id="ID" cx=".35" cy=".3" r=".8"><stop stop-color="${light(colour, depth)}"/>` +
+        `<stop offset=".5" stop-color="${colour}"/><stop offset="1" stop-color="${dark(colour, depth)}"/></radialGradient>`
+    );
+  }
+
+  /** A fill that fades from the middle outwards. */
+  fade(inner: string, outer: string, opacity = 1, end = opacity): string {
+    return this.gradient(
+      `fade${inner}${outer}${opacity}${end}`,
+      `<radialGradient id="ID"><stop stop-color="${inner}" stop-opacity="${opacity}"/>` +
+        `<stop offset="1" stop-color="${outer}" stop-opacity="${end}"/></radialGradient>`
+    );
+  }
+
+  /** A fill that runs from the upper left to the lower right. */
+  slope(from: string, to: string): string {
+    return this.gradient(
+      `slope${from}${to}`,
+      `<linearGradient id="ID" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
+    );
+  }
+
+  circle(x: number, y: number, r: number, fill: string, more = ''): void {
+    this.add(`<circle cx="${n(x)}" cy="${n(y)}" r="${n(r)}" fill="${fill}" ${more}/>`);
+  }
+
+  oval(x: number, y: number, rx: number, ry: number, fill: string, more = ''): void {
+    this.add(
+      `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(rx)}" ry="${n(ry)}" fill="${fill}" ${more}/>`
+    );
+  }
+
+  box(x: number, y: number, w: number, h: number, round: number, fill: string, more = ''): void {
+    this.add(
+      `<rect x="${n(x)}" y="${n(y)}" width="${n(w)}" height="${n(h)}" rx="${round}" fill="${fill}" ${more}/>`
+    );
+  }
+
+  path(d: string, fill: string, more = ''): void {
+    this.add(`<path d="${d}" fill="${fill}" ${more}/>`);
+  }
+
+  line(d: string, colour: string, width: number, more = ''): void {
+    this.add(
+      `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`
+    );
+  }
+
+  /** A soft shadow under something round, fallen to the lower right. */
+  shadow(x: number, y: number, rx: number, ry = rx, strength = 0.4): void {
+    this.oval(
+      x + rx * 0.06,
+      y + ry * 0.12,
+      rx * 1.18,
+      ry * 1.18,
+      this.gradient(
+        `shadow${strength}`,
+        `<radialGradient id="ID"><stop offset=".6" stop-color="#4a1f0c" stop-opacity="${strength}"/>` +
+          `<stop offset="1" stop-color="#4a1f0c" stop-opacity="0"/></radialGradient>`
+      )
+    );
+  }
+
+  /** The outline of an uneven round thing, such as a piece of meat or a heap of rice. */
+  blob(x: number, y: number, rx: number, ry = rx, uneven = 0.12, points = 9): string {
+    const around = Array.from({ length: points }, (_, index): [number, number] => {
+      const angle = (index / points) * Math.PI * 2;
+      const away = 1 + this.between(-uneven, uneven);
+      return [x + Math.cos(angle) * rx * away, y + Math.sin(angle) * ry * away];
+    });
+    const at = (index: number) => around[index % points] ?? [x, y];
+    const middle = (index: number) => {
+      const [ax, ay] = at(index);
+      const [bx, by] = at(index + 1);
+      return `${n((ax + bx) / 2)} ${n((ay + by) / 2)}`;
+    };
+    const curves = around.map((_, index) => {
+      const [cx, cy] = at(index + 1);
+      return `Q${n(cx)} ${n(cy)} ${middle(index + 1)}`;
+    });
+    return `M${middle(0)}${curves.join('')}Z`;
+  }
+
+  svg(): string {
+    return (
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${this.width}" height="${this.height}" ` +
+      `viewBox="0 0 ${this.width} ${this.height}"><defs>${[...this.defs.values()].join('')}</defs>` +
+      `${this.parts.join('')}</svg>`
+    );
+  }
+
+  private gradient(key: string, markup: string): string {
+    const id = `f${key.replace(/\W/g, '')}`;
+    this.defs.set(id, markup.replace('ID', id));
+    return `url(#${id})`;
+  }
+}

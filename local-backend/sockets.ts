@@ -1,0 +1,98 @@
+/** The three kinds of sockets: realtime channel, chat, and the push service of the devices. */
+import type { Server as HttpServer } from 'node:http';
+import { Server } from 'socket.io';
+import { WebSocketServer } from 'ws';
+import type { Backend, Connection, Device } from './backend';
+
+export function openSockets(server: HttpServer, backend: Backend): void {
+  openRealtime(server, backend);
+  const io = new Server(server, { transports: ['websocket'], serveClient: false });
+  openChat(io, backend);
+  openPush(io, backend);
+}
+
+/** The Pusher protocol, as far as a public channel needs it. */
+function openRealtime(server: HttpServer, backend: Backend): void {
+  const sockets = new WebSocketServer({ noServer: true });
+  server.on('upgrade', (request, socket, head) => {
+    if (!/^\/app\/local(\?|$)/.test(request.url ?? '')) return;
+    sockets.handleUpgrade(request, socket, head, (client) => {
+      const tell = (event: string, data: string, more?: object) =>
+        client.send(JSON.stringify({ event, ...more, data }));
+      const connection: Connection = {
+        channel: 'realtime',
+        userId: () => null,
+        send: (event, data) => tell(event, String(data), { channel: 'App.User.All' }),
+        close: () => client.terminate(),
+      };
+      if (!backend.admit(connection)) return;
+      client.on('close', () => backend.connections.delete(connection));
+      client.on('message', (frame) => {
+        const { event, data } = readFrame(String(frame));
+        if (event === 'pusher:ping') tell('pusher:pong', '{}');
+        if (event === 'pusher:subscribe') {
+          tell('pusher_internal:subscription_succeeded', '{}', { channel: data?.channel });
+        }
+      });
+      const socketId = `${process.pid}.${Math.floor(Math.random() * 1e9)}`;
+      tell(
+        'pusher:connection_established',
+        JSON.stringify({ socket_id: socketId, activity_timeout: 60 })
+      );
+    });
+  });
+}
+
+function readFrame(text: string): { event?: string; data?: { channel?: string } } {
+  try {
+    return Object(JSON.parse(text));
+  } catch {
+    return {};
+  }
+}
+
+function openChat(io: Server, backend: Backend): void {
+  io.use((socket, next) => {
+    const { userId, token } = socket.handshake.auth;
+    const id = backend.tokens.get(String(token)) ?? null;
+    if (id === null || String(id) !== userId) return next(new Error('unauthorized'));
+    const connection: Connection = {
+      channel: 'chat',
+      userId: () => id,
+      send: (event, message) => socket.emit(event, message),
+      // Closed below the chat, so that the app takes it for a lost network and comes back.
+      close: () => socket.conn.close(),
+    };
+    if (!backend.admit(connection)) return;
+    socket.conn.on('close', () => backend.connections.delete(connection));
+    next();
+  });
+}
+
+function openPush(io: Server, backend: Backend): void {
+  io.of('/device').on('connection', (socket) => {
+    const connection: Connection = {
+      channel: 'device',
+      userId: () => {
+        const token = connection.device?.token;
+        return backend.store.user.find((user) => user.device_id === token)?.id ?? null;
+      },
+      send: (event, payload) => socket.emit(event, payload),
+      close: () => socket.conn.close(),
+    };
+    if (!backend.admit(connection)) return;
+    socket.on('disconnect', () => backend.connections.delete(connection));
+
+    socket.on('register', ({ token, platform }: Pick<Device, 'token' | 'platform'>) => {
+      const known = backend.devices.get(token);
+      const device = known ?? { token, platform, topics: new Set(), waiting: [] };
+      backend.devices.set(token, device);
+      connection.device = device;
+      // Now that its user is known, it may be cut.
+      if (!backend.admit(connection)) return;
+      for (const push of device.waiting.splice(0)) connection.send('push', push);
+    });
+    socket.on('subscribe', (topic: string) => connection.device?.topics.add(topic));
+    socket.on('unsubscribe', (topic: string) => connection.device?.topics.delete(topic));
+  });
+}
