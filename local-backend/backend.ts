@@ -50,6 +50,12 @@ interface Wait {
   timer: NodeJS.Timeout | undefined;
 }
 
+interface Cut {
+  channel: Channel;
+  user: number | null;
+  until: number;
+}
+
 /** What a reset makes anew. */
 interface Memory {
   store: Store;
@@ -58,12 +64,12 @@ interface Memory {
   outbox: Sent[];
   links: Map<string, Link>;
   requests: Logged[];
-  did: object[];
+  did: Record<string, unknown>[];
   faults: SetFault[];
   /** By file name, "uploads/….jpg". */
   uploads: Map<string, Upload>;
   devices: Map<string, Device>;
-  cuts: { channel: Channel; user: number | null; until: number }[];
+  cuts: Cut[];
   waits: Set<Wait>;
 }
 
@@ -72,9 +78,12 @@ export interface Backend extends World, Memory {
   /** Keeps a new connection, unless its channel is cut. */
   admit(connection: Connection): boolean;
   emit(event: string, data: string): void;
+  sendToRoom(roomId: number, userIds: number[], message: unknown): void;
   deliver(device: Device, push: Push): void;
-  /** Moves the clock; what became due meanwhile runs. */
-  setClock(ms: number): void;
+  /** Drops sockets and refuses new ones; of one user, or all. */
+  cut(channel: Channel, user: number | null, seconds: number): void;
+  /** What became due by it runs. */
+  clockMoved(): void;
   reset(): void;
   close(): void;
 }
@@ -94,7 +103,9 @@ export function openBackend(origin: string, tell: (line: string) => void): Backe
 
     mail(sent) {
       backend.outbox.unshift({ ...sent, at: backend.now().toISOString(), used: false });
-      tell(`  ${sent.kind === 'code' ? 'Code' : 'New password'} for ${sent.to}: ${sent.link ?? sent.code}`);
+      tell(
+        `  ${sent.kind === 'code' ? 'Code' : 'New password'} for ${sent.to}: ${sent.link ?? sent.code}`
+      );
     },
 
     // Written down at once, sent after the reply of the call that goes on.
@@ -105,11 +116,13 @@ export function openBackend(origin: string, tell: (line: string) => void): Backe
 
     toRoom(roomId, userIds, message) {
       const copy = structuredClone(message);
-      setImmediate(() => {
-        for (const connection of open('chat')) {
-          if (userIds.includes(connection.userId() ?? 0)) connection.send(`room:${roomId}`, copy);
-        }
-      });
+      setImmediate(() => backend.sendToRoom(roomId, userIds, copy));
+    },
+
+    sendToRoom(roomId, userIds, message) {
+      for (const connection of open('chat')) {
+        if (userIds.includes(connection.userId() ?? 0)) connection.send(`room:${roomId}`, message);
+      }
     },
 
     push(to, push) {
@@ -123,16 +136,17 @@ export function openBackend(origin: string, tell: (line: string) => void): Backe
     },
 
     admit(connection) {
-      const { channel } = connection;
-      const cut = backend.cuts.some(
-        ({ user, ...one }) =>
-          one.channel === channel &&
-          one.until > Date.now() &&
-          (user === null || user === connection.userId())
-      );
+      const cut = backend.cuts.some((one) => one.until > Date.now() && isMeant(one, connection));
       if (cut) connection.close();
       else backend.connections.add(connection);
       return !cut;
+    },
+
+    cut(channel, user, seconds) {
+      const cut = { channel, user, until: Date.now() + seconds * 1000 };
+      backend.cuts.push(cut);
+      for (const connection of backend.connections)
+        if (isMeant(cut, connection)) connection.close();
     },
 
     emit(event, data) {
@@ -148,10 +162,7 @@ export function openBackend(origin: string, tell: (line: string) => void): Backe
       }
     },
 
-    setClock(ms) {
-      backend.settings.clock = ms;
-      backend.waits.forEach(startTimer);
-    },
+    clockMoved: () => backend.waits.forEach(startTimer),
 
     reset() {
       backend.close();
@@ -177,6 +188,14 @@ export function openBackend(origin: string, tell: (line: string) => void): Backe
   }
 
   return backend;
+}
+
+/** The realtime channel doesn't know its users, so it is cut for all. */
+function isMeant({ channel, user }: Cut, connection: Connection): boolean {
+  return (
+    connection.channel === channel &&
+    (channel === 'realtime' || user === null || user === connection.userId())
+  );
 }
 
 function remember(origin: string): Memory {

@@ -142,8 +142,10 @@ export function numbers(fields: Fields, name: string): number[] {
   return (Array.isArray(value) ? value : [value]).map((one) => number({ one }, 'one'));
 }
 
-export function flag(fields: Fields, name: string): boolean {
-  return ['true', '1'].includes(text(fields, name, 'false'));
+/** true or false, also as 1 or 0. */
+export function flag(fields: Fields, name: string, fallback?: boolean): boolean {
+  const value = text(fields, name, fallback?.toString());
+  return ['true', '1'].includes(value) || (['false', '0'].includes(value) ? false : refuse(400));
 }
 
 /** One page of a list, as long as the call's `count` or the set page size. */

@@ -4,7 +4,6 @@ import type { Backend } from './backend';
 import { refuse, text, type Calls } from './call';
 import type { File, Reply } from './http';
 import { picture } from './pictures';
-import { decode } from './routes';
 
 export const LARGEST_UPLOAD = 320 * 1024 * 1024;
 
@@ -35,7 +34,10 @@ export function putFile(backend: Backend, path: string, ticket: unknown, bytes: 
 export async function getFile(backend: Backend, path: string): Promise<Reply> {
   // The picture service is asked for whole addresses as well as for bare paths.
   const name = path.startsWith('cdn/')
-    ? path.slice(4).replace(/^https?:\/\/[^/]+\/files\//, '').replace(/^\//, '')
+    ? path
+        .slice(4)
+        .replace(/^https?:\/\/[^/]+\/files\//, '')
+        .replace(/^\//, '')
     : path.slice('files/'.length);
   if (/^https?:|(^|\/)\.\.?(\/|$)|^$/.test(name)) refuse(404);
   const file = uploaded(backend, name) ?? (await picture(name)) ?? refuse(404);

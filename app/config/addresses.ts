@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { platformName } from '@/platform/platformName';
 
 import { EnvConfig } from './env';
 
@@ -7,6 +7,8 @@ export const apiUrl = EnvConfig.API_URL;
 export const csUrl = EnvConfig.CS_API_URL;
 export const imagekitEndpoint = EnvConfig.IMAGEKIT_ENDPOINT;
 export const pusherKey = EnvConfig.PUSHER_KEY;
+/** Host and port of a local run; empty for the service's own. */
+export const realtimeHost = EnvConfig.REALTIME_HOST;
 export const mixpanelKey = EnvConfig.MIXPANEL_KEY;
 export const sentryUrl = EnvConfig.PROJECT_SENTRY_URL;
 export const agoraAppId = EnvConfig.AGORA_APP_ID;
@@ -17,7 +19,7 @@ export const googleClientIds = {
   androidClientId: EnvConfig.GOOGLE_ANDROID_CLIENT_ID,
 };
 export const codepushKey =
-  Platform.OS === 'ios' ? EnvConfig.CODEPUSH_IOS_KEY : EnvConfig.CODEPUSH_ANDROID_KEY;
+  platformName === 'ios' ? EnvConfig.CODEPUSH_IOS_KEY : EnvConfig.CODEPUSH_ANDROID_KEY;
 
 /** Pages of the public web site; each is followed by a slug or an id. */
 export const webAppUrl = {

@@ -36,6 +36,15 @@ export const http = axios.create({
   paramsSerializer: { serialize: encodeQuery },
 });
 
+export type ContentLanguage = 'en' | 'id';
+
+/** The language of the content, which goes with every request; not that of the interface. */
+export const contentLanguage = (): ContentLanguage =>
+  http.defaults.headers.common['language'] === 'id' ? 'id' : 'en';
+export function setContentLanguage(language: ContentLanguage) {
+  http.defaults.headers.common['language'] = language;
+}
+
 function markReply(reply: AxiosResponse): Reply {
   return Object.assign(reply, { isOk: reply.status >= 200 && reply.status < 300 });
 }

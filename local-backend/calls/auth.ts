@@ -174,8 +174,5 @@ export const auth: Calls = {
       .map((stream) => showLivestream(world, caller, stream));
   },
 
-  'POST auth/logout': ({ me, token, world }) => {
-    world.tokens.delete(token);
-    return ok;
-  },
+  'POST auth/logout': ({ token, world }) => (world.tokens.delete(token) ? ok : refuse(401)),
 };

@@ -56,7 +56,11 @@ function showSubmission(world: World, me: StoredUser, entry: StoredSubmission): 
         submissionType: 'recipe',
         rank,
       }
-    : { ...showPost(world, me, world.store.review.need(record_id)), submissionType: 'review', rank };
+    : {
+        ...showPost(world, me, world.store.review.need(record_id)),
+        submissionType: 'review',
+        rank,
+      };
 }
 
 function showWinner(world: World, me: StoredUser, entry: StoredSubmission): Winner {
@@ -115,7 +119,10 @@ export const challenges: Calls = {
   },
   'GET challenge/recipes/{id}': (ask) => {
     const { inspiration } = ask.world.store.challenge.need(ask.id);
-    return showRecipes(ask, findRecipes(ask, ({ id }) => inspiration.includes(id)));
+    return showRecipes(
+      ask,
+      findRecipes(ask, ({ id }) => inspiration.includes(id))
+    );
   },
   'GET challenge/suggested': (ask) =>
     named(ask)

@@ -1,9 +1,9 @@
 /** Comments on recipes and on posts: the same calls for both. */
-import { number, ok, own, type Ask, type Calls } from '../call';
+import { number, ok, own, type Calls } from '../call';
 import { filled } from './input';
 import { report } from './marks';
 import { subject, tell } from './notifications';
-import { commentsOn, ownerOf, showComment, showPage } from './views';
+import { commentsOn, showComment, showPage } from './views';
 
 const twins = {
   recipe: { event: 'RecipeCommentCreated', type: 8, body: 'commented on your recipe' },
@@ -30,10 +30,10 @@ function commentCalls(kind: keyof typeof twins): Calls {
         comment: filled(ask.body, 'comment'),
         created_at: world.now().toISOString(),
       });
-      const about = subject(world, kind, id);
-      tell(ask, ownerOf(world, kind, id), type, { body, ...about });
+      const { owner, about } = subject(world, kind, id);
+      tell(ask, owner, { type, body, ...about });
       for (const userId of mentioned(stored.comment))
-        tell(ask, userId, 9, { body: 'mentioned you in a comment', ...about });
+        tell(ask, userId, { type: 9, body: 'mentioned you in a comment', ...about });
       const comment = showComment(world, stored);
       world.raise(event, comment);
       return comment;

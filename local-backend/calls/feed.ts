@@ -4,9 +4,8 @@ import { flag, number, page, type Ask, type Calls, type World } from '../call';
 import type { Kinds, StoredUser } from '../stored';
 import { submissionsTo } from './challenges';
 import { choice } from './input';
-import { listed } from './livestreams';
 import { findRecipes } from './recipeLists';
-import { showLivestream, showPage, showPost, showRecipe, visible } from './views';
+import { listedStreams, showLivestream, showPage, showPost, showRecipe, visible } from './views';
 
 export function putOnTop({ store }: World, row: Partial<Kinds['feed']>) {
   store.feed.add({ review_id: null, recipe_id: null, live_streaming_id: null, ...row });
@@ -18,7 +17,7 @@ function rows(ask: Ask) {
   const idsOf = (records: { id: number }[]) => new Set(records.map(({ id }) => id));
   const recipes = idsOf(visible(world, me, 'recipe', world.store.recipe.all()));
   const posts = idsOf(visible(world, me, 'review', world.store.review.all()));
-  const streams = idsOf(listed(ask));
+  const streams = idsOf(listedStreams(world, me));
   return world.store.feed
     .filter(
       (row) =>
@@ -54,7 +53,7 @@ function carouselPage<G, T>(ask: Ask, groups: G[], recordsOf: (group: G) => T[])
 export const feed: Calls = {
   'GET feed': (ask) => {
     const onlyRecipes = ask.query['filter'] === 'recipes';
-    const withStreams = flag(ask.query, 'includeLiveStream');
+    const withStreams = flag(ask.query, 'includeLiveStream', false);
     const wanted = rows(ask).filter((row) =>
       onlyRecipes ? row.recipe_id !== null : withStreams || row.live_streaming_id === null
     );

@@ -45,7 +45,7 @@ function removeEntryItems({ store }: World, entryId: number) {
 export const grocery: Calls = {
   'GET shopping-item': ({ me, query, world }) => {
     const items = itemsOf(world, number(query, 'user_id', me.id));
-    return items.slice(flag(query, 'show_recent') ? -5 : 0).map((item) => show(world, item));
+    return items.slice(flag(query, 'show_recent', false) ? -5 : 0).map((item) => show(world, item));
   },
   'POST shopping-item/create': (ask) =>
     show(ask.world, ask.world.store['shopping-item'].add(readItem(ask, ask.body))),

@@ -3,6 +3,7 @@ import type { Reaction } from '../../app/models/records';
 import { ok, type Ask, type World } from '../call';
 import type { Mark } from '../stored';
 import { choice } from './input';
+import { subject, tell } from './notifications';
 
 type About = Pick<Mark, 'what' | 'kind'> & { record_id: number };
 
@@ -25,9 +26,20 @@ export function toggle(ask: Ask, about: About, type: Reaction = 0): boolean {
   return !old;
 }
 
+const told = {
+  recipe: { type: 10, body: 'reacted to your recipe' },
+  review: { type: 2, body: 'reacted to your post' },
+  'live-streaming': { type: 15, body: 'reacted to your livestream' },
+};
+
 /** Reacts with the call's `type`, a quick heart when it has none. */
-export const react = (ask: Ask, kind: Mark['kind'], record_id: number) =>
-  toggle(ask, { what: 'like', kind, record_id }, choice(ask.query, 'type', [1, 2, 3, 4, 5]) ?? 2);
+export function react(ask: Ask, kind: keyof typeof told, record_id: number) {
+  const type = choice(ask.query, 'type', [1, 2, 3, 4, 5]) ?? 2;
+  if (toggle(ask, { what: 'like', kind, record_id }, type)) {
+    const { owner, about } = subject(ask.world, kind, record_id);
+    tell(ask, owner, { ...told[kind], ...about });
+  }
+}
 
 export function report(ask: Ask, kind: Mark['kind'], record: { id: number }) {
   const about: About = { what: 'report', kind, record_id: record.id };

@@ -33,20 +33,32 @@ export function notify({ store, now }: World, user_id: number, type: number, abo
 }
 
 /** Tells a user what the caller did, unless they are one and the same. */
-export function tell({ me, world }: Ask, user_id: number | null, type: number, about: About) {
+export function tell(
+  { me, world }: Ask,
+  user_id: number | null,
+  { type, ...about }: About & { type: number }
+) {
   if (user_id === null || user_id === me.id || !world.store.user.get(user_id)) return;
   const liked_user = { id: me.id, avatar: me.avatar };
   notify(world, user_id, type, { clickable_text: me.name, liked_user, ...about });
 }
 
-/** A recipe or post as an inbox shows it. */
-export function subject({ store }: World, kind: 'recipe' | 'review', id: number): About {
+/** Whose a record is, and how an inbox shows it. */
+export function subject(
+  { store }: World,
+  kind: 'recipe' | 'review' | 'live-streaming',
+  id: number
+): { owner: number | null; about: About } {
   if (kind === 'recipe') {
-    const { is_uploaded, image_name } = store.recipe.need(id);
-    return { recipe_id: id, recipe: { is_uploaded, image_name } };
+    const { is_uploaded, image_name, publisher } = store.recipe.need(id);
+    const about = { recipe_id: id, recipe: { is_uploaded, image_name } };
+    return { owner: publisher?.user_id ?? null, about };
   }
-  const { type, photos } = store.review.need(id);
-  return { review_id: id, review: { id, type, photos } };
+  if (kind === 'review') {
+    const { type, photos, user_id } = store.review.need(id);
+    return { owner: user_id, about: { review_id: id, review: { id, type, photos } } };
+  }
+  return { owner: store[kind].need(id).user_id, about: { live_streaming_id: id } };
 }
 
 const inbox = ({ me, world }: Ask) =>
@@ -66,7 +78,8 @@ export const notifications: Calls = {
     return ok;
   },
   'GET notification-log/read-all': (ask) => {
-    for (const { id } of inbox(ask)) ask.world.store['notification-log'].change(id, { is_read: true });
+    for (const { id } of inbox(ask))
+      ask.world.store['notification-log'].change(id, { is_read: true });
     return ok;
   },
 };

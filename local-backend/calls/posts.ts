@@ -1,17 +1,16 @@
 /** Posts: cooking stories, recommendations and questions. */
 import type { Post } from '../../app/models/records';
-import { number, ok, own, text, type Ask, type Calls, type World } from '../call';
+import { number, ok, own, text, type Calls, type World } from '../call';
 import type { StoredPost } from '../stored';
 import { enter } from './challenges';
 import { putOnTop } from './feed';
 import { address, addresses, choice } from './input';
 import { forget, react, report, toggle } from './marks';
-import { subject, tell } from './notifications';
-import { marksOn, showPost } from './views';
+import { showPost } from './views';
 
 /** A story joins every challenge whose hashtag stands in its text. */
 function challengesIn({ store }: World, type: Post['type'], comment: string): Post['challenges'] {
-  const hashtags = comment.toLowerCase().match(/#[\p{L}\p{N}_]+/gu) ?? [];
+  const hashtags: string[] = comment.toLowerCase().match(/#[\p{L}\p{N}_]+/gu) ?? [];
   return store.challenge
     .filter(({ hashtag }) => type === null && hashtags.includes(hashtag.toLowerCase()))
     .map(({ id, hashtag }) => ({ id, challenge_id: id, hashtag }));
@@ -32,11 +31,6 @@ function enterChallenges(world: World, { id, challenges }: StoredPost) {
   const ids = challenges.map(({ challenge_id }) => challenge_id);
   enter(world, 'review', id, ids);
 }
-
-const toggled = ({ me, world }: Ask, id: number) => {
-  const { liked, likes, review_likes } = showPost(world, me, world.store.review.need(id));
-  return { id, liked, likes, review_likes };
-};
 
 export const posts: Calls = {
   'GET review/{id}': ({ id, me, world }) => showPost(world, me, world.store.review.need(id)),
@@ -72,10 +66,10 @@ export const posts: Calls = {
   },
   'GET review/report/{id}': (ask) => report(ask, 'review', ask.world.store.review.need(ask.id)),
   'GET review-like/toggle': (ask) => {
-    const { id, user_id } = ask.world.store.review.need(number(ask.query, 'review_id'));
-    const body = 'reacted to your post';
-    if (react(ask, 'review', id)) tell(ask, user_id, 2, { body, ...subject(ask.world, 'review', id) });
-    return toggled(ask, id);
+    const post = ask.world.store.review.need(number(ask.query, 'review_id'));
+    react(ask, 'review', post.id);
+    const { id, liked, likes, review_likes } = showPost(ask.world, ask.me, post);
+    return { id, liked, likes, review_likes };
   },
   'GET review-save/toggle': (ask) => {
     const { id } = ask.world.store.review.need(number(ask.query, 'review_id'));

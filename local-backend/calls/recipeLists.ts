@@ -1,14 +1,14 @@
 /** Lists of recipes: by what they are filed under, by text, by publisher, and what a user viewed. */
 import type { Recipe } from '../../app/models/records';
-import { flag, number, numbers, page, refuse, text, type Ask, type Calls } from '../call';
+import { flag, number, numbers, page, text, type Ask, type Calls } from '../call';
 import type { StoredRecipe } from '../stored';
 import { search } from './input';
 import { markedBy } from './marks';
 import { newestFirst, showPage, showRecipe, visible } from './views';
 
-const VEGETARIAN = 3;
-
 type Test = (recipe: StoredRecipe) => boolean;
+
+export const isVegetarian: Test = ({ dietaries }) => dietaries.includes(3);
 
 /** The recipes that the caller may see in lists, newest first. */
 export function findRecipes({ me, world }: Ask, ...tests: Test[]): StoredRecipe[] {
@@ -49,7 +49,11 @@ function inSearch(ask: Ask): Test {
 
 const ofSeller = (ask: Ask) => {
   const { id } = ask.world.store.seller.need(ask.id);
-  return showPage(ask, findRecipes(ask, ({ seller_ids }) => seller_ids.includes(id)), showRecipe);
+  return showPage(
+    ask,
+    findRecipes(ask, ({ seller_ids }) => seller_ids.includes(id)),
+    showRecipe
+  );
 };
 
 /** What a user viewed or saved, the last first. */
@@ -95,27 +99,35 @@ export const recipeLists: Calls = {
   }),
   'GET recipe/feed-filters': ({ world }) => world.store['recipe-filter'].all(),
   'GET recipe/get-with-filters': paged(inLists),
-  'GET recipe/curated': paged(inLists, () => ({ curated }) => curated),
+  'GET recipe/curated': paged(
+    inLists,
+    () =>
+      ({ curated }) =>
+        curated
+  ),
   'GET recipe/curated/{id}': ofSeller,
   'GET seller/{id}/recipes': ofSeller,
   'GET recipe/by-product/{id}': (ask) => {
     const { recipe_ids } = ask.world.store.product.need(ask.id);
-    return showPage(ask, findRecipes(ask, ({ id }) => recipe_ids.includes(id)), showRecipe);
+    return showPage(
+      ask,
+      findRecipes(ask, ({ id }) => recipe_ids.includes(id)),
+      showRecipe
+    );
   },
   'GET recipe/shop-recipes': paged(inLists, ({ query }) => {
     const vendor = number(query, 'vendor_id', 0);
     return ({ grocery_url, vendor_id }) =>
       grocery_url !== null && (vendor === 0 || vendor_id === vendor);
   }),
-  'GET recipe/recommended': (ask) =>
-    showRecipes(ask, findRecipes(ask, inLists(ask)).slice(0, 10)),
+  'GET recipe/recommended': (ask) => showRecipes(ask, findRecipes(ask, inLists(ask)).slice(0, 10)),
   'POST recipe/dynamic-section': (ask) => {
     const section = ask.world.store['dynamic-section'].need(number(ask.body, 'section_id'));
-    const vegetarian = flag(ask.body, 'veg_only');
+    const vegetarian = flag(ask.body, 'veg_only', false);
     const found = findRecipes(
       ask,
       ({ id }) => section.recipe_ids.includes(id),
-      ({ dietaries }) => !vegetarian || dietaries.includes(VEGETARIAN)
+      (recipe) => !vegetarian || isVegetarian(recipe)
     );
     return { title: section.title, recipes: showRecipes(ask, found) };
   },

@@ -7,8 +7,7 @@ import { enter } from './challenges';
 import { putOnTop } from './feed';
 import { address, addresses, choice, filled, list, object, texts } from './input';
 import { forget, react, report, toggle, view } from './marks';
-import { subject, tell } from './notifications';
-import { ownerOf, showRecipe } from './views';
+import { showRecipe } from './views';
 
 type Fields = Record<string, unknown>;
 
@@ -108,7 +107,8 @@ const publisher = ({ id, name, avatar, softlink }: StoredUser): Publisher => ({
 
 /** The recipe of the path, or 403 when the caller didn't publish it. */
 function ownRecipe({ id, me, world }: Ask) {
-  return ownerOf(world, 'recipe', id) === me.id ? world.store.recipe.need(id) : refuse(403);
+  const recipe = world.store.recipe.need(id);
+  return recipe.publisher?.user_id === me.id ? recipe : refuse(403);
 }
 
 const challengesOf = ({ challenge_id }: { challenge_id: number | null }) =>
@@ -150,11 +150,9 @@ export const recipes: Calls = {
   },
   'GET recipe/report/{id}': (ask) => report(ask, 'recipe', ask.world.store.recipe.need(ask.id)),
   'GET recipe-like/toggle': (ask) => {
-    const { me, world } = ask;
-    const recipe = world.store.recipe.need(number(ask.query, 'recipe_id'));
-    const about = { body: 'reacted to your recipe', ...subject(world, 'recipe', recipe.id) };
-    if (react(ask, 'recipe', recipe.id)) tell(ask, ownerOf(world, 'recipe', recipe.id), 10, about);
-    const { id, is_liked, likes, recipe_likes } = showRecipe(world, me, recipe);
+    const recipe = ask.world.store.recipe.need(number(ask.query, 'recipe_id'));
+    react(ask, 'recipe', recipe.id);
+    const { id, is_liked, likes, recipe_likes } = showRecipe(ask.world, ask.me, recipe);
     return { id, is_liked, likes, recipe_likes };
   },
   'POST review/create-saved': (ask) => {

@@ -21,13 +21,6 @@ export function person({ store }: World, id: number | null): R.Person | null {
   return user ? { id: user.id, name: user.name, avatar: user.avatar } : null;
 }
 
-/** Whose a recipe or post is; nobody's when its publisher isn't a user. */
-export function ownerOf({ store }: World, kind: 'recipe' | 'review', id: number): number | null {
-  return kind === 'recipe'
-    ? (store.recipe.need(id).publisher?.user_id ?? null)
-    : store.review.need(id).user_id;
-}
-
 export function marksOn({ store }: World, what: Mark['what'], kind: Mark['kind'], id: number) {
   return store.mark.filter(
     (mark) => mark.record_id === id && mark.kind === kind && mark.what === what
@@ -52,6 +45,14 @@ export function visible<T extends { id: number }>(
       .map((mark) => mark.record_id)
   );
   return records.filter((record) => !reported.has(record.id));
+}
+
+/** The livestreams that a user may see in lists: of the private ones only the own. */
+export function listedStreams(world: World, me: Viewer): StoredLivestream[] {
+  const streams = world.store['live-streaming'].filter(
+    ({ deleted, type, user_id }) => !deleted && (type === 1 || user_id === me?.id)
+  );
+  return visible(world, me, 'live-streaming', streams);
 }
 
 export function newestFirst<T extends { id: number; created_at: R.Time }>(records: T[]): T[] {

@@ -95,6 +95,9 @@ function readDish([head = [], ingredients = [], steps = []]: string[][]): Dish {
   };
 }
 
+const amount =
+  /^(One(?= )|\d[\d/., ]*(?= ))?(?: ?(kg|g|ml|l|cm|tsp|tbsp|cup|handful|pinch|secukupnya)(?= ))? ?(.+)$/;
+
 function readIngredients(lines: string[]): Dish['ingredients'] {
   let section: string | null = null;
   return lines.flatMap((line) => {
@@ -103,8 +106,7 @@ function readIngredients(lines: string[]): Dish['ingredients'] {
       return [];
     }
     const [what = '', ...comment] = line.split(', ');
-    const parts = /^(\d[\d/., ]*(?= ))?(?: ?(kg|g|ml|l|tsp|tbsp|cup|pcs)(?= ))? ?(.+)$/.exec(what);
-    const [, quantity = '', serving = '', name = ''] = parts ?? [];
+    const [, quantity = '', serving = '', name = ''] = amount.exec(what) ?? [];
     return [{ section, quantity, serving, name, comment: comment.join(', ') || null }];
   });
 }

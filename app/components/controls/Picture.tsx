@@ -14,7 +14,7 @@ export interface PictureProps {
   priority?: 'low' | 'normal' | 'high';
   /** Drawn where there is no picture; null leaves the plain ground. */
   placeholder?: IconGlyph | null;
-  label?: string;
+  label?: string; // for people who cannot see it
   onLoad?: (size: ImageLoadEventData['source']) => void;
   testID?: string;
 }
@@ -28,7 +28,7 @@ export function Picture({
   fit = 'cover',
   priority = 'normal',
   placeholder = dish,
-  label,
+  label = '',
   onLoad,
   testID,
 }: PictureProps) {

@@ -1,12 +1,12 @@
-import { createContext, use } from 'react';
-import { Text as NativeText, type TextProps } from 'react-native';
+import { createContext, use, type ComponentProps } from 'react';
+import { Text as NativeText } from 'react-native';
 
 import { uiTheme } from '@/theme/uiTheme';
 
 const InsideText = createContext(false);
 
 /** Every text of the app. One inside another takes the outer one's look, as the platform has it. */
-export function Text({ style, children, ...props }: TextProps) {
+export function Text({ style, children, ...props }: ComponentProps<typeof NativeText>) {
   const isInside = use(InsideText);
   const mayHoldTexts = typeof children !== 'string' && !isInside;
   return (

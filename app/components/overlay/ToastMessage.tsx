@@ -36,7 +36,8 @@ export function ToastMessage({ toast }: { toast: Toast }) {
     return () => clearTimeout(timer);
   }, [opacity, toast]);
 
-  const { color, icon = toast.icon } = looks[toast.type];
+  const look = looks[toast.type];
+  const icon = toast.icon ?? look.icon;
   const press = () => {
     removeToast(toast);
     toast.onPress?.();
@@ -44,8 +45,8 @@ export function ToastMessage({ toast }: { toast: Toast }) {
   return (
     <Animated.View
       style={[styles.place, { top: Math.max(insets.top + 4, windowHeight * 0.03), opacity }]}>
-      <Touchable onPress={press} role="alert" style={[styles.toast, { backgroundColor: color }]}>
-        {icon && <Icon {...(toast.icon ?? icon)} color={colors.white} size={23} />}
+      <Touchable onPress={press} role="alert" style={[styles.toast, { backgroundColor: look.color }]}>
+        {icon && <Icon {...icon} color={colors.white} size={23} />}
         <View style={styles.message}>
           <Text style={styles.text}>{toast.message}</Text>
         </View>

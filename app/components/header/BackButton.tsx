@@ -1,0 +1,20 @@
+import { Icon } from '@/components/controls/Icon';
+import { Touchable } from '@/components/controls/Touchable';
+import { colors } from '@/theme';
+
+import { useGoBack } from './useGoBack';
+
+interface BackButtonProps {
+  onPress?: () => void;
+  color?: string;
+}
+
+/** A larger back chevron, in white over pictures for instance. */
+export function BackButton({ onPress, color = colors.black }: BackButtonProps) {
+  const goBack = useGoBack();
+  return (
+    <Touchable aria-label="Back" hitSlop={6} onPress={onPress ?? goBack}>
+      <Icon set="material" name="chevron-left" color={color} size={35} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,93 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { useTranslation } from '@/i18n';
+import { colors, fonts } from '@/theme';
+
+import { BottomSheet } from './BottomSheet';
+import type { CloseOverlay } from './FocusOverlay';
+
+export interface ActionSheetOption {
+  label: string;
+  onPress: () => void;
+  isWarning?: boolean;
+  testID?: string;
+}
+
+interface ActionSheetProps {
+  isVisible: boolean;
+  onClose: CloseOverlay;
+  options: ActionSheetOption[];
+  title?: string;
+  children?: ReactNode; // shown above the options, a text field for instance
+  testID?: string;
+}
+
+/** Choices at the bottom edge with Cancel below them. A choice runs once the sheet is gone, so it may open the next one. */
+export function ActionSheet({
+  isVisible,
+  onClose,
+  options,
+  title,
+  children,
+  testID,
+}: ActionSheetProps) {
+  const { t } = useTranslation();
+  const [chosen, setChosen] = useState<ActionSheetOption>();
+  const choose = (option?: ActionSheetOption) => {
+    setChosen(option);
+    onClose(false);
+  };
+  return (
+    <BottomSheet
+      isVisible={isVisible}
+      onClose={() => choose()}
+      onGone={() => chosen?.onPress()}
+      onRequestClose={() => choose()}
+      testID={testID}>
+      {title !== undefined && <Text style={styles.title}>{title}</Text>}
+      {children}
+      <ScrollView bounces={false} style={styles.options}>
+        {options.map((option) => (
+          <Touchable
+            key={option.label}
+            onPress={() => choose(option)}
+            style={styles.option}
+            testID={option.testID}>
+            <Text style={[styles.label, option.isWarning && styles.warning]}>{option.label}</Text>
+          </Touchable>
+        ))}
+      </ScrollView>
+      <View style={styles.gap} />
+      <Touchable onPress={() => choose()} style={styles.option}>
+        <Text style={[styles.label, styles.cancel]}>{t('general:GENERAL_CANCEL')}</Text>
+      </Touchable>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    paddingHorizontal: 24,
+    paddingTop: 18,
+    paddingBottom: 12,
+    color: colors.gray_11,
+    fontSize: 13,
+    textAlign: 'center',
+  },
+  options: { flexGrow: 0 },
+  option: {
+    minHeight: 54,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    paddingVertical: 10,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.gray_12,
+  },
+  label: { fontSize: 17, textAlign: 'center' },
+  warning: { color: colors.red_4 },
+  gap: { height: 8, backgroundColor: colors.white_6 },
+  cancel: { color: colors.blue_3, fontFamily: fonts.lato.bold },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { blockUser, unblockUser } from '@/api/users';
+import { Button } from '@/components/controls/Button';
+import { Text } from '@/components/controls/Text';
+import { useTranslation } from '@/i18n';
+import { useAppDispatch } from '@/store';
+import { updateProfileData } from '@/store/authentication';
+import { colors, fonts } from '@/theme';
+
+import { BottomSheet } from './BottomSheet';
+import type { CloseOverlay } from './FocusOverlay';
+import { SavingPanel } from './SavingPanel';
+import { showToast } from './toast';
+
+interface BlockConfirmPopupProps {
+  isVisible: boolean;
+  onClose: CloseOverlay;
+  id: number;
+  name: string;
+  blocked: boolean; // then it offers to unblock
+}
+
+const blocking = {
+  request: blockUser,
+  action: 'profile:PROFILE_BLOCK',
+  message: 'profile:PROFILE_BLOCK_POPUP_MESSAGE',
+  success: 'toast:TOAST_SUCCESS_BLOCK',
+  failure: 'toast:TOAST_FAILED_BLOCK',
+} as const;
+const unblocking = {
+  request: unblockUser,
+  action: 'profile:PROFILE_UNBLOCK',
+  message: 'profile:PROFILE_UNBLOCK_POPUP_MESSAGE',
+  success: 'toast:TOAST_SUCCESS_UNBLOCK',
+  failure: 'toast:TOAST_FAILED_UNBLOCK',
+} as const;
+
+/** Blocks or unblocks another user: asks, tells the server, keeps the new lists, says how it went. */
+export function BlockConfirmPopup({
+  isVisible,
+  onClose,
+  id,
+  name,
+  blocked,
+}: BlockConfirmPopupProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [isSaving, setSaving] = useState(false);
+  const step = blocked ? unblocking : blocking;
+
+  const confirm = async () => {
+    setSaving(true);
+    try {
+      const { data } = await step.request(id);
+      const { blocked: blockedIds, blocked_by } = data.blocked_by;
+      dispatch(updateProfileData({ blocked: blockedIds, blocked_by }));
+      showToast({ type: 'success', message: t(step.success) });
+    } catch {
+      showToast({ type: 'danger', message: t(step.failure) });
+    }
+    setSaving(false);
+    onClose(false);
+  };
+
+  return (
+    <BottomSheet isVisible={isVisible} onClose={onClose}>
+      {isSaving ? (
+        <SavingPanel />
+      ) : (
+        <View style={styles.panel}>
+          <Text style={styles.title}>
+            {t(step.action)} <Text style={styles.name}>{name}</Text> ?
+          </Text>
+          <Text style={styles.message}>{t(step.message)}</Text>
+          <Button
+            onPress={() => void confirm()}
+            title={t(step.action)}
+            titleStyle={styles.capitals}
+          />
+          <Button
+            onPress={() => onClose(false)}
+            title={t('general:GENERAL_CANCEL')}
+            titleStyle={styles.capitals}
+            variant="outline"
+          />
+        </View>
+      )}
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 12, padding: 20 },
+  title: { marginTop: 4, fontSize: 18, lineHeight: 24, textAlign: 'center' },
+  name: { fontFamily: fonts.lato.bold },
+  message: { marginBottom: 12, color: colors.gray_2, lineHeight: 20, textAlign: 'center' },
+  capitals: { textTransform: 'uppercase' },
+});

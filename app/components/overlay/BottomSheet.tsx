@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { dismissKeyboard, useKeyboardOffset } from '@/platform/keyboard';
+import { colors } from '@/theme';
+import { windowHeight } from '@/utils/windowSize';
+
+import { FocusOverlay, type CloseOverlay } from './FocusOverlay';
+
+interface BottomSheetProps {
+  isVisible: boolean;
+  onClose: CloseOverlay;
+  children: ReactNode;
+  isDark?: boolean;
+  onRequestClose?: CloseOverlay; // without it the system's back action does nothing
+  onGone?: () => void;
+  testID?: string | undefined;
+}
+
+/** A panel that glides in at the bottom edge. A tap above it closes the keyboard first, then the sheet. */
+export function BottomSheet({
+  isVisible,
+  onClose,
+  children,
+  isDark = false,
+  ...props
+}: BottomSheetProps) {
+  return (
+    <FocusOverlay
+      {...props}
+      animationType="slide"
+      onBackdropPress={() => {
+        if (!dismissKeyboard()) onClose(false);
+      }}
+      onClose={onClose}
+      overlayStyle={[styles.panel, isDark && styles.dark]}
+      placement="bottom"
+      showOverlay={isVisible}>
+      <AboveHomeIndicator>{children}</AboveHomeIndicator>
+    </FocusOverlay>
+  );
+}
+
+function AboveHomeIndicator({ children }: { children: ReactNode }) {
+  const insets = useSafeAreaInsets();
+  const isKeyboardShown = useKeyboardOffset() > 0; // it covers the indicator
+  return (
+    <View style={[styles.content, { paddingBottom: isKeyboardShown ? 0 : insets.bottom }]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    maxHeight: windowHeight * 0.85,
+    borderRadius: 0,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+  },
+  dark: { backgroundColor: colors.black_3 },
+  content: { flexShrink: 1 },
+});

@@ -1,0 +1,95 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconGlyph } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { colors } from '@/theme';
+
+import { Anchored } from './Anchored';
+import { FocusOverlay } from './FocusOverlay';
+import { useAnchor } from './useAnchor';
+
+export interface MenuOption {
+  label: string;
+  onPress: () => void;
+  icon?: IconGlyph;
+  isWarning?: boolean;
+}
+
+interface MenuProps {
+  options: MenuOption[];
+  /** Draws what the menu belongs to and opens it on a press, a long press, whatever fits. */
+  children: (open: () => void) => ReactNode;
+}
+
+/** A small list of choices beside the control that opens it. A choice runs once the menu is gone. */
+export function Menu({ options, children }: MenuProps) {
+  const { ref, anchor, measure } = useAnchor();
+  const { isVisible, onToggleVisibility } = useVisibilityToggle();
+  const [chosen, setChosen] = useState<MenuOption>();
+  const open = () => {
+    measure();
+    setChosen(undefined);
+    onToggleVisibility(true);
+  };
+  return (
+    <>
+      <View collapsable={false} ref={ref}>
+        {children(open)}
+      </View>
+      <FocusOverlay
+        backdropStyle={styles.backdrop}
+        fullScreen
+        onBackdropPress={onToggleVisibility}
+        onClose={onToggleVisibility}
+        onGone={() => chosen?.onPress()}
+        onRequestClose={onToggleVisibility}
+        overlayStyle={styles.overlay}
+        showOverlay={isVisible && anchor !== undefined}>
+        {anchor && (
+          <Anchored anchor={anchor} side="bottom" style={styles.menu}>
+            {options.map((option) => (
+              <Touchable
+                key={option.label}
+                onPress={() => {
+                  setChosen(option);
+                  onToggleVisibility(false);
+                }}
+                role="menuitem"
+                style={styles.option}>
+                {option.icon && (
+                  <Icon
+                    {...option.icon}
+                    color={option.isWarning ? colors.red_4 : colors.gray_3}
+                    size={20}
+                  />
+                )}
+                <Text style={[styles.label, option.isWarning && styles.warning]}>
+                  {option.label}
+                </Text>
+              </Touchable>
+            ))}
+          </Anchored>
+        )}
+      </FocusOverlay>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: colors.transparent },
+  overlay: { pointerEvents: 'box-none' },
+  menu: { minWidth: 160, paddingVertical: 6, boxShadow: '0 6px 24px rgba(0, 0, 0, 0.16)' },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 44,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  label: { flexShrink: 1, fontSize: 15 },
+  warning: { color: colors.red_4 },
+});

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { Text } from '@/components/controls/Text';
+import { Image } from 'expo-image';
+import { colors, fonts } from '@/theme';
+import { windowHeight, windowWidth } from '@/utils/windowSize';
+
+interface UnhappyStateProps {
+  text: string;
+  message?: string | undefined;
+  showImage?: boolean;
+  buttonText?: string;
+  onButtonPress?: () => void;
+  isLoading?: boolean;
+  disabled?: boolean;
+  isDark?: boolean;
+}
+
+/** What a page shows when it has nothing to show: an empty list, or no connection. */
+export function UnhappyState({
+  text,
+  message,
+  showImage = true,
+  buttonText,
+  onButtonPress,
+  isLoading,
+  disabled,
+  isDark = false,
+}: UnhappyStateProps) {
+  return (
+    <View style={styles.column}>
+      {showImage && (
+        <Image
+          contentFit="contain"
+          source={require('@/assets/images/empty_scheduled.png')}
+          style={styles.picture}
+        />
+      )}
+      <Text style={[styles.text, isDark && styles.white]}>{text}</Text>
+      {message ? <Text style={[styles.message, isDark && styles.white]}>{message}</Text> : null}
+      {buttonText ? (
+        <Button
+          disabled={disabled}
+          isLoading={isLoading}
+          onPress={onButtonPress}
+          style={styles.button}
+          title={buttonText}
+          titleStyle={styles.buttonTitle}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    minHeight: windowHeight * 0.6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+  },
+  picture: { width: windowWidth * 0.6, height: windowWidth * 0.6 },
+  text: { fontFamily: fonts.lato.semiBold, fontSize: 18, lineHeight: 24, textAlign: 'center' },
+  message: { marginTop: 8, lineHeight: 20, textAlign: 'center' },
+  white: { color: colors.white },
+  button: { alignSelf: 'stretch', minHeight: 50, marginTop: 20, borderRadius: 25 },
+  buttonTitle: { fontFamily: fonts.lato.bold, fontSize: 15 },
+});

@@ -1,0 +1,100 @@
+/**
+ * What the server announces to everybody: new comments and changes of livestreams. Each event goes
+ * into the cached lists first and then, where open screens follow it, over the event bus.
+ */
+import Pusher from 'pusher-js';
+import { useEffect } from 'react';
+
+import { pusherKey, realtimeHost } from '@/config/addresses';
+import { pusherChannel, pusherEvents } from '@/config/constants';
+import { addRecipeCommentCache, addReviewCommentCache } from '@/hooks/api/comments';
+import { addLivestreamComment, updateLivestreamCache } from '@/hooks/api/livestreams';
+import { contentLanguage } from '@/models/http';
+import type { Comment, Livestream, LiveMessage } from '@/models/records';
+
+import { submitSentry } from './crashReports';
+import { eventBus } from './eventBus';
+import { onSignOut } from './signOut';
+
+/** One handler an event; to follow a new one, add its name to `pusherEvents` and its line here. */
+const handlers = {
+  [pusherEvents.RecipeCommentCreated](comment: Comment) {
+    if (comment.recipe_id) addRecipeCommentCache(comment.recipe_id, comment);
+  },
+  [pusherEvents.ReviewCommentCreated](comment: Comment) {
+    if (comment.review_id) addReviewCommentCache(comment.review_id, comment);
+  },
+  [pusherEvents.LiveChatMessageCreated](message: LiveMessage) {
+    addLivestreamComment(message);
+    eventBus.emit(`LIVESTREAM_NEW_CHAT_${message.live_streaming_id}`, message);
+  },
+  [pusherEvents.LiveStreamUpdatedId]: (stream: Livestream) => onLivestreamUpdate(stream, 'id'),
+  [pusherEvents.LiveStreamUpdatedEn]: (stream: Livestream) => onLivestreamUpdate(stream, 'en'),
+  [pusherEvents.LiveStreamReactions](stream: Pick<Livestream, 'id' | 'reactions'>) {
+    eventBus.emit(`LIVESTREAM_REACTION_${stream.id}`, stream);
+  },
+};
+
+/** Every update comes once a language; the lists take the one of the current content language. */
+function onLivestreamUpdate(stream: Livestream, language: 'en' | 'id') {
+  if (contentLanguage() === language) {
+    updateLivestreamCache(stream);
+    eventBus.emit('UPDATE_LIST', stream);
+  }
+  eventBus.emit(`LIVESTREAM_UPDATE_${stream.id}`, stream);
+}
+
+/** An event's data is JSON text, which the library may have parsed already. */
+export function parsePusherData(data: unknown): unknown {
+  if (typeof data !== 'string') return data;
+  try {
+    return JSON.parse(data);
+  } catch {
+    return [];
+  }
+}
+
+/** Takes over the first record of an event's list; anything else is ignored. */
+export function handleRealtimeEvent(name: string, data: unknown) {
+  const records = parsePusherData(data);
+  const record: unknown = Array.isArray(records) ? records[0] : undefined;
+  if (typeof record !== 'object' || record === null || !Object.hasOwn(handlers, name)) return;
+  (handlers as Record<string, (record: object) => void>)[name]?.(record);
+}
+
+let client: Pusher | undefined;
+
+export function createPusherClient() {
+  client ??= new Pusher(pusherKey, { ...serviceAddress(), activityTimeout: 60_000 });
+  client.connect();
+  return client;
+}
+
+function serviceAddress() {
+  if (!realtimeHost) return { cluster: 'ap1' };
+  const [wsHost = '', wsPort] = realtimeHost.split(':');
+  return {
+    cluster: '',
+    wsHost,
+    wsPort: Number(wsPort ?? 80),
+    forceTLS: false,
+    enabledTransports: ['ws' as const],
+  };
+}
+
+onSignOut('realtime', () => {
+  client?.unsubscribe(pusherChannel.user.all);
+  client?.disconnect();
+});
+
+/** Follows the events for as long as somebody is signed in. */
+export function useRealtimeEvents() {
+  useEffect(() => {
+    try {
+      const channel = createPusherClient().subscribe(pusherChannel.user.all);
+      channel.unbind_global().bind_global(handleRealtimeEvent);
+    } catch (error) {
+      submitSentry('@pusher.@init.@subscribe', error);
+    }
+  }, []);
+}

@@ -1,0 +1,79 @@
+import { logoUrl, webAppUrl } from '@/config/addresses';
+import { cookingStoryType } from '@/config/constants';
+import { EnvConfig } from '@/config/env';
+import type { Recipe, ShareLink } from '@/models/records';
+import { routeKeys } from '@/navigation/routeKeys';
+import { createShortLink } from '@/platform/shareLinks';
+
+/** What a share link opens, and how previews show it. */
+export interface ShareLinkParams {
+  title: string;
+  description?: string | undefined;
+  image?: string | undefined; // the logo when it is empty
+  data?: ShareLink['data'];
+  linkProperties?: ShareLink['linkProperties'];
+  controlParams?: ShareLink['controlParams'];
+}
+
+/** A short link to share, or nothing when none can be made. */
+export async function generateBranchUrl(params: ShareLinkParams): Promise<string | undefined> {
+  const linkProperties = params.linkProperties ?? {};
+  try {
+    const url = await createShortLink({
+      title: params.title,
+      description: params.description ?? '',
+      image: params.image || `${logoUrl}Vemora_logo2.png`,
+      data: params.data ?? {},
+      linkProperties,
+      controlParams: params.controlParams ?? {},
+    });
+    return url ?? `${EnvConfig.SHARE_LINK_URL}${linkProperties.alias}`;
+  } catch {
+    return undefined;
+  }
+}
+
+const linkTo = (route: string, id: number, page: string) => ({
+  $deeplink_path: `${route}/${id}`,
+  $ios_url: page,
+  $android_url: page,
+  $desktop_url: page,
+});
+
+export function getDeeplinkParamsRecipe(
+  recipe: Pick<Recipe, 'id' | 'recipename' | 'description' | 'url_slug'>,
+  image: string
+): ShareLinkParams {
+  const route = routeKeys.MAIN.RECIPE;
+  return {
+    title: recipe.recipename,
+    description: recipe.description,
+    image,
+    controlParams: linkTo(route, recipe.id, webAppUrl.recipe + recipe.url_slug),
+    linkProperties: { campaign: `Mobile App ${route} - ${recipe.recipename}` },
+  };
+}
+
+const storyRoutes = new Map<number, string>([
+  [cookingStoryType.question, routeKeys.MAIN.QUESTION],
+  [cookingStoryType.recommendation, routeKeys.MAIN.RECOMMENDATION],
+]);
+
+/** For cooking stories, questions and recommendations. */
+export function getDeeplinkParamsCookingStory(story: {
+  recipeName?: string | null | undefined;
+  description: string;
+  image: string;
+  reviewId: number;
+  type: number | string | null;
+}): ShareLinkParams {
+  const route = storyRoutes.get(Number(story.type)) ?? routeKeys.MAIN.COOKING_STORY;
+  return {
+    title: story.recipeName ? `${story.recipeName} - ${route}` : route,
+    description: story.description,
+    image: story.image,
+    data: { reviewId: JSON.stringify(story.reviewId) },
+    controlParams: linkTo(route, story.reviewId, `${webAppUrl.review}${story.reviewId}`),
+    linkProperties: { campaign: `Mobile App ${route}` },
+  };
+}

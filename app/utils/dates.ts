@@ -1,0 +1,56 @@
+import { differenceInCalendarDays } from 'date-fns';
+
+/** Anything that `new Date` reads. */
+export type Moment = Date | string | number;
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
+export const timeOf = (moment: Moment) => new Date(moment).getTime();
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** The distance from now in its largest whole unit; nothing from one day on. */
+function shortDistance(moment: Moment) {
+  const distance = Math.abs(Date.now() - timeOf(moment));
+  if (distance < MINUTE) return { count: Math.floor(distance / SECOND), unit: 'second' };
+  if (distance < HOUR) return { count: Math.floor(distance / MINUTE), unit: 'minute' };
+  if (distance < DAY) return { count: Math.floor(distance / HOUR), unit: 'hour' };
+  return undefined;
+}
+
+/** Age of a post: "59s", "1m", "23h", then its date "03/05/24". */
+export function formatDate(moment: Moment) {
+  const distance = shortDistance(moment);
+  if (distance) return `${distance.count}${distance.unit.charAt(0)}`;
+  const date = new Date(moment);
+  return [date.getMonth() + 1, date.getDate(), date.getFullYear() % 100].map(twoDigits).join('/');
+}
+
+/** "Starting in 45 minutes"; "" when it is a day or more. */
+export function calcRemainingTime(moment: Moment) {
+  const distance = shortDistance(moment);
+  if (!distance) return '';
+  return `Starting in ${distance.count} ${distance.unit}${distance.count === 1 ? '' : 's'}`;
+}
+
+/** Calendar days from `b` to `a`; a day of 23 or 25 hours counts as one. */
+export const getDayDifference = (a: Moment, b: Moment) =>
+  differenceInCalendarDays(new Date(a), new Date(b));
+
+/** Whether it is now between the two, both included. */
+export function isBetweenDate(start: Moment, end: Moment) {
+  const now = Date.now();
+  return now >= timeOf(start) && now <= timeOf(end);
+}
+
+/** Reads "2024-05-01 09:05:00", which the server means as UTC+8. */
+export function convertToJsDate(text: string) {
+  const date = new Date(`${text.replace(' ', 'T')}+08:00`);
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}
+
+/** A user name may change again after 14 days. */
+export const isEligibleUpdateUsername = (lastChange: Moment) =>
+  Date.now() > timeOf(lastChange) + 14 * DAY;

@@ -1,0 +1,24 @@
+const oneDecimal = (value: number) => (Math.round(value * 10) / 10).toFixed(1);
+
+/** 999, "1.5K", "12.3M" */
+export function abbreviateNumber(count: number) {
+  const text = String(count);
+  if (text.length < 4) return text;
+  const thousands = Math.ceil((text.length - 3) / 3);
+  return oneDecimal(count / 1000 ** thousands) + 'KMBT'.charAt(thousands - 1);
+}
+
+export const byteToMB = (bytes: number) => oneDecimal(bytes / 1_000_000);
+
+/** Length of a video, given in milliseconds: "01:05", "1:02:05". */
+export function secondToDuration(milliseconds: number) {
+  const seconds = Math.floor(milliseconds / 1000);
+  const minutes = Math.floor(seconds / 60);
+  const hours = Math.floor(minutes / 60);
+  const clock = [minutes % 60, seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
+  return hours ? `${hours}:${clock}` : clock;
+}
+
+/** Random hexadecimal digits for ids that need not be secret. */
+export const genRanHex = (length: number) =>
+  Array.from({ length }, () => Math.floor(Math.random() * 16).toString(16)).join('');

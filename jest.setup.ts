@@ -1,0 +1,32 @@
+import 'expo';
+
+/** What a browser has and jsdom lacks, before any module of the app loads. */
+window.matchMedia = (query) =>
+  Object.assign(new EventTarget(), {
+    matches: false,
+    media: query,
+    onchange: null,
+    addListener() {},
+    removeListener() {},
+  });
+
+window.ResizeObserver = class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
+
+Range.prototype.getClientRects = () => Object.assign([], { item: () => null });
+
+jest.mock('expo-font', () => ({
+  ...jest.requireActual('expo-font'),
+  useFonts: () => [true, null],
+  isLoaded: () => true,
+  loadAsync: async () => {},
+}));
+
+// It draws on a canvas as soon as it loads.
+jest.mock('lottie-web/build/player/lottie_light', () => ({
+  loadAnimation: () => ({ destroy() {}, play() {}, stop() {}, addEventListener() {} }),
+}));
+
