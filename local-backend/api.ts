@@ -1,20 +1,8 @@
-/** All calls in one table, and how one is carried out. */
+/** Finds and carries out the call that a request asks for. */
 import type { Backend } from './backend';
 import { refuse, type Ask } from './call';
+import { calls } from './calls';
 import { auth } from './calls/auth';
-import { brands } from './calls/brands';
-import { catalogue } from './calls/catalogue';
-import { challenges } from './calls/challenges';
-import { comments } from './calls/comments';
-import { events } from './calls/events';
-import { feed } from './calls/feed';
-import { grocery } from './calls/grocery';
-import { livestreams } from './calls/livestreams';
-import { notifications } from './calls/notifications';
-import { posts } from './calls/posts';
-import { recipeLists } from './calls/recipeLists';
-import { recipes } from './calls/recipes';
-import { users } from './calls/users';
 import { uploadCalls } from './files';
 import { levers } from './levers';
 import { outsideCalls } from './outside';
@@ -37,22 +25,7 @@ export function callerOf({ store, tokens }: Backend, token: string) {
 /** Carries out a call and gives the reply's body. */
 export function api(backend: Backend): (request: Request) => unknown {
   const open = routes({ ...auth, ...outsideCalls(backend), ...levers(backend) });
-  const needToken = routes({
-    ...brands,
-    ...catalogue,
-    ...challenges,
-    ...comments,
-    ...events,
-    ...feed,
-    ...grocery,
-    ...livestreams,
-    ...notifications,
-    ...posts,
-    ...recipeLists,
-    ...recipes,
-    ...users,
-    ...uploadCalls(backend),
-  });
+  const needToken = routes({ ...calls, ...uploadCalls(backend) });
 
   return ({ method, path, ...request }) => {
     const caller = callerOf(backend, request.token);

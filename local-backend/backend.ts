@@ -181,10 +181,13 @@ export function openBackend(origin: string, tell: (line: string) => void): Backe
 
   function startTimer(wait: Wait) {
     clearTimeout(wait.timer);
+    const left = wait.until - backend.now().getTime();
     wait.timer = setTimeout(() => {
+      // Timers may be early by a moment, and what waits looks at the clock.
+      if (wait.until > backend.now().getTime()) return startTimer(wait);
       backend.waits.delete(wait);
       wait.run();
-    }, wait.until - backend.now().getTime());
+    }, left);
   }
 
   return backend;

@@ -3,10 +3,13 @@ import { startBackend } from './server';
 
 const origin = process.env.ORIGIN;
 
-void startBackend({
+startBackend({
   port: Number(process.env.PORT ?? 4010),
   // Phones come from outside, so only a back end with an address for them listens there.
   host: origin ? '0.0.0.0' : undefined,
   origin,
   web: process.env.WEB_DIR,
+}).catch((error: Error) => {
+  console.error(`The back end didn't start: ${error.message}`);
+  process.exitCode = 1;
 });

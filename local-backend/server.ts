@@ -78,12 +78,13 @@ function answerer(backend: Backend, web: string | undefined) {
     const isLever = path.startsWith('_test/');
     if (!isLever) backend.requests.push(entry);
 
-    const bytes = await readBytes(request, method === 'PUT' ? LARGEST_UPLOAD : LARGEST_JSON);
-    const body = method === 'PUT' ? {} : readJson(bytes);
-    entry.body = method === 'PUT' ? bytes.length : body;
+    const isUpload = method === 'PUT' && path.startsWith('files/');
+    const bytes = await readBytes(request, isUpload ? LARGEST_UPLOAD : LARGEST_JSON);
+    const body = isUpload ? {} : readJson(bytes);
+    entry.body = isUpload ? bytes.length : body;
     const carryOut = () =>
       settle(async () => {
-        if (method === 'PUT') return putFile(backend, path, query['ticket'], bytes);
+        if (isUpload) return putFile(backend, path, query['ticket'], bytes);
         if (method === 'GET' && /^(files|cdn)\//.test(path)) return getFile(backend, decode(path));
         if (method === 'GET' && /^(web|l)\//.test(path)) return webPage(backend, path);
         const language = request.headers['language'] === 'id' ? 'id' : 'en';

@@ -1,7 +1,6 @@
 import { IS_HIDE_NOTIF_POPUP, LOGIN_TOKEN_STORAGE_KEY } from '@/config/storageKeys';
 import { unsetApiRequestToken } from '@/models/http';
 import { credentialStore } from '@/platform/credentialStore';
-
 import { onSignOut } from '@/services/signOut';
 
 import { removeAsyncStorage } from './storage';
@@ -11,16 +10,16 @@ export const saveLoginToken = (token: string) =>
 
 export const getLoginToken = () => credentialStore.get(LOGIN_TOKEN_STORAGE_KEY);
 
-/** Later requests carry no token at once; the stored one is removed in the background. */
+/** Requests carry no token from the call on; the promise tells when the stored one is gone too. */
 export function deleteLoginToken() {
   unsetApiRequestToken();
-  void credentialStore.remove(LOGIN_TOKEN_STORAGE_KEY);
+  return credentialStore.remove(LOGIN_TOKEN_STORAGE_KEY);
 }
 
 /** Forgets what belongs to the signed-in user; drafts and flags already seen stay. */
 export const clearAsyncStorage = () => removeAsyncStorage(IS_HIDE_NOTIF_POPUP);
 
 onSignOut('loginToken', async () => {
-  deleteLoginToken();
+  await deleteLoginToken();
   await clearAsyncStorage();
 });

@@ -4,7 +4,7 @@ import { flag, number, page, type Ask, type Calls, type World } from '../call';
 import type { Kinds, StoredUser } from '../stored';
 import { submissionsTo } from './challenges';
 import { choice } from './input';
-import { findRecipes } from './recipeLists';
+import { findRecipes, isIn } from './recipeLists';
 import { listedStreams, showLivestream, showPage, showPost, showRecipe, visible } from './views';
 
 export function putOnTop({ store }: World, row: Partial<Kinds['feed']>) {
@@ -65,7 +65,7 @@ export const feed: Calls = {
     const field = choice(ask.query, 'type', [1, 2]) === 2 ? 'occasions' : 'meals';
     const categories: { id: number; name: string }[] = (field === 'meals' ? meal : occasion).all();
     const { group, records } = carouselPage(ask, categories, ({ id }) =>
-      findRecipes(ask, (recipe) => recipe[field].some((tag) => tag.id === id))
+      findRecipes(ask, isIn(field, id))
     );
     return {
       recipes: showPage({ ...ask, query: {} }, records, showRecipe),

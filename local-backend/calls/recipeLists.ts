@@ -8,8 +8,6 @@ import { newestFirst, showPage, showRecipe, visible } from './views';
 
 type Test = (recipe: StoredRecipe) => boolean;
 
-export const isVegetarian: Test = ({ dietaries }) => dietaries.includes(3);
-
 /** The recipes that the caller may see in lists, newest first. */
 export function findRecipes({ me, world }: Ask, ...tests: Test[]): StoredRecipe[] {
   const found = world.store.recipe.filter((recipe) => tests.every((test) => test(recipe)));
@@ -19,24 +17,31 @@ export function findRecipes({ me, world }: Ask, ...tests: Test[]): StoredRecipe[
 export const showRecipes = ({ me, world }: Ask, recipes: StoredRecipe[]): Recipe[] =>
   recipes.map((recipe) => showRecipe(world, me, recipe));
 
-const idsOf = (tags: { id: number }[]) => tags.map(({ id }) => id);
+/** The lists that recipes stand in, by their names in a record and in a query. */
+const lists = [
+  'meals',
+  'occasions',
+  'cuisines',
+  'equipment',
+  'feelings',
+  'common_ingredients',
+  'dietaries',
+  'allergies',
+] as const;
 
-/** The lists that a recipe stands in, by their names in a query. Diet 1 is everybody's. */
-const lists: Record<string, (recipe: StoredRecipe) => number[]> = {
-  meals: ({ meals }) => idsOf(meals),
-  occasions: ({ occasions }) => idsOf(occasions),
-  cuisines: ({ cuisines }) => idsOf(cuisines),
-  equipment: ({ equipment }) => idsOf(equipment),
-  feelings: ({ feelings }) => idsOf(feelings),
-  common_ingredients: ({ common_ingredients }) => idsOf(common_ingredients),
-  dietaries: ({ dietaries }) => [1, ...dietaries],
-  allergies: ({ allergies }) => allergies,
-};
+export function isIn(list: (typeof lists)[number], id: number): Test {
+  // Diet 1 is everybody's. A recipe that the levers broke may lack the whole list.
+  return (recipe) =>
+    (list === 'dietaries' && id === 1) ||
+    (recipe[list] ?? []).some((one) => (typeof one === 'number' ? one : one.id) === id);
+}
+
+export const isVegetarian = isIn('dietaries', 3);
 
 /** In every list that the query asks for. */
 function inLists({ query }: Ask): Test {
-  const wanted = Object.entries(lists).map(([name, of]) => ({ of, ids: numbers(query, name) }));
-  return (recipe) => wanted.every(({ of, ids }) => ids.every((id) => of(recipe).includes(id)));
+  const tests = lists.flatMap((list) => numbers(query, list).map((id) => isIn(list, id)));
+  return (recipe) => tests.every((test) => test(recipe));
 }
 
 /** By name, and by the minutes it takes when the query has a range. */

@@ -114,7 +114,7 @@ function challengeRef({ store }: World, id: number | null): R.ChallengeRef | nul
 
 export function showRecipe(world: World, me: Viewer, recipe: StoredRecipe): R.Recipe {
   const { store } = world;
-  const { seller_ids, dietaries, allergies, curated, ...fields } = recipe;
+  const { seller_ids = [], dietaries, allergies, curated, ...fields } = recipe;
   const likes = marksOn(world, 'like', 'recipe', recipe.id);
   const saves = marksOn(world, 'save', 'recipe', recipe.id);
   const comments = commentsOn(world, me, 'recipe', recipe.id);

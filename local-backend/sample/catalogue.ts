@@ -1,11 +1,12 @@
 /** What recipes are sorted by: meals, cuisines, appliances, occasions, diets and so on. */
 import type { Tag } from '../../app/models/records';
 import type { Kinds, Sample } from '../stored';
+import { slug, type Dish } from './cookbook';
 import type { Frame } from './frame';
 
 export type TagKind = 'meal' | 'cuisine' | 'equipment' | 'feeling' | 'common-ingredient';
 
-const fileName = (name: string) => `${name.toLowerCase().replaceAll(' ', '-')}.png`;
+const fileName = (name: string) => `${slug(name)}.png`;
 
 function tags(names: string, fields: (name: string) => Partial<Tag> = () => ({})): Tag[] {
   return names.split(', ').map((name, index) => {
@@ -32,27 +33,96 @@ export const tagsOf: Record<TagKind, Tag[]> = {
 
 type Occasion = Kinds['occasion'];
 
-const occasions: Omit<Occasion, 'type' | 'image'>[] = [
-  { id: 1, name: 'Hari Raya Table', top_collection: true, baby_and_me: false },
-  { id: 2, name: 'Lunar New Year', top_collection: true, baby_and_me: false },
-  { id: 3, name: 'Weeknight Heroes', top_collection: true, baby_and_me: false },
-  { id: 4, name: 'Ready in 30 Minutes', top_collection: true, baby_and_me: false },
-  { id: 5, name: 'Lunch Box', top_collection: true, baby_and_me: false },
-  { id: 6, name: 'Soup for Rainy Days', top_collection: true, baby_and_me: false },
-  { id: 7, name: 'Something Sweet', top_collection: true, baby_and_me: false },
-  { id: 14, name: 'Baking', top_collection: true, baby_and_me: false },
-  { id: 45, name: 'New Recipes', top_collection: false, baby_and_me: false },
-  { id: 21, name: 'First Tastes', top_collection: false, baby_and_me: true },
-  { id: 22, name: 'Finger Food', top_collection: false, baby_and_me: true },
-  { id: 23, name: 'Toddler Meals', top_collection: false, baby_and_me: true },
+interface Collection extends Omit<Occasion, 'type' | 'image' | 'top_collection'> {
+  holds: (dish: Dish) => boolean;
+}
+
+const named = (names: RegExp) => (dish: Dish) => names.test(dish.name);
+const minutes = (dish: Dish) => dish.preptime + dish.cookingtime;
+
+const occasions: Collection[] = [
+  {
+    id: 1,
+    name: 'Hari Raya Table',
+    baby_and_me: false,
+    holds: named(/rendang|opor|nastar|lapis legit|satay|lontong|bahulu|nasi tumpeng|masak merah/i),
+  },
+  {
+    id: 2,
+    name: 'Lunar New Year',
+    baby_and_me: false,
+    holds: (dish) => dish.cuisines.includes('Chinese') && dish.price > 1,
+  },
+  {
+    id: 3,
+    name: 'Weeknight Heroes',
+    baby_and_me: false,
+    holds: (dish) => dish.meals.includes('Dinner') && minutes(dish) <= 45,
+  },
+  { id: 4, name: 'Ready in 30 Minutes', baby_and_me: false, holds: (dish) => minutes(dish) <= 30 },
+  {
+    id: 5,
+    name: 'Lunch Box',
+    baby_and_me: false,
+    holds: (dish) => dish.meals.includes('Lunch') && !/pot|pan$/.test(dish.appliance),
+  },
+  {
+    id: 6,
+    name: 'Soup for Rainy Days',
+    baby_and_me: false,
+    holds: named(/soto|soup|sop |rawon|bakso|laksa|bak kut teh/i),
+  },
+  {
+    id: 7,
+    name: 'Something Sweet',
+    baby_and_me: false,
+    holds: (dish) => dish.meals.includes('Dessert'),
+  },
+  { id: 14, name: 'Baking', baby_and_me: false, holds: (dish) => dish.appliance === 'Oven' },
+  {
+    id: 21,
+    name: 'First Tastes',
+    baby_and_me: true,
+    holds: named(
+      /porridge|^chicken soup|bubur ayam|^steamed fish|^little|sop buntut$|^nyonya chap/i
+    ),
+  },
+  {
+    id: 22,
+    name: 'Finger Food',
+    baby_and_me: true,
+    holds: named(/^little|rice balls|bakwan|fish fingers|banana cake|pisang goreng|curry puffs/i),
+  },
+  {
+    id: 23,
+    name: 'Toddler Meals',
+    baby_and_me: true,
+    holds: named(
+      /macaroni|schotel|spaghetti bol|shepherd|fishball|, mild|semur|little chicken pies/i
+    ),
+  },
 ];
 
+export const tagOf = ({ id, name }: { id: number; name: string }): Tag => {
+  return { id, name, image: null, flag: null };
+};
+
+export const newRecipes = { id: 45, name: 'New Recipes' };
+
+export const occasionsOf = (dish: Dish): Tag[] =>
+  occasions.filter((occasion) => occasion.holds(dish)).map(tagOf);
+
 export function catalogue(frame: Frame): Pick<Sample, TagKind | 'occasion'> {
+  const all = [...occasions, { ...newRecipes, baby_and_me: false }];
   return {
     ...tagsOf,
-    occasion: occasions.map((occasion) => {
-      const image = frame.file(`web-assets/${fileName(occasion.name)}`);
-      return { ...occasion, type: 'occasion', image: occasion.id === 7 ? null : image };
-    }),
+    occasion: all.map(({ id, name, baby_and_me }) => ({
+      id,
+      name,
+      image: id === 7 ? null : frame.file(`web-assets/${fileName(name)}`),
+      type: 'occasion',
+      top_collection: !baby_and_me && id !== newRecipes.id,
+      baby_and_me,
+    })),
   };
 }

@@ -23,7 +23,7 @@ type Pivot = RecipeIngredient['pivot'];
 export interface Dish {
   id: number | null;
   name: string;
-  /** The name of its pictures: another cook's way shows the dish that it comes from. */
+  /** The name of its picture: another cook's way shows the dish that it comes from, differently. */
   picture: string;
   description: string;
   cuisines: string[];
@@ -52,12 +52,20 @@ export function readDishes(): Dish[] {
       dishes.push(dish);
       if (paragraphs[0]?.startsWith('~')) {
         const variations = (paragraphs.shift() ?? '').slice(2).split('\n~ ');
-        dishes.push(...variations.map((text) => vary(dish, text.split('\n'))));
+        dishes.push(...variations.map((text, index) => vary(dish, index + 2, text.split('\n'))));
       }
     }
     return dishes;
   });
 }
+
+/** "Mum's Pie" as it stands in an address: "mums-pie". */
+export const slug = (name: string) =>
+  name
+    .toLowerCase()
+    .replaceAll("'", '')
+    .replace(/[^a-z]+/g, '-')
+    .replace(/^-|-$/g, '');
 
 function readDish([head = [], ingredients = [], steps = []]: string[][]): Dish {
   const [title = '', facts = '', description = ''] = head;
@@ -72,10 +80,7 @@ function readDish([head = [], ingredients = [], steps = []]: string[][]): Dish {
   return {
     id: id ? Number(id) : null,
     name,
-    picture: name
-      .toLowerCase()
-      .replace(/[^a-z]+/g, '-')
-      .replace(/^-|-$/g, ''),
+    picture: slug(name),
     description,
     cuisines: cuisines.split(', '),
     meals: meals.split(', '),
@@ -96,7 +101,7 @@ function readDish([head = [], ingredients = [], steps = []]: string[][]): Dish {
 }
 
 const amount =
-  /^(One(?= )|\d[\d/., ]*(?= ))?(?: ?(kg|g|ml|l|cm|tsp|tbsp|cup|handful|pinch|secukupnya)(?= ))? ?(.+)$/;
+  /^(One(?= )|\d[\d/., ]*(?= ))?(?: ?(kg|g|ml|l|cm|tsp|tbsp|cup|handful|pinch|stalks?|slices?|sheets?|tins?|pieces|secukupnya)(?= ))? ?(.+)$/;
 
 function readIngredients(lines: string[]): Dish['ingredients'] {
   let section: string | null = null;
@@ -106,12 +111,13 @@ function readIngredients(lines: string[]): Dish['ingredients'] {
       return [];
     }
     const [what = '', ...comment] = line.split(', ');
-    const [, quantity = '', serving = '', name = ''] = amount.exec(what) ?? [];
+    const [, quantity = '', serving = '', text = ''] = amount.exec(what) ?? [];
+    const name = text.slice(0, 1).toUpperCase() + text.slice(1);
     return [{ section, quantity, serving, name, comment: comment.join(', ') || null }];
   });
 }
 
-function vary(dish: Dish, [title = '', description = '', ...more]: string[]): Dish {
+function vary(dish: Dish, way: number, [title = '', description = '', ...more]: string[]): Dish {
   const [name = '', serves = ''] = title.split('; serves ');
   const servings = Number(serves);
   const lines = (mark: string) =>
@@ -120,6 +126,7 @@ function vary(dish: Dish, [title = '', description = '', ...more]: string[]): Di
     ...dish,
     id: null,
     name,
+    picture: `${dish.picture}-${way}`,
     description,
     servings,
     ingredients: [

@@ -1,9 +1,12 @@
 /** The sample data that the back end starts with: everything relative to `now`, always the same. */
 import type { Sample } from '../stored';
 import { catalogue } from './catalogue';
+import { diets } from './diets';
 import { frame } from './frame';
+import { shopCategories } from './ingredients';
 import { people } from './people';
 import { recipes } from './recipes';
+import { feed } from './timeline';
 
 export function sample(origin: string, now: Date): Sample {
   const at = frame(origin, now);
@@ -16,14 +19,14 @@ export function sample(origin: string, now: Date): Sample {
     'recipe-comment': [],
     'review-comment': [],
     mark: [],
-    feed: [],
-    dietary: [],
+    feed: feed(),
+    dietary: diets(),
     'recipe-filter': [],
     'dynamic-section': [],
     'featured-chef': [],
     'search-log': [],
     'popular-search': [],
-    'shop-category': [],
+    'shop-category': shopCategories(at),
     'shopping-item': [],
     'my-list': [],
     vendor: [],

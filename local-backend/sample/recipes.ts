@@ -1,65 +1,62 @@
-/** The recipes 1 to 140, and the ingredients that they are made of. */
-import type { Tag } from '../../app/models/records';
-import type { Kinds, Sample, StoredRecipe, StoredUser } from '../stored';
-import { tagsOf, type TagKind } from './catalogue';
-import { readDishes, type Dish } from './cookbook';
+/** The recipes 1 to 140, without 30, which was deleted. */
+import type { Publisher, Tag } from '../../app/models/records';
+import type { Sample, StoredRecipe, StoredUser } from '../stored';
+import { newRecipes, occasionsOf, tagOf, tagsOf, type TagKind } from './catalogue';
+import { readDishes, slug, type Dish } from './cookbook';
+import { suited } from './diets';
 import type { Frame } from './frame';
+import { pantry } from './ingredients';
+import { ageOf } from './timeline';
+
+/** Recipes with a cook of their own; the others are spread over everybody who has any. */
+const cooks: Record<number, number[]> = {
+  1: [1, 21, 27, 42, 33, 61, 66, 70, 78, 84, 97, 110],
+  2: [5, 9, 48, 62, 75, 91, 104, 133],
+  11: [55],
+};
+const withoutRecipes = [1, 5, 12, 14];
+
+const offered: Record<string, number> = { 'Kecap manis': 1, 'Light soy sauce': 3 };
 
 export function recipes(frame: Frame, users: StoredUser[]): Pick<Sample, 'recipe' | 'ingredient'> {
-  const ingredients = new Map<string, Kinds['ingredient']>();
-  const dishes = readDishes();
-  const fixed = new Set(dishes.map((dish) => dish.id));
-  const free = Array.from({ length: 140 }, (_, index) => index + 1).filter(
-    (id) => id !== 30 && !fixed.has(id)
-  );
+  const { find, all } = pantry();
+  const dishes = numbered(readDishes());
+  const others = users.filter((user) => !withoutRecipes.includes(user.id));
 
-  function ingredient(name: string): Kinds['ingredient'] {
-    const known = ingredients.get(name);
-    if (known) return known;
-    const made: Kinds['ingredient'] = {
-      id: ingredients.size + 101,
-      name,
-      category_id: 17,
-      weight: null,
-      price: null,
-      image: null,
-      nutrition_image: null,
-      product_link: null,
-      seller: null,
-      recipe_ids: [],
+  function cook(id: number): Publisher | null {
+    const known = Object.keys(cooks).find((user) => cooks[Number(user)]?.includes(id));
+    const user = known ? users[Number(known) - 1] : others[(id * 7) % others.length];
+    if (!user) return null;
+    return {
+      ...nobody,
+      id: user.id,
+      name: user.name,
+      user_id: user.id,
+      user: { avatar: user.avatar },
     };
-    ingredients.set(name, made);
-    return made;
   }
 
-  function recipe(dish: Dish): StoredRecipe {
-    const id = dish.id ?? free.shift() ?? 0;
-    const cook = users[dish.id === null ? 15 + (id % 45) : 0];
+  function recipe([id, dish]: [number, Dish]): StoredRecipe {
     const picture = frame.file(`recipe/${dish.picture}.jpg`);
+    const more = id % 3 === 0 ? [frame.file(`recipe/${dish.picture}-close.jpg`)] : [];
+    const ingredients = dish.ingredients.map(({ name, ...pivot }) => {
+      const ingredient = find(name);
+      if (ingredient.seller) ingredient.recipe_ids.push(id);
+      return { id: ingredient.id, name, category_id: ingredient.category_id, pivot, products: [] };
+    });
     return {
       id,
       recipename: dish.name,
       description: dish.description,
-      url_slug: dish.name.toLowerCase().replace(/[^a-z]+/g, '-'),
-      created_at: frame.at(id / 3 - 50),
+      url_slug: slug(dish.name),
+      created_at: frame.at(0, -ageOf('recipe', id)),
       is_uploaded: 1,
       image_name: picture,
-      images: JSON.stringify([picture]),
+      images: JSON.stringify([picture, ...more]),
       video: null,
       video_thumbnail: null,
       recipe_video_link: null,
-      publisher: cook
-        ? {
-            id: cook.id,
-            name: cook.name,
-            user_id: cook.id,
-            user: { avatar: cook.avatar },
-            image: null,
-            is_featured: null,
-            seller_id: null,
-            softlink: null,
-          }
-        : null,
+      publisher: cook(id),
       servings: dish.servings,
       preptime: dish.preptime,
       cookingtime: dish.cookingtime,
@@ -67,29 +64,156 @@ export function recipes(frame: Frame, users: StoredUser[]): Pick<Sample, 'recipe
       level_of_difficulty: dish.level,
       difficulty_level: null,
       price: dish.price,
-      ingredients: dish.ingredients.map(({ name, ...pivot }) => {
-        const { id, category_id } = ingredient(name);
-        return { id, name, category_id, pivot, products: [] };
-      }),
+      ingredients,
       instructions: JSON.stringify(dish.steps),
       instructions_headers: dish.headers.join(','),
       meals: tagged('meal', dish.meals),
       cuisines: tagged('cuisine', dish.cuisines),
       equipment: tagged('equipment', [dish.appliance]),
-      occasions: [],
+      occasions: occasionsOf(dish),
       feelings: tagged('feeling', [dish.feeling]),
       common_ingredients: tagged('common-ingredient', [dish.main]),
-      seller_ids: [],
+      // Twelve recipes with products of brand 1, and some with those of the plain brands.
+      seller_ids: id % 11 === 1 && id < 122 ? [1] : id % 9 === 4 ? [4 + (id % 5)] : [],
       challenge_id: null,
-      grocery_url: null,
-      vendor_id: null,
-      dietaries: dish.vegetarian ? [1, 3] : [1],
-      allergies: [],
+      ...shopping(id, frame),
+      dietaries: suited(dish, 'dietaries'),
+      allergies: suited(dish, 'allergies'),
       curated: !dish.isVariation,
     };
   }
 
-  return { recipe: dishes.map(recipe), ingredient: [...ingredients.values()] };
+  const special = specialRecipes(frame);
+  const made = dishes.map(recipe).map((each) => ({ ...each, ...special(each) }));
+  return { recipe: withNewest(made), ingredient: all() };
+}
+
+const nobody: Publisher = {
+  id: 0,
+  name: '',
+  user_id: null,
+  user: null,
+  image: null,
+  is_featured: null,
+  seller_id: null,
+  softlink: null,
+};
+
+/** Gives the dishes their ids: the fixed ones theirs, the others the rest, well mixed. */
+function numbered(dishes: Dish[]): [number, Dish][] {
+  const fixed = new Set(dishes.map((dish) => dish.id));
+  const free = Array.from({ length: 140 }, (_, index) => index + 1).filter(
+    (id) => id !== 30 && !fixed.has(id)
+  );
+  let next = 0;
+  return dishes.map((dish) => [dish.id ?? free[(next++ * 47) % free.length] ?? 0, dish]);
+}
+
+function shopping(id: number, frame: Frame): Pick<StoredRecipe, 'grocery_url' | 'vendor_id'> {
+  const vendor = id >= 31 && id <= 45 ? 1 : id >= 46 && id <= 58 ? 2 : null;
+  const cart = vendor ?? (id === 59 ? 1 : null);
+  return { vendor_id: vendor, grocery_url: cart && frame.web(`grocer/${cart}/cart/${id}`) };
+}
+
+function specialRecipes(frame: Frame) {
+  const video = (name: string): Partial<StoredRecipe> => ({
+    video: frame.file(`uploads/${name}.mp4`),
+    video_thumbnail: frame.file(`uploads/${name}-video.jpg`),
+  });
+  const pictures = (name: string, count: number) =>
+    JSON.stringify(
+      Array.from({ length: count }, (_, index) =>
+        frame.file(`recipe/${name}${index ? `-${index + 3}` : ''}.jpg`)
+      )
+    );
+  const recipes: Record<number, (recipe: StoredRecipe) => Partial<StoredRecipe>> = {
+    1: ({ ingredients }) => ({
+      ...video('nasi-goreng'),
+      images: pictures('nasi-goreng', 3),
+      recipe_video_link: 'https://videos.example.com/nasi-goreng',
+      seller_ids: [1, 2],
+      challenge_id: 1,
+      ingredients: ingredients.map((ingredient) => {
+        const product = offered[ingredient.name];
+        const link = `https://shop.example.com/products/${product}`;
+        return product
+          ? { ...ingredient, products: [{ id: product, name: ingredient.name, link }] }
+          : ingredient;
+      }),
+    }),
+    12: () => ({ ...video('banana-cake'), challenge_id: 1 }),
+    21: () => ({ level_of_difficulty: null }),
+    22: () => ({ images: 'oops', instructions: 'oops' }),
+    23: () => ({
+      is_uploaded: 0,
+      image_name: 'gado-gado.jpg',
+      images: null,
+      level_of_difficulty: null,
+      difficulty_level: 2,
+    }),
+    24: () => ({
+      image_name: null,
+      images: '[]',
+      publisher: null,
+      servings: 0,
+      ingredients: [],
+      instructions: '[]',
+      meals: [],
+      cuisines: [],
+      equipment: [],
+      occasions: [],
+      feelings: [],
+      common_ingredients: [],
+      seller_ids: [],
+    }),
+    26: ({ url_slug }) => ({
+      publisher: {
+        ...nobody,
+        id: 201,
+        name: 'Sinar Pandan',
+        image: 'sinar-pandan.png',
+        seller_id: 1,
+      },
+      recipe_video_link: `https://videos.example.com/${url_slug}`,
+      seller_ids: [1],
+    }),
+    27: () => ({ images: pictures('nasi-tumpeng', 11) }),
+    28: () => ({ publisher: featuredCook }),
+    29: () => ({
+      publisher: {
+        ...nobody,
+        id: 203,
+        name: 'Warung Bu Tini',
+        image: 'warung-bu-tini.png',
+        softlink: 'https://social.example.com/warung-bu-tini',
+      },
+    }),
+    55: () => video('rendang'),
+    123: () => video('laksa'),
+  };
+  for (const id of [36, 52, 68, 83, 99, 115]) recipes[id] = () => ({ publisher: featuredCook });
+  return (recipe: StoredRecipe) => recipes[recipe.id]?.(recipe);
+}
+
+const featuredCook: Publisher = {
+  ...nobody,
+  id: 202,
+  name: 'Chef Raka',
+  image: 'chef-raka.png',
+  is_featured: 1,
+};
+
+/** The occasion "New Recipes" holds the 20 newest that are filed under anything. */
+function withNewest(recipes: StoredRecipe[]): StoredRecipe[] {
+  const newest = recipes
+    .filter((recipe) => recipe.meals.length > 0)
+    .toSorted((a, b) => b.created_at.localeCompare(a.created_at))
+    .slice(0, 20);
+  return recipes.map((recipe) =>
+    newest.includes(recipe)
+      ? { ...recipe, occasions: [...recipe.occasions, tagOf(newRecipes)] }
+      : recipe
+  );
 }
 
 function tagged(kind: TagKind, names: string[]): Tag[] {

@@ -330,7 +330,7 @@ Eighteen layers, thirty egg yolks, one patient person. Cut it thin: it is richer
 250 g icing sugar
 100 g flour
 4 tbsp condensed milk
-2 tsp mixed cinnamon, clove and nutmeg
+2 tsp ground cinnamon
 
 Beat the butter with condensed milk until white. Beat the yolks with sugar until they hold a ribbon.
 Fold them together with flour and spices.
@@ -534,11 +534,6 @@ Fry the salmon skin-side down for 5 minutes, turn, and give it 2 more.
 Pour in soy sauce, mirin, honey and ginger, and spoon it over until sticky.
 Serve on rice with cucumber, avocado and sesame.
 
-~ Tofu and Salmon Bowl; serves 2
-Half fish, half tofu: kinder to the budget, and the tofu takes the glaze even better.
-+ 200 g firm tofu, sliced
-> Fry the tofu first and glaze it together with the salmon.
-
 Honey Soy Wings
 Home; Snack, Dinner; Air fryer; Chicken; Happy; 10+22 min; serves 4; level 1; price 1
 Crackling skin and sticky fingers. A kilo sounds like a lot. It isn't.
@@ -560,11 +555,6 @@ Prawn paste chicken. The smell worries people, the taste convinces them.
 + 2 tbsp fermented prawn paste
 + 4 tbsp cornflour
 > Marinate the wings in prawn paste overnight, dust them with cornflour and fry them instead.
-~ Buffalo Wings, Bandung Style; serves 4
-Sambal botol and butter. Don't wear white.
-+ 5 tbsp bottled chilli sauce
-+ 50 g butter
-> Use chilli sauce and melted butter for the glaze.
 
 Tuna Rice Balls
 Home; Snack, Lunch; Rice cooker; Fish; Happy; 20+5 min; serves 4; level 1; price 1

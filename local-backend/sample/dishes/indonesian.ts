@@ -342,10 +342,6 @@ Cooked over charcoal in Yogya, over gas at mine, and wet enough to slurp.
 + 200 ml chicken stock
 + 3 candlenuts, pounded
 > For the wet kind, add stock and candlenuts before the noodles and serve it with a little broth.
-~ Midnight Mie Goreng; serves 1
-One pan, one person, one episode. Extra egg on top because nobody is counting.
-+ 1 slice cheese
-> Lay the cheese on the hot noodles and let it melt.
 
 Bakso
 Indonesian; Lunch, Snack; Stockpot; Beef; Comforting; 40+40 min; serves 6; level 2; price 2
@@ -649,12 +645,6 @@ Beef stewed in sweet soy sauce with nutmeg and clove, until a spoon is all you n
 Soften shallots and garlic in oil, and brown the beef in them.
 Add kecap manis, tomato, spices and water to cover. Simmer for an hour.
 Add the potatoes and cook on until the sauce is thick and dark.
-
-~ Semur with Meatballs and Tofu; serves 4
-The children's version: same sauce, nothing to chew.
-+ 300 g minced beef, rolled into balls
-+ 200 g firm tofu, cubed
-> Use the meatballs and tofu in place of the beef slices; they need only 25 minutes.
 
 Ayam Woku
 Indonesian; Dinner; Wok; Chicken; Adventurous; 25+40 min; serves 4; level 2; price 2

@@ -224,11 +224,6 @@ Boil rempah, tamarind, sugar and water for 10 minutes. Poach the prawns in it.
 To serve:
 Pour the gravy round the noodles and top with egg, tofu puffs and lime.
 
-~ Dry Mee Siam; serves 6
-The party tray version: no gravy, more rempah, eaten lukewarm with a plastic fork.
-+ 2 eggs, as a thin omelette
-> For a party, leave out the gravy and scatter the sliced omelette on top.
-
 Mee Rebus
 Malaysian; Lunch; Stockpot; Noodles; Comforting; 25+35 min; serves 4; level 2; price 1
 Yellow noodles under a thick sweet-potato gravy. Squeeze the lime first, argue about the crackers later.
@@ -523,11 +518,6 @@ Sambal belacan:
 Pound the sambal with the dried shrimps.
 Fry it for a minute in very hot oil.
 Add the stems, count to thirty, add the leaves, count to thirty again. Serve at once.
-
-~ Sweet Potato Leaves Belacan; serves 4
-Same sambal, softer leaves. They grow like weeds behind our block.
-+ 500 g sweet potato leaves
-> Use sweet potato leaves in place of the water spinach and give them a minute longer.
 
 Cereal Prawns
 Singaporean, Chinese; Dinner; Wok; Prawns; Happy; 20+15 min; serves 4; level 2; price 3

@@ -1,0 +1,66 @@
+/** The app's widgets one by one, to look at and to try; started in place of the app by EXPO_PUBLIC_CATALOGUE=1. */
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { useAppFonts } from '@/components/controls/useAppFonts';
+import { ToastHost } from '@/components/overlay/ToastHost';
+import { AboveScreens } from '@/platform/AboveScreens';
+import { KeyboardProvider } from '@/platform/keyboard';
+import { store } from '@/store';
+import { colors } from '@/theme';
+
+import { Elsewhere } from './Elsewhere';
+import { StoryList } from './StoryList';
+import { StoryPage } from './StoryPage';
+import type { StoryRoutes } from './storyRoutes';
+
+const Stack = createNativeStackNavigator<StoryRoutes>();
+
+const toFlag = (text: string) => text === 'true';
+const linking = {
+  prefixes: [],
+  config: {
+    screens: {
+      Stories: '',
+      Story: {
+        path: 'story/:name',
+        parse: { isLong: toFlag, isMissing: toFlag, isNarrow: toFlag },
+      },
+      Elsewhere: 'elsewhere',
+    },
+    initialRouteName: 'Stories' as const,
+  },
+};
+
+export function Catalogue() {
+  const hasFonts = useAppFonts();
+  if (!hasFonts) return null;
+  return (
+    <GestureHandlerRootView>
+      <SafeAreaProvider>
+        <KeyboardProvider>
+          <Provider store={store}>
+            <NavigationContainer linking={linking}>
+              <Stack.Navigator
+                screenOptions={{
+                  headerShown: false,
+                  contentStyle: { backgroundColor: colors.white },
+                }}>
+                <Stack.Screen component={StoryList} name="Stories" />
+                <Stack.Screen component={StoryPage} name="Story" />
+                <Stack.Screen component={Elsewhere} name="Elsewhere" />
+              </Stack.Navigator>
+            </NavigationContainer>
+            <AboveScreens>
+              <ToastHost />
+            </AboveScreens>
+          </Provider>
+        </KeyboardProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}

@@ -1,0 +1,6 @@
+/** The switches of a story stand in its address, so that a view can be opened again or shown narrow. */
+export type StoryRoutes = {
+  Stories: undefined;
+  Story: { name: string; isLong?: boolean; isMissing?: boolean; isNarrow?: boolean };
+  Elsewhere: undefined; // a screen to go to, for what depends on focus
+};

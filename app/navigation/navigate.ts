@@ -1,0 +1,66 @@
+/**
+ * How code moves the user to a screen, from a screen or from anywhere else. A bare route name is
+ * enough: where its screen is nested is known here and nowhere else.
+ */
+import {
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationState,
+} from '@react-navigation/native';
+
+import { mixpanel } from '@/services/analytics';
+
+import { tabOfScreen, tabs, type RouteName, type RouteParams } from './routes';
+
+export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+/** A screen's parameters may be left out exactly when it can do without them. */
+type Params<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]];
+
+/** Goes to a screen: back to the one that is open, or a new one where none is. */
+export function go<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
+  const tab = tabOfScreen[name];
+  if (tab) return goTo('Main', { screen: tab, params: { screen: name, params, ...reuse } });
+  return isTab(name) ? goToTab(name) : goTo(name, params);
+}
+
+/** Opens a new screen, even over one of the same name. Tabs and what is in them are gone to. */
+export function push<Name extends RouteName>(name: Name, ...params: Params<Name>) {
+  if (tabOfScreen[name] || isTab(name)) return go(name, ...params);
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params[0]));
+}
+
+/** Each joined room has a tab of its own, named by the room's id. */
+export const goToRoom = (roomId: string) => goToTab(roomId);
+
+export function goBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+/** `go` for a user who comes from a notification; analytics counts these. */
+export function navigate<Name extends RouteName>(name: Name, ...params: Params<Name>) {
+  if (!navigationRef.isReady()) return;
+  go(name, ...params);
+  mixpanel.track('notification_open', { destination: name });
+}
+
+export function reset(state: NavigationState) {
+  if (navigationRef.isReady()) navigationRef.reset(state);
+}
+
+/** The focused route, once there is one. */
+export const getRootState = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+
+// `pop` goes back to an open screen, `initial: false` keeps the tab's first screen below.
+const reuse = { pop: true, initial: false };
+
+const isTab = (name: string) => tabs.some((tab) => tab === name);
+const goToTab = (name: string) => goTo('Main', { screen: name });
+
+function goTo(name: string, params?: object) {
+  if (!navigationRef.isReady()) return;
+  navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params, pop: true } });
+}

@@ -1,0 +1,171 @@
+/**
+ * Links and pushes come from outside and are trusted with nothing. Here, and only here, their route
+ * name and fields become a screen of the app with checked parameters, or nothing at all.
+ */
+import { seeMoreFilters, type RouteName, type RouteParams } from './routes';
+
+/** A screen to open; `way` tells whether an open one of that name is used again. */
+export type Target = {
+  [Name in RouteName]: { name: Name; params: RouteParams[Name]; way: 'go' | 'push' };
+}[RouteName];
+
+type Fields = Readonly<Record<string, unknown>>;
+type Reader<Name extends RouteName> = (fields: Fields) => RouteParams[Name] | null;
+
+/** An id counts only when it is nothing but digits. */
+export function toId(value: unknown): number | undefined {
+  const text = typeof value === 'number' ? String(value) : value;
+  return typeof text === 'string' && /^\d{1,15}$/.test(text) ? Number(text) : undefined;
+}
+
+function withId<Key extends string>(key: Key) {
+  return (fields: Fields) => {
+    const id = toId(fields[key]);
+    return id === undefined ? null : ({ [key]: id } as Record<Key, number>);
+  };
+}
+
+/** Room ids are digits too, but stay text. */
+function withRoomId<Key extends string>(key: Key) {
+  return (fields: Fields) => {
+    const id = toId(fields[key]);
+    return id === undefined ? null : ({ [key]: String(fields[key]) } as Record<Key, string>);
+  };
+}
+
+const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
+const alone = () => undefined;
+
+function withPostId(fields: Fields) {
+  const id = toId(fields['reviewId'] || fields['id'] || fields['review_id']);
+  return id === undefined ? null : { id };
+}
+
+/** The screens that can be opened from outside, and how each reads its parameters. */
+const readers: { [Name in RouteName]?: Reader<Name> } = {
+  Recipe: withId('recipeId'),
+  'Recipe Comments': (fields) => withId('id')({ id: fields['recipe_id'] || fields['id'] }),
+  'Cooking Story': withPostId,
+  Question: withPostId,
+  Recommendation: withPostId,
+  PublicProfile: withId('userId'),
+  PublicShoppingList: withId('userId'),
+  Ingredient: withId('ingredientId'),
+  BrandPortal: withId('sellerId'),
+  Product: withId('productId'),
+  'Brand Recipes'(fields) {
+    const brand = withId('id')(fields);
+    const sellerLogo = text(fields['sellerLogo']);
+    return brand && { ...brand, ...(sellerLogo && { sellerLogo }) };
+  },
+  'Featured Cook': withId('chefId'),
+  Occasion: withId('id'),
+  RecipeSeeMore(fields) {
+    const filterKey = seeMoreFilters.find((key) => key === fields['filterKey']);
+    const filterValue = toId(fields['filterValue']);
+    if (!filterKey || filterValue === undefined) return null;
+    return { filterKey, filterValue, ...seeMoreTexts(fields) };
+  },
+  Challenge(fields) {
+    const challengeId = toId(fields['challengeId'] || fields['id']);
+    if (challengeId === undefined) return null;
+    return { challengeId, ...(fields['showWinners'] ? { showWinners: true } : {}) };
+  },
+  Event: withId('id'),
+  'User Livestreams': withId('id'),
+  'Livestream Audience': withId('id'),
+  'Livestream Replay': withId('id'),
+  'Group Chat': withRoomId('id'),
+  'Group Chat Detail': withRoomId('id'),
+  'Group Chat Request List'(fields) {
+    return withRoomId('groupId')({ groupId: fields['groupId'] || fields['id'] });
+  },
+
+  home: alone,
+  experiences: alone,
+  cook: alone,
+  shop: alone,
+  Profile: alone,
+  'Home Threads': alone,
+  'Feed Stories': alone,
+  'Feed Recipes': alone,
+  'Feed Challenge': alone,
+  'Experiences Live': alone,
+  'Experiences Challenges': alone,
+  'Experiences Events': alone,
+  'Shop Recipes': alone,
+  'Shop Mylist': alone,
+  'Shop Ingredients': alone,
+  create: alone,
+  Search: alone,
+  Notification: alone,
+  'Recipe Submission': alone,
+  'Submission Form': alone,
+  'Recommendation Submission': alone,
+  'Question Submission': alone,
+  'My Draft': alone,
+  'Published Recipes': alone,
+  'Liked Recipes': alone,
+  'Saved Recipes': alone,
+  'Saved Stories': alone,
+  Settings: alone,
+  'Settings Auto Play': alone,
+  'Settings Language': alone,
+  'Settings Edit Profile': alone,
+  'How To Use': alone,
+  Brands: alone,
+  'Featured Cooks': alone,
+  Baking: alone,
+  Dessert: alone,
+  'Diets & Allergies': alone,
+  Cuisines: alone,
+  Meals: alone,
+  'Baby & Me': alone,
+  'Cooking Appliances': alone,
+  'New Recipes': alone,
+  'Create Livestream': alone,
+  'Joinnable GC Rooms': alone,
+  'Create Group': alone,
+};
+
+function seeMoreTexts(fields: Fields) {
+  const texts: Partial<Omit<RouteParams['RecipeSeeMore'], 'filterKey' | 'filterValue'>> = {};
+  for (const key of ['title', 'pageName', 'pageSection', 'pageImage'] as const) {
+    const value = text(fields[key]);
+    if (value) texts[key] = value;
+  }
+  return texts;
+}
+
+/** Screens that a link uses again when they are open; it opens all others anew. */
+const reused: readonly string[] = ['PublicProfile', 'PublicShoppingList', 'Livestream Audience'];
+
+/** The screen of a name and fields that came from outside, or null when there is none for them. */
+export function outsideTarget(name: string, fields: Fields): Target | null {
+  if (!Object.hasOwn(readers, name)) return null;
+  const params = readers[name as RouteName]?.(fields);
+  if (params === null) return null;
+  return { name, params, way: reused.includes(name) ? 'go' : 'push' } as Target;
+}
+
+/** Under which field a link's path gives the id; "id" for all others. */
+const idFields: Readonly<Record<string, string>> = {
+  Recipe: 'recipeId',
+  PublicProfile: 'userId',
+  PublicShoppingList: 'userId',
+  'Featured Cook': 'chefId',
+  BrandPortal: 'sellerId',
+  Challenge: 'challengeId',
+  Product: 'productId',
+  Ingredient: 'ingredientId',
+  RecipeSeeMore: 'filterKey',
+};
+
+/** "Recipe/42" → the recipe page of 42. The link's own data lies beside the path. */
+export function linkTarget(link: Fields): Target | null {
+  const [name = '', first, second] = (text(link['$deeplink_path']) ?? '').split('/');
+  if (name === 'Shop') return outsideTarget('shop', {});
+  const idField = idFields[name] ?? 'id';
+  const own = name === 'Brand Recipes' ? {} : { [idField]: first };
+  return outsideTarget(name, { ...link, ...own, filterValue: second });
+}

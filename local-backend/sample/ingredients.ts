@@ -1,0 +1,128 @@
+/** The ingredients that the dishes name, each in its aisle of the shop; three are a brand's offer. */
+import type { Kinds } from '../stored';
+import { slug } from './cookbook';
+import type { Frame } from './frame';
+
+type Ingredient = Kinds['ingredient'];
+
+/** Stands for "no category known". */
+const OTHERS = 17;
+
+const aisles: [name: string, holds: RegExp][] = [
+  [
+    'Vegetables',
+    /bean sprouts|long beans|cabbage|spinach|choy|okra|eggplant|carrot|potato|jicama/i,
+  ],
+  ['Fruit', /banana|mango|apple|lime|pomelo|avocado/i],
+  ['Meat & Poultry', /chicken(?! stock)|beef(?! stock)|pork|lamb|oxtail|sausage|char siu|satay/i],
+  [
+    'Fish & Seafood',
+    /fish(?! sauce| stock)|prawn|squid|crab|salmon|mackerel|snapper|bass|stingray/i,
+  ],
+  [
+    'Eggs & Dairy',
+    /eggs?\b|yolk|^milk|evaporated|condensed|cream|butter|chees|cheddar|mozzarella|ghee/i,
+  ],
+  ['Rice & Grains', /rice|oats|cereal|sago|lentils/i],
+  ['Noodles & Pasta', /noodles|vermicelli|spaghetti|macaroni/i],
+  [
+    'Fresh Herbs',
+    /leaf|leaves|basil|lemongrass|coriander$|celery|chives|spring onion|ginger|galangal/i,
+  ],
+  ['Shallots, Garlic & Chillies', /shallot|garlic|onion|chill(y|ies)|leek/i],
+  [
+    'Spices',
+    /seeds|pepper|turmeric|cinnamon|cloves|nutmeg|anise|cardamom|curry powder|candlenut|salt/i,
+  ],
+  [
+    'Sauces & Pastes',
+    /sauce|paste|ketchup|belacan|taucheo|sambal|kecap|mustard|mayonnaise|vinegar/i,
+  ],
+  ['Coconut & Oil', /coconut|kerisik|oil/i],
+  ['Baking', /flour|sugar|baking|yeast|vanilla|chocolate|cocoa|pastry|cornflour|honey/i],
+  ['Tofu & Tempeh', /tofu|tempeh/i],
+  ['Nuts & Beans', /peanut|beans|peas/i],
+  ['Tins & Stock', /tin|stock|corn|tomatoes/i],
+];
+
+export function shopCategories(frame: Frame): Kinds['shop-category'][] {
+  const names = [...aisles.map(([name]) => name), 'Others'];
+  return names.map((name, index) => ({
+    id: index + 1,
+    shopping_list_category: name,
+    icon: frame.file(`web-assets/aisle-${slug(name)}.png`),
+  }));
+}
+
+const offers: Record<string, Partial<Ingredient>> = {
+  'Kecap manis': {
+    id: 7,
+    weight: '600 ml',
+    price: 'S$ 5.90',
+    product_link: '  https://shop.example.com/kecap-manis  ',
+    seller: {
+      name: 'Kuali Merah',
+      picture: 'kuali-merah.png',
+      discount_code: 'VEMORA10',
+      discount_percentage: 10,
+      delivery_time: '2 to 3 days',
+    },
+  },
+  'Coconut milk': {
+    id: 8,
+    weight: '400 ml',
+    price: 'S$ 2.80',
+    product_link: 'https://shop.example.com/coconut-milk',
+    seller: {
+      name: 'Sinar Pandan',
+      picture: 'sinar-pandan.png',
+      discount_code: null,
+      discount_percentage: null,
+      delivery_time: 'Tomorrow',
+    },
+  },
+  'Sesame oil': {
+    id: 9,
+    weight: '250 ml',
+    price: 'S$ 7.20',
+    product_link: '',
+    seller: {
+      name: 'Copper Ladle',
+      picture: null,
+      discount_code: null,
+      discount_percentage: null,
+      delivery_time: null,
+    },
+  },
+};
+
+/** Finds ingredients by name, and makes those that aren't there yet. */
+export function pantry() {
+  const made = new Map<string, Ingredient>();
+  let lastId = 20;
+
+  function find(name: string): Ingredient {
+    const known = made.get(name);
+    if (known) return known;
+    const aisle = aisles.findIndex(([, holds]) => holds.test(name)) + 1;
+    const offer = offers[name];
+    const ingredient: Ingredient = {
+      id: offer ? 0 : ++lastId,
+      name,
+      category_id: aisle || OTHERS,
+      weight: null,
+      price: null,
+      image: offer ? `${slug(name)}.png` : null,
+      nutrition_image: offer ? `${slug(name)}-nutrition.png` : null,
+      product_link: null,
+      seller: null,
+      recipe_ids: [],
+      ...offer,
+    };
+    made.set(name, ingredient);
+    return ingredient;
+  }
+
+  made.set('Bamboo skewers', { ...find('Bamboo skewers'), id: 20, category_id: null });
+  return { find, all: () => [...made.values()] };
+}

@@ -1,0 +1,102 @@
+import { runBackend } from './testing';
+
+const { ask, origin } = runBackend();
+
+test('sends bad requests away with the right status', async () => {
+  const cases: [status: number, title: string, as?: number, body?: unknown][] = [
+    [401, 'GET recipe/1'],
+    [401, 'GET nonsense'],
+    [404, 'GET nonsense', 1],
+    [404, 'GET recipe/1x', 1],
+    [404, 'GET recipe/', 1],
+    [404, 'GET recipe/1%2Fdelete', 1],
+    [404, 'PUT user/me', 1],
+    [404, 'GET geo/nonsense'],
+    [404, 'GET files/recipe/missing.jpg'],
+    [400, 'GET user/search?page=0', 1],
+    [400, 'GET user/search?page=two', 1],
+    [400, 'POST auth/email/check', undefined, ['ana@example.com']],
+    [400, 'POST auth/email/check', undefined, {}],
+    [403, 'POST user/2', 1, { name: 'Not Budi' }],
+  ];
+  for (const [status, title, as, body] of cases) {
+    const reply = await ask(title, { ...(as && { as }), body });
+    expect([title, reply.status]).toEqual([title, status]);
+  }
+  expect((await ask('GET user/2', { as: 1 })).body.name).toBe('Budi');
+});
+
+test('lets pages of other addresses call it, with credentials only where they are needed', async () => {
+  const preflight = (path: string) =>
+    fetch(`${origin()}/${path}`, {
+      method: 'OPTIONS',
+      headers: {
+        Origin: 'http://phone.example',
+        'Access-Control-Request-Method': 'POST',
+        'Access-Control-Request-Headers': 'authorization,channel,language',
+      },
+    });
+  const api = (await preflight('recipe/create')).headers;
+  expect(api.get('access-control-allow-origin')).toBe('http://phone.example');
+  expect(api.get('access-control-allow-credentials')).toBe('true');
+  expect(api.get('access-control-allow-headers')).toBe('authorization,channel,language');
+  expect((await preflight('files/uploads/a.jpg')).headers.get('access-control-allow-origin')).toBe(
+    '*'
+  );
+
+  const refused = await fetch(`${origin()}/user/me`, {
+    headers: { Origin: 'http://phone.example' },
+  });
+  expect(refused.headers.get('access-control-allow-origin')).toBe('http://phone.example');
+});
+
+test('keeps a log of requests, each with what was sent and how it ended', async () => {
+  await ask('GET user/search?query=budi&ids[]=1&ids[]=2&paginate=true&code=007', { as: 2 });
+  await ask('POST user/2', { as: 1, body: { name: 'x' } });
+  const { body: log } = await ask('GET _test/requests?path=user/*');
+  expect(log).toMatchObject([
+    {
+      path: 'user/search',
+      query: { query: 'budi', ids: [1, 2], paginate: true, code: '007' },
+      user_id: 2,
+      status: 200,
+    },
+    { method: 'POST', path: 'user/2', body: { name: 'x' }, user_id: 1, status: 403 },
+  ]);
+  expect((await ask('GET _test/requests?user=2')).body).toHaveLength(1);
+});
+
+describe('faults', () => {
+  const set = async (fault: object) =>
+    (await ask('POST _test/faults', { body: fault })).body.fault as number;
+  const status = async (title: string, body?: unknown) =>
+    (await ask(title, { as: 1, body })).status;
+
+  test('spoil as many answers as they should, of the requests that match', async () => {
+    await set({ path: 'user/*', match: { page: 2 }, skip: 1, times: 2, status: 500 });
+    const seen = [];
+    for (const page of [2, 1, 2, 2, 2]) seen.push(await status(`GET user/search?page=${page}`));
+    expect(seen).toEqual([200, 200, 500, 500, 200]);
+  });
+
+  test('keep the call from being carried out, or not', async () => {
+    await set({ path: 'user/1', status: 503 });
+    expect(await status('POST user/1', { name: 'Anna' })).toBe(503);
+    expect((await ask('GET user/2', { as: 1 })).body.name).toBe('Budi');
+    expect((await ask('GET user/me', { as: 1 })).body.name).toBe('Ana');
+
+    await set({ path: 'user/1', drop: true, after: true });
+    await expect(ask('POST user/1', { as: 1, body: { name: 'Anna' } })).rejects.toThrow();
+    expect((await ask('GET user/me', { as: 1 })).body.name).toBe('Anna');
+  });
+
+  test('hold requests until they are released', async () => {
+    const fault = await set({ path: 'geo/**', hold: true });
+    let done = false;
+    const held = ask('GET geo/v1/ip/country.json').finally(() => (done = true));
+    await ask('GET user/me', { as: 1 });
+    expect(done).toBe(false);
+    await ask(`POST _test/faults/${fault}/release`);
+    expect((await held).body).toEqual({ country: 'SG' });
+  });
+});

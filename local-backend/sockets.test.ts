@@ -1,0 +1,102 @@
+import Pusher from 'pusher-js';
+import { io, type Socket } from 'socket.io-client';
+import { runBackend } from './testing';
+
+const { ask, token, origin } = runBackend();
+const open: { disconnect(): unknown }[] = [];
+afterEach(() => open.splice(0).forEach((client) => client.disconnect()));
+
+const next = <T = unknown>(socket: Socket, event: string) =>
+  new Promise<T>((done) => socket.once(event, done));
+
+function connect(path: string, auth: object = {}): Socket {
+  const socket = io(`${origin()}${path}`, {
+    transports: ['websocket'],
+    forceNew: true,
+    reconnectionDelay: 20,
+    reconnectionDelayMax: 20,
+    auth,
+  });
+  open.push(socket);
+  return socket;
+}
+
+test('realtime events reach everyone, the one who caused them included', async () => {
+  const { hostname, port } = new URL(origin());
+  const client = new Pusher('local', {
+    cluster: '',
+    wsHost: hostname,
+    wsPort: Number(port),
+    forceTLS: false,
+    enabledTransports: ['ws'],
+  });
+  open.push(client);
+  const channel = client.subscribe('App.User.All');
+  await new Promise((done) => channel.bind('pusher:subscription_succeeded', done));
+  const event = new Promise((done) => channel.bind('App\\Events\\RecipeCommentCreated', done));
+  const body = { recipe_id: 5, comment: 'Enak!' };
+  const { body: comment } = await ask('POST recipe-comment/create', { as: 1, body });
+  expect(await event).toEqual([comment]);
+});
+
+test('the chat lets in whom the token names, and sends only to members', async () => {
+  const stranger = connect('', { userId: '2', token: await token(1) });
+  expect(await next<Error>(stranger, 'connect_error')).toMatchObject({ message: 'unauthorized' });
+
+  const [ana, budi] = [
+    connect('', { userId: '1', token: await token(1) }),
+    connect('', { userId: '2', token: await token(2) }),
+  ];
+  await Promise.all([next(ana, 'connect'), next(budi, 'connect')]);
+  await ask('POST _test/data/room-member/900:1', { body: { status: 'active' } });
+  const seen: unknown[] = [];
+  budi.onAny((...event) => seen.push(event));
+  const message = next(ana, 'room:900');
+  await ask('POST _test/emit', { body: { room: 900, message: { _id: '1' } } });
+  expect(await message).toEqual({ _id: '1' });
+  expect(seen).toEqual([]);
+});
+
+test('a cut socket comes back by itself once the cut is over', async () => {
+  const chat = connect('', { userId: '1', token: await token(1) });
+  await next(chat, 'connect');
+  const gone = next(chat, 'disconnect');
+  await ask('POST _test/cut', { body: { channel: 'chat', user: 1, seconds: 0.3 } });
+  await gone;
+  expect((await ask('GET _test/sockets')).body).toEqual([]);
+  await next(chat, 'connect');
+  expect((await ask('GET _test/sockets')).body).toEqual([{ channel: 'chat', user_id: 1 }]);
+});
+
+test('pushes and opened links reach the devices that they are meant for', async () => {
+  const start = async (device: string) => {
+    const socket = connect('/device');
+    await next(socket, 'connect');
+    socket.emit('register', { token: device, platform: 'web' });
+    return socket;
+  };
+  const phone = await start('phone-1');
+  phone.emit('subscribe', 'Baking');
+  await ask('POST user/1', { as: 1, body: { device_id: 'phone-1', device_type: 1 } });
+  expect((await ask('GET _test/devices')).body).toEqual([
+    { token: 'phone-1', platform: 'web', user_id: 1, topics: ['Baking'] },
+  ]);
+
+  const notification = { title: 'New', body: 'Bread' };
+  for (const to of [{ user: 1 }, { topic: 'Baking' }, { device: 'phone-1' }]) {
+    const push = next(phone, 'push');
+    await ask('POST _test/push', { body: { to, as: 'press', notification, data: { id: 5 } } });
+    expect(await push).toEqual({ as: 'press', notification, data: { id: '5' } });
+  }
+
+  const link = next(phone, 'link');
+  await ask('POST _test/link', { body: { user: 1, url: `${origin()}/l/to/Recipe%2F42` } });
+  expect(await link).toMatchObject({ $deeplink_path: 'Recipe/42' });
+
+  await ask('POST _test/push', { body: { to: { user: 1 }, as: 'start', notification } });
+  phone.disconnect();
+  const restarted = connect('/device');
+  const kept = next(restarted, 'push');
+  restarted.emit('register', { token: 'phone-1', platform: 'web' });
+  expect(await kept).toMatchObject({ as: 'start', notification });
+});
