@@ -77,6 +77,12 @@ module.exports = defineConfig([
     },
   },
   {
+    // The bundler needs each setting's name in full; Node doesn't.
+    files: ['**'],
+    ignores: ['app/**'],
+    rules: { 'expo/no-env-var-destructuring': 'off', 'expo/no-dynamic-env-var': 'off' },
+  },
+  {
     files: ['app/**'],
     ignores: ['app/platform/**', '**/*.test.*'],
     rules: {

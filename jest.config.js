@@ -7,6 +7,7 @@ module.exports = {
       preset: 'jest-expo/web',
       displayName: 'app',
       roots: ['<rootDir>/app'],
+      globalSetup: '<rootDir>/jest.backEnd.ts',
       setupFiles: ['<rootDir>/jest.setup.ts'],
       transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
         pattern.replace('(?!(', '(?!(mixpanel-react-native|')

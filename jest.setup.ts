@@ -29,4 +29,3 @@ jest.mock('expo-font', () => ({
 jest.mock('lottie-web/build/player/lottie_light', () => ({
   loadAnimation: () => ({ destroy() {}, play() {}, stop() {}, addEventListener() {} }),
 }));
-

@@ -1,5 +1,41 @@
-import { Text } from 'react-native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 
-export function App() {
-  return <Text>Vemora</Text>;
-}
+import { environment } from '@/config/addresses';
+import { fetchConfig } from '@/config/remoteConfig';
+import { queryClient } from '@/hooks/api/queryClient';
+import { apiInterceptor, http } from '@/models/http';
+import { AppContainer } from '@/navigation/AppContainer';
+import { startCrashReporter, withCrashReports } from '@/platform/crashReporter';
+import { KeyboardProvider } from '@/platform/keyboard';
+import { startProductAnalytics } from '@/platform/productAnalytics';
+import '@/platform/pushMessages'; // the system may start the app for a push alone
+import { keepSplashScreen } from '@/platform/splashScreen';
+import { followUpdates } from '@/platform/updates';
+import { store } from '@/store';
+
+// Once, before anything is drawn or asked for.
+keepSplashScreen();
+http.defaults.headers.common['channel'] = 'app';
+startCrashReporter();
+apiInterceptor();
+void fetchConfig();
+startProductAnalytics(environment);
+followUpdates();
+
+/** The whole app in what every part of it relies on. */
+export const App = withCrashReports(() => (
+  <GestureHandlerRootView>
+    <SafeAreaProvider>
+      <KeyboardProvider>
+        <QueryClientProvider client={queryClient}>
+          <Provider store={store}>
+            <AppContainer />
+          </Provider>
+        </QueryClientProvider>
+      </KeyboardProvider>
+    </SafeAreaProvider>
+  </GestureHandlerRootView>
+));

@@ -1,8 +1,14 @@
+import 'expo'; // first: it lets code be loaded later on, and gives phones what only browsers have
+
 import { AppRegistry } from 'react-native';
 
 import { App } from './App';
 
-AppRegistry.registerComponent('Vemora', () => App);
+const Root = process.env.EXPO_PUBLIC_CATALOGUE
+  ? (require('./catalogue/Catalogue') as typeof import('./catalogue/Catalogue')).Catalogue
+  : App;
+
+AppRegistry.registerComponent('Vemora', () => Root);
 if (typeof document !== 'undefined') {
   AppRegistry.runApplication('Vemora', { rootTag: document.getElementById('root') });
 }

@@ -8,7 +8,7 @@ import { levers } from './levers';
 import { outsideCalls } from './outside';
 import { routes } from './routes';
 
-export interface Request extends Pick<Ask, 'query' | 'body' | 'token' | 'language'> {
+interface Request extends Pick<Ask, 'query' | 'body' | 'token' | 'language'> {
   method: string;
   path: string;
 }

@@ -145,8 +145,7 @@ export function openBackend(origin: string, tell: (line: string) => void): Backe
     cut(channel, user, seconds) {
       const cut = { channel, user, until: Date.now() + seconds * 1000 };
       backend.cuts.push(cut);
-      for (const connection of backend.connections)
-        if (isMeant(cut, connection)) connection.close();
+      for (const connection of backend.connections) if (isMeant(cut, connection)) drop(connection);
     },
 
     emit(event, data) {
@@ -171,13 +170,18 @@ export function openBackend(origin: string, tell: (line: string) => void): Backe
 
     close() {
       for (const { timer } of backend.waits) clearTimeout(timer);
-      for (const connection of backend.connections) connection.close();
+      backend.connections.forEach(drop);
       backend.faults.forEach(release);
     },
   };
 
   const open = (channel: Channel) =>
     [...backend.connections].filter((connection) => connection.channel === channel);
+
+  function drop(connection: Connection) {
+    backend.connections.delete(connection);
+    connection.close();
+  }
 
   function startTimer(wait: Wait) {
     clearTimeout(wait.timer);

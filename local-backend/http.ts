@@ -47,12 +47,17 @@ function plain(value: string): unknown {
 export async function readBytes(request: IncomingMessage, limit: number): Promise<Buffer> {
   const chunks: Buffer[] = [];
   let size = 0;
-  for await (const chunk of request as AsyncIterable<Buffer>) {
-    size += chunk.length;
-    if (size > limit) refuse(413);
-    chunks.push(chunk);
+  try {
+    for await (const chunk of request as AsyncIterable<Buffer>) {
+      chunks.push(chunk);
+      size += chunk.length;
+      if (size > limit) break;
+    }
+  } catch {
+    // The client went away; nobody reads this.
+    refuse(400);
   }
-  return Buffer.concat(chunks);
+  return size > limit ? refuse(413) : Buffer.concat(chunks);
 }
 
 export function readJson(bytes: Buffer): Record<string, unknown> {

@@ -31,7 +31,7 @@ export function webPage(backend: Backend, path: string): Reply | null {
   if (path.startsWith('l/')) {
     const link = findLink(backend, `${backend.origin}/${path}`) ?? refuse(404);
     return link.browser
-      ? { status: 302, headers: { Location: link.browser } }
+      ? { status: 302, headers: { Location: new URL(link.browser).href } }
       : html('Vemora', '<p>Open this link on a phone that has Vemora.</p>');
   }
   const [, kind = '', id = '', ...rest] = decode(path).split('/');

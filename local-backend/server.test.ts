@@ -1,9 +1,9 @@
-import { runBackend } from './testing';
+import { http, runBackend } from './testing';
 
 const { ask, origin } = runBackend();
 
 test('sends bad requests away with the right status', async () => {
-  const cases: [status: number, title: string, as?: number, body?: unknown][] = [
+  const cases: [status: number, title: string, as?: number | undefined, body?: unknown][] = [
     [401, 'GET recipe/1'],
     [401, 'GET nonsense'],
     [404, 'GET nonsense', 1],
@@ -28,7 +28,7 @@ test('sends bad requests away with the right status', async () => {
 
 test('lets pages of other addresses call it, with credentials only where they are needed', async () => {
   const preflight = (path: string) =>
-    fetch(`${origin()}/${path}`, {
+    http(`${origin()}/${path}`, {
       method: 'OPTIONS',
       headers: {
         Origin: 'http://phone.example',
@@ -37,17 +37,15 @@ test('lets pages of other addresses call it, with credentials only where they ar
       },
     });
   const api = (await preflight('recipe/create')).headers;
-  expect(api.get('access-control-allow-origin')).toBe('http://phone.example');
-  expect(api.get('access-control-allow-credentials')).toBe('true');
-  expect(api.get('access-control-allow-headers')).toBe('authorization,channel,language');
-  expect((await preflight('files/uploads/a.jpg')).headers.get('access-control-allow-origin')).toBe(
-    '*'
-  );
+  expect(api['access-control-allow-origin']).toBe('http://phone.example');
+  expect(api['access-control-allow-credentials']).toBe('true');
+  expect(api['access-control-allow-headers']).toBe('authorization,channel,language');
+  expect((await preflight('files/uploads/a.jpg')).headers['access-control-allow-origin']).toBe('*');
 
-  const refused = await fetch(`${origin()}/user/me`, {
+  const refused = await http(`${origin()}/user/me`, {
     headers: { Origin: 'http://phone.example' },
   });
-  expect(refused.headers.get('access-control-allow-origin')).toBe('http://phone.example');
+  expect(refused.headers['access-control-allow-origin']).toBe('http://phone.example');
 });
 
 test('keeps a log of requests, each with what was sent and how it ended', async () => {

@@ -24,7 +24,8 @@ export interface Options {
 }
 
 export async function startBackend({ port, host = '127.0.0.1', origin, web, quiet }: Options) {
-  const server = createServer();
+  // Long enough that no client sends into a connection that is just being closed.
+  const server = createServer({ keepAliveTimeout: 60_000 });
   await new Promise<void>((done, fail) => server.once('error', fail).listen(port, host, done));
   const address = server.address();
   const ownPort = typeof address === 'object' && address ? address.port : port;
@@ -104,7 +105,8 @@ function answerer(backend: Backend, web: string | undefined) {
       method === 'OPTIONS' ? { status: 204 } : answer(request, method)
     );
     if (reply) send(request, response, reply);
-    else response.destroy();
+    // Not just closed: a browser would quietly send the request again.
+    else request.socket.end('This connection is cut.');
   };
 }
 
@@ -119,19 +121,22 @@ async function settle(work: () => Promise<Reply | null>): Promise<Reply | null> 
   }
 }
 
-/** Lets pages of other addresses in: those of any to files and services, credentials to the API. */
+/**
+ * Lets pages of other addresses in: any to files and services, also in an answer that a browser keeps
+ * for later pages; one by its name, with its credentials, to the API.
+ */
 function allowOtherPages({ headers, url = '' }: IncomingMessage, response: ServerResponse): void {
-  const open = isOpenArea(readAddress(url).path);
-  if (headers.origin === undefined) return;
-  response.setHeader('Access-Control-Allow-Origin', open ? '*' : headers.origin);
-  if (!open) response.setHeader('Access-Control-Allow-Credentials', 'true');
-  response.setHeader('Vary', 'Origin');
-  const method = headers['access-control-request-method'];
+  if (isOpenArea(readAddress(url).path)) {
+    response.setHeader('Access-Control-Allow-Origin', '*');
+  } else if (headers.origin !== undefined) {
+    response.setHeader('Access-Control-Allow-Origin', headers.origin);
+    response.setHeader('Access-Control-Allow-Credentials', 'true');
+    response.setHeader('Vary', 'Origin');
+  }
+  const { 'access-control-request-method': method, 'access-control-request-headers': names = '' } =
+    headers;
   if (method === undefined) return;
   response.setHeader('Access-Control-Allow-Methods', method);
-  response.setHeader(
-    'Access-Control-Allow-Headers',
-    headers['access-control-request-headers'] ?? ''
-  );
+  response.setHeader('Access-Control-Allow-Headers', names);
   response.setHeader('Access-Control-Max-Age', '600');
 }

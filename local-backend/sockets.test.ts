@@ -61,7 +61,7 @@ test('a cut socket comes back by itself once the cut is over', async () => {
   const chat = connect('', { userId: '1', token: await token(1) });
   await next(chat, 'connect');
   const gone = next(chat, 'disconnect');
-  await ask('POST _test/cut', { body: { channel: 'chat', user: 1, seconds: 0.3 } });
+  await ask('POST _test/cut', { body: { channel: 'chat', user: 1, seconds: 1 } });
   await gone;
   expect((await ask('GET _test/sockets')).body).toEqual([]);
   await next(chat, 'connect');

@@ -3,10 +3,15 @@ import type { Server as HttpServer } from 'node:http';
 import { Server } from 'socket.io';
 import { WebSocketServer } from 'ws';
 import type { Backend, Connection, Device } from './backend';
+import { readAddress } from './http';
 
 export function openSockets(server: HttpServer, backend: Backend): void {
   openRealtime(server, backend);
-  const io = new Server(server, { transports: ['websocket'], serveClient: false });
+  const io = new Server(server, {
+    transports: ['websocket'],
+    serveClient: false,
+    destroyUpgrade: false,
+  });
   openChat(io, backend);
   openPush(io, backend);
 }
@@ -15,7 +20,9 @@ export function openSockets(server: HttpServer, backend: Backend): void {
 function openRealtime(server: HttpServer, backend: Backend): void {
   const sockets = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, socket, head) => {
-    if (!/^\/app\/local(\?|$)/.test(request.url ?? '')) return;
+    const { path } = readAddress(request.url ?? '');
+    if (path.startsWith('socket.io/')) return;
+    if (path !== 'app/local') return void socket.destroy();
     sockets.handleUpgrade(request, socket, head, (client) => {
       const tell = (event: string, data: string, more?: object) =>
         client.send(JSON.stringify({ event, ...more, data }));
@@ -27,6 +34,7 @@ function openRealtime(server: HttpServer, backend: Backend): void {
       };
       if (!backend.admit(connection)) return;
       client.on('close', () => backend.connections.delete(connection));
+      client.on('error', () => client.terminate());
       client.on('message', (frame) => {
         const { event, data } = readFrame(String(frame));
         if (event === 'pusher:ping') tell('pusher:pong', '{}');
@@ -64,7 +72,10 @@ function openChat(io: Server, backend: Backend): void {
       close: () => socket.conn.close(),
     };
     if (!backend.admit(connection)) return;
-    socket.conn.on('close', () => backend.connections.delete(connection));
+    // Either may come alone: a device's socket can keep the connection that both share.
+    const forget = () => backend.connections.delete(connection);
+    socket.on('disconnect', forget);
+    socket.conn.on('close', forget);
     next();
   });
 }
@@ -83,7 +94,9 @@ function openPush(io: Server, backend: Backend): void {
     if (!backend.admit(connection)) return;
     socket.on('disconnect', () => backend.connections.delete(connection));
 
-    socket.on('register', ({ token, platform }: Pick<Device, 'token' | 'platform'>) => {
+    socket.on('register', (sent?: Partial<Device>) => {
+      const { token, platform = 'web' } = sent ?? {};
+      if (!token) return;
       const known = backend.devices.get(token);
       const device = known ?? { token, platform, topics: new Set(), waiting: [] };
       backend.devices.set(token, device);

@@ -8,6 +8,7 @@ import { Provider } from 'react-redux';
 
 import { useAppFonts } from '@/components/controls/useAppFonts';
 import { ToastHost } from '@/components/overlay/ToastHost';
+import { queryClient } from '@/hooks/api/queryClient';
 import { AboveScreens } from '@/platform/AboveScreens';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { store } from '@/store';
@@ -44,20 +45,22 @@ export function Catalogue() {
       <SafeAreaProvider>
         <KeyboardProvider>
           <Provider store={store}>
-            <NavigationContainer linking={linking}>
-              <Stack.Navigator
-                screenOptions={{
-                  headerShown: false,
-                  contentStyle: { backgroundColor: colors.white },
-                }}>
-                <Stack.Screen component={StoryList} name="Stories" />
-                <Stack.Screen component={StoryPage} name="Story" />
-                <Stack.Screen component={Elsewhere} name="Elsewhere" />
-              </Stack.Navigator>
-            </NavigationContainer>
-            <AboveScreens>
-              <ToastHost />
-            </AboveScreens>
+            <QueryClientProvider client={queryClient}>
+              <NavigationContainer linking={linking}>
+                <Stack.Navigator
+                  screenOptions={{
+                    headerShown: false,
+                    contentStyle: { backgroundColor: colors.white },
+                  }}>
+                  <Stack.Screen component={StoryList} name="Stories" />
+                  <Stack.Screen component={StoryPage} name="Story" />
+                  <Stack.Screen component={Elsewhere} name="Elsewhere" />
+                </Stack.Navigator>
+              </NavigationContainer>
+              <AboveScreens>
+                <ToastHost />
+              </AboveScreens>
+            </QueryClientProvider>
           </Provider>
         </KeyboardProvider>
       </SafeAreaProvider>

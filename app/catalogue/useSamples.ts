@@ -7,7 +7,10 @@ import type { StoryRoutes } from './storyRoutes';
 
 const texts = {
   en: {
-    title: ['Chicken rice', 'Grandmother’s slow-braised beef rendang with toasted coconut and kaffir lime'],
+    title: [
+      'Chicken rice',
+      'Grandmother’s slow-braised beef rendang with toasted coconut and kaffir lime',
+    ],
     person: ['Ana', 'Maximiliana Wijayakusuma-Hadiningrat'],
     text: [
       'Ready in twenty minutes.',
@@ -15,7 +18,10 @@ const texts = {
     ],
   },
   id: {
-    title: ['Nasi ayam', 'Rendang sapi nenek yang dimasak perlahan dengan kelapa sangrai dan daun jeruk'],
+    title: [
+      'Nasi ayam',
+      'Rendang sapi nenek yang dimasak perlahan dengan kelapa sangrai dan daun jeruk',
+    ],
     person: ['Ana', 'Maximiliana Wijayakusuma-Hadiningrat'],
     text: [
       'Siap dalam dua puluh menit.',
@@ -34,8 +40,7 @@ export function useSamples() {
     title: title[length],
     person: person[length],
     text: text[length],
-    picture: (name: string) =>
-      `${EnvConfig.S3_BUCKET}/recipe/${isMissing ? 'missing' : name}.jpg`,
-    avatar: isMissing ? '' : `${EnvConfig.S3_BUCKET}/avatar/ana.jpg`,
+    picture: (name: string) => `${EnvConfig.S3_BUCKET}/recipe/${isMissing ? 'missing' : name}.jpg`,
+    avatar: isMissing ? null : `${EnvConfig.S3_BUCKET}/uploads/avatar-ana.png`,
   };
 }

@@ -82,6 +82,22 @@ export const INAPP_BROWSER_CONFIG: InAppBrowserOptions = {
   enableDefaultShareMenuItem: true,
 };
 
+/** What the photo and video pickers offer. */
+export const imagePickerGeneralOptions = {
+  mediaTypes: 'images',
+  allowsEditing: false,
+  quality: 0.8,
+} as const;
+export const multiImagePickerOptions = {
+  ...imagePickerGeneralOptions,
+  allowsMultipleSelection: true,
+  selectionLimit: 9,
+} as const;
+export const videoPickerGeneralOptions = {
+  mediaTypes: 'videos',
+  allowsMultipleSelection: false,
+} as const;
+
 /** A whole text that is a secure web address. */
 export const urlRegex =
   /^[hH]ttps:\/\/.(?:www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b[-a-zA-Z0-9@:%_+.~#?&/=]*$/;

@@ -28,6 +28,7 @@ function builtSettings() {
     GEOAPIFY_API_KEY: process.env.EXPO_PUBLIC_GEOAPIFY_API_KEY ?? '',
     PRODUCTION_ASSET_URL: process.env.EXPO_PUBLIC_PRODUCTION_ASSET_URL ?? '', // ends in "/"
     WATERMARK_LOGO_URL: process.env.EXPO_PUBLIC_WATERMARK_LOGO_URL ?? '',
+    SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? '',
     FAQ_PAGE_URL: process.env.EXPO_PUBLIC_FAQ_PAGE_URL ?? '',
     TERMS_URL: process.env.EXPO_PUBLIC_TERMS_URL ?? '',
     PRIVACY_URL: process.env.EXPO_PUBLIC_PRIVACY_URL ?? '',
@@ -53,6 +54,7 @@ export function localSettings(origin: string): ReturnType<typeof builtSettings> 
     GEOAPIFY_API_KEY: '0'.repeat(32),
     PRODUCTION_ASSET_URL: `${origin}/files/`,
     WATERMARK_LOGO_URL: `${origin}/files/assets/logo/watermark.png`,
+    SUPPORT_EMAIL: 'support@example.com',
     FAQ_PAGE_URL: `${origin}/web/faq`,
     TERMS_URL: `${origin}/web/terms-conditions`,
     PRIVACY_URL: `${origin}/web/privacy-policy`,

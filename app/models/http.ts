@@ -43,6 +43,13 @@ export const contentLanguage = (): ContentLanguage =>
   http.defaults.headers.common['language'] === 'id' ? 'id' : 'en';
 export function setContentLanguage(language: ContentLanguage) {
   http.defaults.headers.common['language'] = language;
+  languageListeners.forEach((listener) => listener());
+}
+
+const languageListeners = new Set<() => void>();
+export function onContentLanguageChange(listener: () => void) {
+  languageListeners.add(listener);
+  return () => void languageListeners.delete(listener);
 }
 
 function markReply(reply: AxiosResponse): Reply {

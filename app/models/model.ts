@@ -29,11 +29,15 @@ function commonOperations<T>() {
 }
 type CommonOperations<T> = ReturnType<typeof commonOperations<T>>;
 
+// Not fields of the class: the record and the prototype bring them.
+export interface BaseModel {
+  readonly modelName: string;
+  id?: Id;
+}
+
 /** One server record. `_exists` tells whether it came from the server. */
 export class BaseModel {
   static modelName = '';
-  declare readonly modelName: string;
-  declare id?: Id;
   _exists: boolean;
 
   constructor(record?: object, exists = false) {

@@ -163,9 +163,28 @@ const idFields: Readonly<Record<string, string>> = {
 
 /** "Recipe/42" → the recipe page of 42. The link's own data lies beside the path. */
 export function linkTarget(link: Fields): Target | null {
-  const [name = '', first, second] = (text(link['$deeplink_path']) ?? '').split('/');
-  if (name === 'Shop') return outsideTarget('shop', {});
-  const idField = idFields[name] ?? 'id';
-  const own = name === 'Brand Recipes' ? {} : { [idField]: first };
-  return outsideTarget(name, { ...link, ...own, filterValue: second });
+  const { page, id, more } = linkPath(link);
+  if (page === 'Shop') return outsideTarget('shop', {});
+  const own = page === 'Brand Recipes' ? {} : { [idFields[page] ?? 'id']: id };
+  return outsideTarget(page, { ...link, ...own, filterValue: more });
+}
+
+/** What a link's path says, unchecked. */
+export function linkPath(link: Fields) {
+  const [page = '', id = idInAddress(page, link), more] = (
+    text(link['$deeplink_path']) ?? ''
+  ).split('/');
+  return { page, id, more };
+}
+
+/** Links to featured cooks may name the cook in their own address only. */
+const idInAddress = (page: string, link: Fields) =>
+  page === 'Featured Cook'
+    ? /^https?:\/\/[^/]+\/[^/]+\/(\d+)/.exec(text(link['~referring_link']) ?? '')?.[1]
+    : undefined;
+
+/** What a mailed link brings to the page for a new password; no other link counts while signed out. */
+export function resetPasswordParams(link: Fields): RouteParams['Reset Password'] | null {
+  if (link['$deeplink_path'] !== 'Reset Password') return null;
+  return { code: text(link['code']) ?? '', email: text(link['email']) ?? '' };
 }

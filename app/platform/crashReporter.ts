@@ -13,6 +13,9 @@ import { withoutSecrets } from '@/utils/withoutSecrets';
 /** Traces changes of screen; the navigation container registers itself with it. */
 export const routingInstrumentation = reactNavigationIntegration();
 
+/** Goes around the root component, whose first drawing it measures. */
+export { wrap as withCrashReports } from '@sentry/react-native';
+
 export function startCrashReporter() {
   init({
     dsn: sentryUrl,

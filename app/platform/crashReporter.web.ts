@@ -8,6 +8,8 @@ export const routingInstrumentation: Pick<
   'registerNavigationContainer'
 > = { registerNavigationContainer: () => {} };
 
+export const withCrashReports: typeof onPhones.withCrashReports = (Root) => Root;
+
 export const startCrashReporter: typeof onPhones.startCrashReporter = () => {};
 
 export const reportError: typeof onPhones.reportError = (tag, error) =>

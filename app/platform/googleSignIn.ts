@@ -1,4 +1,8 @@
-import { GoogleSignin } from '@react-native-google-signin/google-signin';
+import {
+  GoogleSignin,
+  isErrorWithCode,
+  statusCodes,
+} from '@react-native-google-signin/google-signin';
 
 import { googleClientIds } from '@/config/addresses';
 
@@ -6,11 +10,24 @@ const { webClientId, iosClientId } = googleClientIds;
 GoogleSignin.configure({ webClientId, iosClientId });
 
 export const googleSignIn = {
+  /** Fails where Play services are missing or too old, after offering to install them. */
+  async checkPlayServices() {
+    await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
+  },
+  /** Why a call failed, as far as the user can do something about it. */
+  reasonOf(error: unknown) {
+    if (!isErrorWithCode(error)) return undefined;
+    if (error.code === statusCodes.PLAY_SERVICES_NOT_AVAILABLE) return 'noPlayServices';
+    return error.code === statusCodes.IN_PROGRESS ? 'inProgress' : undefined;
+  },
   isSignedIn: () => GoogleSignin.hasPreviousSignIn(),
   /** The access token for the back end, or null when the user thought better of it. */
   async signIn() {
     const { type } = await GoogleSignin.signIn();
-    return type === 'success' ? (await GoogleSignin.getTokens()).accessToken : null;
+    if (type !== 'success') return null;
+    const { accessToken } = await GoogleSignin.getTokens();
+    if (!accessToken) throw new Error('Google has no access token after its sign-in');
+    return accessToken;
   },
   async signOut() {
     await GoogleSignin.signOut();

@@ -4,6 +4,8 @@ import { askForLocalAccount } from './localAccount.web';
 let signedIn = false;
 
 export const googleSignIn: typeof onPhones = {
+  checkPlayServices: async () => {},
+  reasonOf: () => undefined,
   isSignedIn: () => signedIn,
   async signIn() {
     const token = askForLocalAccount('Google');

@@ -26,12 +26,6 @@ interface AboveKeyboardProps {
 }
 
 /** A view that gives up its lower part to the keyboard, moving along with it; touches beside its children pass through. */
-export function AboveKeyboard({ style, ...props }: AboveKeyboardProps) {
-  return (
-    <KeyboardAvoidingView
-      {...props}
-      behavior="padding"
-      style={[style, { pointerEvents: 'box-none' }]}
-    />
-  );
+export function AboveKeyboard(props: AboveKeyboardProps) {
+  return <KeyboardAvoidingView {...props} behavior="padding" pointerEvents="box-none" />;
 }

@@ -14,6 +14,6 @@ interface AboveKeyboardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function AboveKeyboard({ style, ...props }: AboveKeyboardProps) {
-  return <View {...props} style={[style, { pointerEvents: 'box-none' }]} />;
+export function AboveKeyboard(props: AboveKeyboardProps) {
+  return <View {...props} pointerEvents="box-none" />;
 }

@@ -1,16 +1,14 @@
+import axios from 'axios';
+
 import { apiUrl } from '@/config/addresses';
 
 import type { remoteConfig as onPhones } from './remoteConfig';
 
 const KEY = 'remoteConfig'; // the activated values outlive a restart
-const read = (): Record<string, string> =>
-  JSON.parse(window.localStorage.getItem(KEY) ?? '{}') as Record<string, string>;
+const read = () =>
+  JSON.parse(window.localStorage.getItem(KEY) ?? '{}') as Partial<Record<string, string>>;
 
-async function fetchValues() {
-  const reply = await fetch(`${apiUrl}/_local/remote-config`);
-  if (!reply.ok) throw new Error(`Remote configuration: status ${reply.status}`);
-  return reply.text();
-}
+const fetchValues = () => axios.get<unknown>(`${apiUrl}/_local/remote-config`);
 
 let defaults: Record<string, string> = {};
 
@@ -22,7 +20,7 @@ export const remoteConfig: typeof onPhones = {
     await fetchValues();
   },
   async fetchAndActivate() {
-    const fetched = await fetchValues();
+    const fetched = JSON.stringify((await fetchValues()).data);
     const isNew = fetched !== window.localStorage.getItem(KEY);
     window.localStorage.setItem(KEY, fetched);
     return isNew;

@@ -1,3 +1,4 @@
+/** The link service: makes share links, and tells which of them opened the app. */
 import branch from 'react-native-branch';
 
 import type { ShareLink } from '@/models/records';
@@ -20,3 +21,19 @@ export async function createShortLink(link: ShareLink): Promise<string | null> {
     throw error;
   }
 }
+
+/** What the service tells about an opening of the app. */
+export interface AppOpening {
+  /** The link's own data and the service's fields, side by side. Anybody can make a link. */
+  params: Readonly<Record<string, unknown>>;
+  isByLink: boolean;
+}
+
+/** Calls back for every opening of the app, the latest one included; the result ends it. */
+export const onAppOpening = (listener: (opening: AppOpening) => void) =>
+  branch.subscribe(({ params, error }) => {
+    if (params) listener({ params, isByLink: params['+clicked_branch_link'] === true && !error });
+  });
+
+/** Follows a link as if the user had pressed it outside the app. */
+export const openLink = (url: string) => branch.openURL(url);

@@ -1,3 +1,5 @@
+import axios from 'axios';
+
 import { EnvConfig } from '@/config/env';
 
 type Kind =
@@ -14,6 +16,7 @@ type Kind =
   | 'notification-shown'
   | 'badge';
 
+const nothing = () => {};
 let sending = Promise.resolve();
 
 /**
@@ -21,16 +24,7 @@ let sending = Promise.resolve();
  * time, so that they arrive in order and leave the browser's connections to the app's own calls.
  */
 export function tellLocalBackEnd(kind: Kind, name: string, data: unknown = {}) {
-  const body = JSON.stringify({ kind, name, data });
-  sending = sending.then(async () => {
-    try {
-      await fetch(`${EnvConfig.API_URL}/_local/did`, {
-        method: 'POST',
-        headers: { 'Content-Type': 'application/json' },
-        body,
-      });
-    } catch {
-      // Nothing depends on it.
-    }
-  });
+  sending = sending
+    .then(() => axios.post(`${EnvConfig.API_URL}/_local/did`, { kind, name, data }))
+    .then(nothing, nothing);
 }

@@ -37,12 +37,20 @@ export async function getGeoapifyCountry(): Promise<string | undefined> {
   }
 }
 
+/** A country as pickers of phone numbers show it. */
+export interface PhoneCountry {
+  label: string;
+  value: string;
+  phone: string; // dial code with "+"
+  flag: string;
+}
+
 /** Dial-code countries of the phone sign-in. */
 export const phoneCountries = [
   { label: 'Indonesia', value: 'ID', phone: '+62', flag: '🇮🇩' },
   { label: 'Singapore', value: 'SG', phone: '+65', flag: '🇸🇬' },
   { label: 'Malaysia', value: 'MY', phone: '+60', flag: '🇲🇾' },
-] as const;
+] as const satisfies readonly PhoneCountry[];
 
 /** Splits a stored phone number into its dial-code country and the rest. */
 export function getCountryFromPhoneNumber(number = '') {

@@ -77,7 +77,7 @@ function newUser(world: World, known: Partial<StoredUser>): StoredUser {
     apple_id: null,
     facebook_id: null,
     language: 'en',
-    active: true,
+    active: false,
     ...known,
   });
   let user_name = `user${id}`;

@@ -147,7 +147,7 @@ test('a story is in the challenges that its text names, as long as it names them
   await ask(`POST review/edit/${body.id}`, { as: 1, body: edited });
   const winners = await ask('GET challenge/rank-submissions/901', { as: 2 });
   expect(winners.body.data).toMatchObject([{ rank: 1, review: { ...edited, title: 'Sunday' } }]);
-  expect(await total('challenge/submissions-paginated/902')).toBe(1);
+  for (const id of [901, 902]) expect(await total(`challenge/submissions-paginated/${id}`)).toBe(1);
 
   const question = { ...story, type: 2, comment: 'Is #Fry hard?' };
   await ask('POST review/create-submission', { as: 1, body: question });

@@ -37,6 +37,11 @@ export function isIn(list: (typeof lists)[number], id: number): Test {
 }
 
 export const isVegetarian = isIn('dietaries', 3);
+const isCurated: Test = ({ curated }) => curated;
+
+function isOwn({ me }: Ask): Test {
+  return ({ publisher }) => publisher?.user_id === me.id;
+}
 
 /** In every list that the query asks for. */
 function inLists({ query }: Ask): Test {
@@ -83,6 +88,7 @@ function remember({ me, world }: Ask, query: string) {
   log.add({ user_id: me.id, query, at: world.now().toISOString() });
 }
 
+/** A call that lists the recipes which pass every test that it makes of what was asked. */
 const paged =
   (...tests: ((ask: Ask) => Test)[]) =>
   (ask: Ask) =>
@@ -104,12 +110,7 @@ export const recipeLists: Calls = {
   }),
   'GET recipe/feed-filters': ({ world }) => world.store['recipe-filter'].all(),
   'GET recipe/get-with-filters': paged(inLists),
-  'GET recipe/curated': paged(
-    inLists,
-    () =>
-      ({ curated }) =>
-        curated
-  ),
+  'GET recipe/curated': paged(inLists, () => isCurated),
   'GET recipe/curated/{id}': ofSeller,
   'GET seller/{id}/recipes': ofSeller,
   'GET recipe/by-product/{id}': (ask) => {
@@ -138,12 +139,7 @@ export const recipeLists: Calls = {
   },
   'GET recipe/{userId}/last-viewed': (ask) =>
     showRecipes(ask, marked(ask, ask.id, 'view').slice(0, 10)),
-  'GET recipe/search/by-user': paged(
-    inSearch,
-    ({ me }) =>
-      ({ publisher }) =>
-        publisher?.user_id === me.id
-  ),
+  'GET recipe/search/by-user': paged(inSearch, isOwn),
   'GET recipe/search-saved-recipes': (ask) => searchMarked(ask, 'save'),
   'GET recipe/search-viewed-recipes': (ask) => searchMarked(ask, 'view'),
   'GET featured-chef/{id}': ({ id, world }) => world.store['featured-chef'].need(id),

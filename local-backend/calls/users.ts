@@ -113,6 +113,11 @@ export const users: Calls = {
       if (!mayRename(world, me)) return { message: 'NOT_ELIGIBLE_TO_UPDATE_USERNAME' };
       fields.last_update_user_name = localTime(now());
     }
+    // A device belongs to the user who signed in on it last.
+    const { device_id } = fields;
+    for (const user of device_id ? store.user.filter((one) => one.device_id === device_id) : []) {
+      store.user.change(user.id, { device_id: '' });
+    }
     return showOwn(world, store.user.change(id, fields));
   },
 

@@ -1,27 +1,41 @@
-/** Drawn pictures, kept in memory and in the project's cache folder. */
+/** Drawn pictures, kept in the project's cache folder so that each is drawn once. */
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
 const folder = path.join(__dirname, '../../.cache/pictures');
 const drawn = new Map<string, Promise<Buffer>>();
 
+const digest = (...parts: (string | Buffer)[]) =>
+  parts.reduce((hash, part) => hash.update(part), createHash('sha1')).digest('hex');
+
+/** Changes whenever the way of drawing does: then all is drawn anew. */
+const edition = digest(
+  ...readdirSync(__dirname, { withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => readFileSync(path.join(__dirname, entry.name)))
+);
+
 export function cached(name: string, draw: () => Promise<Buffer>): Promise<Buffer> {
   const known = drawn.get(name);
   if (known) return known;
-  const bytes = fetchOrDraw(path.join(folder, name), draw);
+  const bytes = readOrDraw(path.join(folder, digest(edition, name)), draw);
   drawn.set(name, bytes);
   bytes.catch(() => drawn.delete(name));
   return bytes;
 }
 
-async function fetchOrDraw(file: string, draw: () => Promise<Buffer>): Promise<Buffer> {
+async function readOrDraw(file: string, draw: () => Promise<Buffer>): Promise<Buffer> {
   const stored = await readFile(file).catch(() => null);
   if (stored) return stored;
   const bytes = await draw();
-  await mkdir(path.dirname(file), { recursive: true });
-  // Others may draw the same picture right now: each writes its own file, and the last one stays.
+  // Other back ends may draw the same picture right now, so it is written aside and put in place at
+  // once. A disk that is full or locked costs time, not the picture.
   const own = `${file}.${process.pid}`;
-  await writeFile(own, bytes);
-  await rename(own, file);
+  await mkdir(folder, { recursive: true })
+    .then(() => writeFile(own, bytes))
+    .then(() => rename(own, file))
+    .catch(() => undefined);
   return bytes;
 }

@@ -9,8 +9,19 @@ let set: Promise<Buffer> | undefined;
 /** The illustration as a picture that can stand in an SVG. */
 export async function icon(name: string): Promise<string> {
   const bytes = await cached(`icons/${name}.png`, async () => {
-    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" viewBox="0 0 32 32">${await body(name)}</svg>`;
-    return sharp(Buffer.from(svg)).png().toBuffer();
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" viewBox="-1 -1 34 34">${await body(name)}</svg>`;
+    const drawing = await sharp(Buffer.from(svg)).png().toBuffer();
+    // Its own outline, dark and blurred, is the shadow that it throws.
+    const shadow = await sharp(drawing)
+      .linear([0, 0, 0, 0.4], [74, 31, 12, 0])
+      .affine([1, 0, 0, 1], { odx: 4, ody: 9, background: '#00000000' })
+      .blur(5)
+      .png()
+      .toBuffer();
+    return sharp(shadow)
+      .composite([{ input: drawing }])
+      .png({ palette: false })
+      .toBuffer();
   });
   return `data:image/png;base64,${bytes.toString('base64')}`;
 }

@@ -1,11 +1,73 @@
-/** The pictures under /files/, drawn when they are first asked for. */
-import sharp from 'sharp';
+/** The pictures and films under /files/. They are drawn when they are first asked for. */
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+import sharp, { type Matrix3x3, type Sharp } from 'sharp';
+import { cached } from './cache';
+import { drawDemo, drawScene } from './scenes';
+import { chance, type Sheet } from './sheet';
+import { shower } from './shower';
 
-export async function picture(path: string): Promise<{ type: string; bytes: Buffer } | null> {
-  if (path.split('/').pop()?.startsWith('missing')) return null;
-  const background = { r: 240, g: 180, b: 120 };
-  const bytes = await sharp({ create: { width: 800, height: 600, channels: 3, background } })
-    .jpeg()
+export interface Picture {
+  type: string;
+  bytes: Buffer;
+}
+
+const film = path.join(__dirname, 'files/sample.mp4');
+
+/** What lies at this path, such as "recipe/laksa.jpg"; null for names that begin with "missing". */
+export async function picture(address: string): Promise<Picture | null> {
+  const { dir, ext, name } = path.posix.parse(address);
+  if (name.startsWith('missing')) return null;
+  if (ext === '.mp4') return { type: 'video/mp4', bytes: await readFile(film) };
+  if (ext === '.json') return { type: 'application/json', bytes: shower() };
+  const format = formats[ext as keyof typeof formats] ?? formats['.jpg'];
+  const bytes = await cached(address, async () => {
+    if (ext === '.gif') return animate(name);
+    const scene = await drawScene(path.posix.join(dir, name));
+    return format.write(scene ? render(scene) : plain(name));
+  });
+  return { type: format.type, bytes };
+}
+
+const formats = {
+  '.jpg': {
+    type: 'image/jpeg',
+    write: (image: Sharp) => image.jpeg({ quality: 84 }).toBuffer(),
+  },
+  '.png': {
+    type: 'image/png',
+    write: (image: Sharp) => image.png({ palette: true, effort: 1 }).toBuffer(),
+  },
+  '.webp': { type: 'image/webp', write: (image: Sharp) => image.webp().toBuffer() },
+  '.gif': { type: 'image/gif', write: (image: Sharp) => image.gif().toBuffer() },
+};
+
+const render = (sheet: Sheet) => sharp(Buffer.from(sheet.svg())).recomb(vivid);
+
+/** Makes colours a little stronger than they are drawn. */
+const vivid: Matrix3x3 = [
+  [1.14, -0.13, -0.01],
+  [-0.04, 1.05, -0.01],
+  [-0.04, -0.13, 1.17],
+];
+
+/** One plain colour for each name. */
+function plain(name: string): Sharp {
+  const random = chance(name);
+  const [r, g, b] = [random, random, random].map((next) => 150 + Math.floor(next() * 90));
+  const background = { r, g, b };
+  return sharp({ create: { width: 800, height: 600, channels: 3, background } });
+}
+
+async function animate(name: string): Promise<Buffer> {
+  const frames = await Promise.all(
+    [0, 1, 2].map(async (step) =>
+      render(await drawDemo(name, step))
+        .png()
+        .toBuffer()
+    )
+  );
+  return sharp(frames, { join: { animated: true } })
+    .gif({ delay: [700, 700, 1400], colours: 64 })
     .toBuffer();
-  return { type: 'image/jpeg', bytes };
 }

@@ -52,6 +52,24 @@ export class Sheet {
     this.parts.push(...parts);
   }
 
+  /** Light from the upper left over everything, and a little darkness in the corners. */
+  lightUp(): void {
+    const { width, height } = this;
+    this.oval(
+      width * 0.22,
+      height * 0.12,
+      width * 0.7,
+      height * 0.8,
+      this.fade('#fffbe8', '#fffbe8', 0.16, 0)
+    );
+    const corners = this.gradient(
+      'corners',
+      '<radialGradient id="ID" r=".75"><stop offset=".62" stop-color="#5a2410" stop-opacity="0"/>' +
+        '<stop offset="1" stop-color="#5a2410" stop-opacity=".24"/></radialGradient>'
+    );
+    this.box(0, 0, width, height, 0, corners);
+  }
+
   /** What `draw` adds, moved, turned and scaled as one. */
   placed(x: number, y: number, angle: number, scale: number, draw: () => void): void {
     this.add(`<g transform="translate(${n(x)} ${n(y)}) rotate(${n(angle)}) scale(${scale})">`);
@@ -109,6 +127,17 @@ export class Sheet {
     this.add(
       `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`
     );
+  }
+
+  image(href: string, x: number, y: number, width: number, height: number): void {
+    this.add(
+      `<image href="${href}" x="${n(x)}" y="${n(y)}" width="${n(width)}" height="${n(height)}"/>`
+    );
+  }
+
+  /** A finished square picture, its middle at the origin. */
+  picture(href: string, size: number): void {
+    this.image(href, -size / 2, -size / 2, size, size);
   }
 
   /** A soft shadow under something round, fallen to the lower right. */

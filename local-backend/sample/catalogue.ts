@@ -83,9 +83,7 @@ const occasions: Collection[] = [
     id: 21,
     name: 'First Tastes',
     baby_and_me: true,
-    holds: named(
-      /porridge|^chicken soup|bubur ayam|^steamed fish|^little|sop buntut$|^nyonya chap/i
-    ),
+    holds: named(/porridge|^chicken soup|bubur ayam|^steamed fish|^little/i),
   },
   {
     id: 22,
@@ -119,7 +117,7 @@ export function catalogue(frame: Frame): Pick<Sample, TagKind | 'occasion'> {
     occasion: all.map(({ id, name, baby_and_me }) => ({
       id,
       name,
-      image: id === 7 ? null : frame.file(`web-assets/${fileName(name)}`),
+      image: id === 7 ? null : frame.file(`web-assets/${slug(name)}.jpg`),
       type: 'occasion',
       top_collection: !baby_and_me && id !== newRecipes.id,
       baby_and_me,

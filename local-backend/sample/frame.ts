@@ -9,6 +9,7 @@ export function frame(origin: string, now: Date) {
   /** The same moment on a clock in Singapore, without its zone. */
   const local = (days: number, minutes = 0): Time => at(days, minutes + 8 * 60).slice(0, 19);
   return {
+    now: now.getTime(),
     file: (path: string): Address => `${origin}/files/${path}`,
     web: (path: string): Address => `${origin}/web/${path}`,
     at,

@@ -8,41 +8,42 @@ type Ingredient = Kinds['ingredient'];
 /** Stands for "no category known". */
 const OTHERS = 17;
 
+// The first that fits counts.
 const aisles: [name: string, holds: RegExp][] = [
+  ['Noodles & Pasta', /noodles|vermicelli|spaghetti|macaroni|wrappers|skins|pie tee/i],
   [
-    'Vegetables',
-    /bean sprouts|long beans|cabbage|spinach|choy|okra|eggplant|carrot|potato|jicama/i,
+    'Sauces & Pastes',
+    /sauce|paste|ketchup|belacan|taucheo|sambal|kecap|^mustard$|mayo|vinegar|mirin/i,
   ],
-  ['Fruit', /banana|mango|apple|lime|pomelo|avocado/i],
-  ['Meat & Poultry', /chicken(?! stock)|beef(?! stock)|pork|lamb|oxtail|sausage|char siu|satay/i],
+  ['Meat & Poultry', /chicken(?! stock)|beef(?! stock)|pork|lamb|oxtail|sausage|char siu/i],
   [
     'Fish & Seafood',
-    /fish(?! sauce| stock)|prawn|squid|crab|salmon|mackerel|snapper|bass|stingray/i,
+    /fish(?! stock| curry)|prawn|shrimp|anchov|squid|crab|salmon|mackerel|tuna|snapper|bass|stingray/i,
   ],
   [
     'Eggs & Dairy',
-    /eggs?\b|yolk|^milk|evaporated|condensed|cream|butter|chees|cheddar|mozzarella|ghee/i,
+    /eggs?\b|yolk|^milk|evaporated|condensed|cream\b(?! of)|(?<!peanut )butter$|chees|cheddar|mozzarella|ghee/i,
   ],
-  ['Rice & Grains', /rice|oats|cereal|sago|lentils/i],
-  ['Noodles & Pasta', /noodles|vermicelli|spaghetti|macaroni/i],
+  ['Rice & Grains', /rice(?! flour)|oats|cereal|sago|lentils|bread|buns|dough/i],
   [
     'Fresh Herbs',
     /leaf|leaves|basil|lemongrass|coriander$|celery|chives|spring onion|ginger|galangal/i,
   ],
-  ['Shallots, Garlic & Chillies', /shallot|garlic|onion|chill(y|ies)|leek/i],
+  ['Shallots, Garlic & Chillies', /shallot(?! oil)|garlic|onion|chill(y|ies)|leek/i],
+  ['Tofu & Tempeh', /tofu|tempeh/i],
+  [
+    'Vegetables',
+    /sprouts|long beans|cabbage|spinach|choy|okra|eggplant|carrot|potato|jicama|cucumber|^tomato|corn cob|pumpkin|lettuce|mushroom|chayote|zucchini|shoots|radish/i,
+  ],
+  ['Fruit', /banana|mango|apple|lime|pomelo|avocado/i],
   [
     'Spices',
-    /seeds|pepper|turmeric|cinnamon|cloves|nutmeg|anise|cardamom|curry powder|candlenut|salt/i,
-  ],
-  [
-    'Sauces & Pastes',
-    /sauce|paste|ketchup|belacan|taucheo|sambal|kecap|mustard|mayonnaise|vinegar/i,
+    /seeds|pepper|turmeric|cinnamon|cloves|nutmeg|anise|cardamom|curry powder|candlenut|salt|keluak/i,
   ],
   ['Coconut & Oil', /coconut|kerisik|oil/i],
-  ['Baking', /flour|sugar|baking|yeast|vanilla|chocolate|cocoa|pastry|cornflour|honey/i],
-  ['Tofu & Tempeh', /tofu|tempeh/i],
+  ['Baking', /flour|sugar|baking|yeast|vanilla|chocolate|cocoa|pastry|honey|tartar|syrup/i],
   ['Nuts & Beans', /peanut|beans|peas/i],
-  ['Tins & Stock', /tin|stock|corn|tomatoes/i],
+  ['Tins & Stock', /tinned|stock|sweetcorn|preserved|jelly|kaya/i],
 ];
 
 export function shopCategories(frame: Frame): Kinds['shop-category'][] {
@@ -61,8 +62,8 @@ const offers: Record<string, Partial<Ingredient>> = {
     price: 'S$ 5.90',
     product_link: '  https://shop.example.com/kecap-manis  ',
     seller: {
-      name: 'Kuali Merah',
-      picture: 'kuali-merah.png',
+      name: 'Sinar Pandan',
+      picture: 'sinar-pandan.png',
       discount_code: 'VEMORA10',
       discount_percentage: 10,
       delivery_time: '2 to 3 days',
@@ -74,8 +75,8 @@ const offers: Record<string, Partial<Ingredient>> = {
     price: 'S$ 2.80',
     product_link: 'https://shop.example.com/coconut-milk',
     seller: {
-      name: 'Sinar Pandan',
-      picture: 'sinar-pandan.png',
+      name: 'Kuali Merah',
+      picture: 'kuali-merah.png',
       discount_code: null,
       discount_percentage: null,
       delivery_time: 'Tomorrow',

@@ -98,7 +98,7 @@ export function people(frame: Frame): StoredUser[] {
       id,
       name,
       user_name,
-      avatar: frame.file(`uploads/avatar-${user_name.replaceAll('_', '-')}.png`),
+      avatar: frame.file(`uploads/avatar-${face(name)}-${id}.png`),
       address: '',
       description: '',
       softlink: null,
@@ -139,3 +139,16 @@ export function people(frame: Frame): StoredUser[] {
 function handle(name: string): string {
   return name.toLowerCase().replaceAll(' ', '_');
 }
+
+/** Which of the drawn faces fits a name. */
+function face(name: string): 'man' | 'scarf' | 'woman' {
+  const first = name.split(' ')[0] ?? '';
+  if (men.includes(first)) return 'man';
+  return scarves.includes(first) ? 'scarf' : 'woman';
+}
+
+const men =
+  'Budi Eka Hadi Indra Joko Rizky Daniel Arjun Bayu Farid Yusuf Jason Teguh Kevin Tono Hafiz Galih Adam Zul Omar Ben Eko'.split(
+    ' '
+  );
+const scarves = 'Farah Aisyah Siti Hana Nadia Laila Nisa Fitri'.split(' ');

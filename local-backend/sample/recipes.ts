@@ -25,7 +25,7 @@ export function recipes(frame: Frame, users: StoredUser[]): Pick<Sample, 'recipe
 
   function cook(id: number): Publisher | null {
     const known = Object.keys(cooks).find((user) => cooks[Number(user)]?.includes(id));
-    const user = known ? users[Number(known) - 1] : others[(id * 7) % others.length];
+    const user = known ? users[Number(known) - 1] : others[(id * 9) % others.length];
     if (!user) return null;
     return {
       ...nobody,
@@ -132,7 +132,6 @@ function specialRecipes(frame: Frame) {
       images: pictures('nasi-goreng', 3),
       recipe_video_link: 'https://videos.example.com/nasi-goreng',
       seller_ids: [1, 2],
-      challenge_id: 1,
       ingredients: ingredients.map((ingredient) => {
         const product = offered[ingredient.name];
         const link = `https://shop.example.com/products/${product}`;
@@ -141,7 +140,7 @@ function specialRecipes(frame: Frame) {
           : ingredient;
       }),
     }),
-    12: () => ({ ...video('banana-cake'), challenge_id: 1 }),
+    12: () => video('banana-cake'),
     21: () => ({ level_of_difficulty: null }),
     22: () => ({ images: 'oops', instructions: 'oops' }),
     23: () => ({

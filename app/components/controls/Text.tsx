@@ -10,7 +10,10 @@ export function Text({ style, children, ...props }: ComponentProps<typeof Native
   const isInside = use(InsideText);
   const mayHoldTexts = typeof children !== 'string' && !isInside;
   return (
-    <NativeText {...props} allowFontScaling={false} style={isInside ? style : [uiTheme.text, style]}>
+    <NativeText
+      {...props}
+      allowFontScaling={false}
+      style={isInside ? style : [uiTheme.text, style]}>
       {mayHoldTexts ? <InsideText value>{children}</InsideText> : children}
     </NativeText>
   );

@@ -1,11 +1,11 @@
-import type { ComponentProps } from 'react';
+import type { ComponentPropsWithRef } from 'react';
 import { StyleSheet, TextInput as NativeTextInput } from 'react-native';
 
 import { colors } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 
 /** Every place to type into, without a frame; `InputField` has one. */
-export function TextInput({ style, ...props }: ComponentProps<typeof NativeTextInput>) {
+export function TextInput({ style, ...props }: ComponentPropsWithRef<typeof NativeTextInput>) {
   return (
     <NativeTextInput
       placeholderTextColor={colors.gray_5}
@@ -21,6 +21,7 @@ const styles = StyleSheet.create({
   input: {
     fontSize: uiTheme.input.text.fontSize,
     padding: 0, // Android has its own
-    outlineWidth: 0, // the caret shows the focus
+    outlineStyle: 'solid', // with no width: the caret shows the focus
+    outlineWidth: 0,
   },
 });

@@ -55,7 +55,9 @@ export function HeaderComponent({
           <Text
             numberOfLines={1}
             role="heading"
-            style={isUppercase ? [styles.title, uiTheme.header.title] : [styles.title, styles.plain]}>
+            style={
+              isUppercase ? [styles.title, uiTheme.header.title] : [styles.title, styles.plain]
+            }>
             {title}
           </Text>
         )}

@@ -62,7 +62,12 @@ export function Anchored({ anchor, side, hasArrow = false, style, children }: An
   return (
     <View
       onLayout={onLayout}
-      style={[styles.box, style, { left, top, maxWidth: window.width - 2 * MARGIN }, !layout && styles.unmeasured]}>
+      style={[
+        styles.box,
+        style,
+        { left, top, maxWidth: window.width - 2 * MARGIN },
+        !layout && styles.unmeasured,
+      ]}>
       {hasArrow && (
         <View
           style={[

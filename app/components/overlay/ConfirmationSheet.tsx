@@ -35,9 +35,7 @@ export function ConfirmationSheet({
 }: ConfirmationSheetProps) {
   const { t } = useTranslation();
   const isSheet = display === 'sheet';
-  const look = isSheet
-    ? { titleStyle: styles.capitals }
-    : { style: styles.sideBySide };
+  const look = isSheet ? { titleStyle: styles.capitals } : { style: styles.sideBySide };
   const confirm = (
     <Button
       {...look}

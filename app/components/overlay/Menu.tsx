@@ -46,7 +46,6 @@ export function Menu({ options, children }: MenuProps) {
         onClose={onToggleVisibility}
         onGone={() => chosen?.onPress()}
         onRequestClose={onToggleVisibility}
-        overlayStyle={styles.overlay}
         showOverlay={isVisible && anchor !== undefined}>
         {anchor && (
           <Anchored anchor={anchor} side="bottom" style={styles.menu}>
@@ -80,7 +79,6 @@ export function Menu({ options, children }: MenuProps) {
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: colors.transparent },
-  overlay: { pointerEvents: 'box-none' },
   menu: { minWidth: 160, paddingVertical: 6, boxShadow: '0 6px 24px rgba(0, 0, 0, 0.16)' },
   option: {
     flexDirection: 'row',

@@ -42,7 +42,6 @@ export function OverlayImageContainer({ isVisible, onClose, image }: OverlayImag
       onBackdropPress={onClose}
       onClose={onClose}
       onRequestClose={onClose}
-      overlayStyle={styles.overlay}
       showOverlay={isVisible}>
       <ResumableZoom style={styles.zoom}>
         <Picture placeholder={null} source={image} style={[styles.black, frame]} />
@@ -60,7 +59,6 @@ export function OverlayImageContainer({ isVisible, onClose, image }: OverlayImag
 
 const styles = StyleSheet.create({
   black: { backgroundColor: colors.black },
-  overlay: { pointerEvents: 'box-none' },
   zoom: { flex: 1, pointerEvents: 'box-none' }, // a tap beside the picture closes
   close: {
     position: 'absolute',

@@ -87,7 +87,11 @@ export function OverlayWindow({
     fade: {
       opacity: progress,
       transform: [
-        { scale: fullScreen ? 1 : progress.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] }) },
+        {
+          scale: fullScreen
+            ? 1
+            : progress.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] }),
+        },
       ],
     },
     slide: {
@@ -109,7 +113,7 @@ export function OverlayWindow({
       transparent>
       <GestureHandlerRootView
         onAccessibilityEscape={() => onRequestClose?.(false)}
-        style={[styles.fill, !isShown && styles.untouchable]}>
+        style={styles.fill}>
         <Animated.View style={[styles.backdrop, backdropStyle, { opacity: progress }]} />
         <Pressable
           accessible={false}
@@ -119,21 +123,23 @@ export function OverlayWindow({
         />
         <AboveKeyboard style={styles.fill}>
           <View
+            pointerEvents="box-none"
             style={[
               styles.fill,
-              styles.letThrough,
               !fullScreen && { paddingTop: insets.top + 12 },
               !fullScreen && placement === 'center' && { paddingBottom: insets.bottom + 12 },
               !fullScreen && styles[placement],
             ]}>
             <Animated.View
               onLayout={onLayout}
+              pointerEvents={fullScreen ? 'box-none' : 'auto'}
               style={[fullScreen ? styles.fill : styles.box, overlayStyle, entrance]}
               testID={testID}>
               {children}
             </Animated.View>
           </View>
         </AboveKeyboard>
+        {!isShown && <View style={styles.shield} />}
         <ToastHost />
       </GestureHandlerRootView>
     </Modal>
@@ -142,8 +148,7 @@ export function OverlayWindow({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  untouchable: { pointerEvents: 'none' }, // a second tap on a leaving sheet does nothing
-  letThrough: { pointerEvents: 'box-none' },
+  shield: StyleSheet.absoluteFill, // takes a second tap on a sheet that is leaving
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.black + hexAlpha[45] },
   center: { alignItems: 'center', justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },

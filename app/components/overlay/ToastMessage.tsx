@@ -45,7 +45,10 @@ export function ToastMessage({ toast }: { toast: Toast }) {
   return (
     <Animated.View
       style={[styles.place, { top: Math.max(insets.top + 4, windowHeight * 0.03), opacity }]}>
-      <Touchable onPress={press} role="alert" style={[styles.toast, { backgroundColor: look.color }]}>
+      <Touchable
+        onPress={press}
+        role="alert"
+        style={[styles.toast, { backgroundColor: look.color }]}>
         {icon && <Icon {...icon} color={colors.white} size={23} />}
         <View style={styles.message}>
           <Text style={styles.text}>{toast.message}</Text>

@@ -50,7 +50,6 @@ export function Tooltip({
         onBackdropPress={close}
         onClose={onClose}
         onRequestClose={close}
-        overlayStyle={styles.overlay}
         showOverlay={isVisible && anchor !== undefined}>
         {anchor && (
           <>
@@ -69,7 +68,6 @@ export function Tooltip({
 
 const styles = StyleSheet.create({
   undimmed: { backgroundColor: colors.transparent },
-  overlay: { pointerEvents: 'box-none' },
   spotlight: { position: 'absolute' },
   bubble: { padding: 16, backgroundColor: colors.black_3 },
 });

@@ -46,14 +46,14 @@ export function patchRecords<T extends object>(key: QueryKey, change: Change<T>)
   });
 }
 
+/** Chat messages have their id under another name. */
+type Identified = { id: number | string } | { _id: string };
+const idOf = (record: Identified) => ('_id' in record ? record._id : record.id);
+
 /** Puts a record first or last into every list under `key` that doesn't hold it yet. */
-export function addRecord<T extends { id: number }>(
-  key: QueryKey,
-  record: T,
-  where: 'first' | 'last'
-) {
+export function addRecord<T extends Identified>(key: QueryKey, record: T, where: 'first' | 'last') {
   const added = (list: T[]) => (where === 'first' ? [record, ...list] : [...list, record]);
-  const isThere = (list: T[]) => list.some(({ id }) => id === record.id);
+  const isThere = (list: T[]) => list.some((other) => idOf(other) === idOf(record));
   patchEntries(key, (entry) => {
     if (Array.isArray(entry)) return isThere(entry) ? entry : added(entry);
     if (!isPaged<T>(entry) || entry.pages.some((page) => isThere(page.data))) return entry;

@@ -154,7 +154,7 @@ const id: Record<keyof typeof en, string> = {
   GENERAL_SEND_YOUR_MESSAGE: 'Kirim pesanmu',
   CANT_SENT_MESSAGE: 'Belum bisa kirim pesan sebelum live',
   GENERAL_CHOOSE_LANGUAGE: 'Pilih Bahasa',
-  GENERAL_CONFIRM: 'Konfirmasi',
+  GENERAL_CONFIRM: 'Terapkan',
   GENERAL_CHANGE: 'Ubah',
   GENERAL_LATER: 'Nanti',
   GENERAL_OF: 'DARI',

@@ -1,0 +1,30 @@
+import type { ComponentType } from 'react';
+
+import { Buttons } from './stories/Buttons';
+import { Confirmations } from './stories/Confirmations';
+import { Fields } from './stories/Fields';
+import { Headers } from './stories/Headers';
+import { ImageViewer } from './stories/ImageViewer';
+import { Loading } from './stories/Loading';
+import { MenusAndTooltips } from './stories/MenusAndTooltips';
+import { Pictures } from './stories/Pictures';
+import { Sheets } from './stories/Sheets';
+import { Texts } from './stories/Texts';
+import { Toasts } from './stories/Toasts';
+import { Unhappy } from './stories/Unhappy';
+
+/** Every widget has its place here: one small component in stories/ that shows it in all its forms. */
+export const stories: Record<string, ComponentType> = {
+  Texts,
+  Buttons,
+  Fields,
+  Pictures,
+  Headers,
+  Toasts,
+  Sheets,
+  Confirmations,
+  'Menus and tooltips': MenusAndTooltips,
+  'Image viewer': ImageViewer,
+  'Empty and offline': Unhappy,
+  Loading,
+};

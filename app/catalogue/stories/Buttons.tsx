@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { CheckBox } from '@/components/controls/CheckBox';
+import { Icon } from '@/components/controls/Icon';
+import { useTranslation } from '@/i18n';
+import { colors } from '@/theme';
+
+import { Example } from '../Example';
+import { useSamples } from '../useSamples';
+
+export function Buttons() {
+  const { t } = useTranslation();
+  const { title } = useSamples();
+  const [checked, setChecked] = useState(true);
+  const [isLoading, setLoading] = useState(false);
+  const load = () => {
+    setLoading(true);
+    setTimeout(() => setLoading(false), 1500);
+  };
+  return (
+    <>
+      <Example title="Loads for a moment when pressed">
+        <Button isLoading={isLoading} onPress={load} title={t('general:GENERAL_SAVE')} />
+        <Button
+          isLoading={isLoading}
+          onPress={load}
+          title={t('general:GENERAL_CANCEL')}
+          variant="outline"
+        />
+        <Button isLoading={isLoading} onPress={load} title={title} variant="clear" />
+      </Example>
+      <Example title="Disabled">
+        <Button disabled title={title} />
+        <Button disabled title={title} variant="outline" />
+      </Example>
+      <Example title="With an icon, side by side">
+        <View style={{ flexDirection: 'row', gap: 12 }}>
+          <Button
+            icon={<Icon set="material" name="favorite" color={colors.white} size={18} />}
+            onPress={load}
+            style={{ flex: 1 }}
+            title={t('general:GENERAL_LIKE')}
+          />
+          <Button
+            icon={<Icon set="ionicons" name="share-outline" color={colors.red_1} size={18} />}
+            onPress={load}
+            style={{ flex: 1 }}
+            title={t('general:GENERAL_SHARE')}
+            variant="outline"
+          />
+        </View>
+      </Example>
+      <Example title="Check box">
+        <CheckBox checked={checked} onPress={() => setChecked(!checked)} title={title} />
+        <CheckBox checked={!checked} onPress={() => setChecked(!checked)} title={title} />
+      </Example>
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import { Icon } from '@/components/controls/Icon';
+import { InputField } from '@/components/controls/InputField';
+import { TextInput } from '@/components/controls/TextInput';
+import { colors } from '@/theme';
+
+import { Example } from '../Example';
+import { useSamples } from '../useSamples';
+
+export function Fields() {
+  const { title, text } = useSamples();
+  const [value, setValue] = useState('');
+  return (
+    <>
+      <Example title="Field of a form; empty it to see its error">
+        <InputField
+          errorMessage={value === '' ? text : undefined}
+          onChangeText={setValue}
+          placeholder={title}
+          value={value}
+        />
+      </Example>
+      <Example title="With icons">
+        <InputField
+          leftIcon={
+            <Icon
+              set="ionicons"
+              name="search"
+              color={colors.gray_5}
+              size={20}
+              style={{ marginLeft: 14 }}
+            />
+          }
+          placeholder={title}
+        />
+      </Example>
+      <Example title="Several lines">
+        <InputField multiline placeholder={text} style={{ minHeight: 96 }} />
+      </Example>
+      <Example title="Without a frame">
+        <TextInput placeholder={title} />
+      </Example>
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { BackButton } from '@/components/header/BackButton';
+import { BackIcon } from '@/components/header/BackIcon';
+import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { colors } from '@/theme';
+
+import { Example } from '../Example';
+import { useSamples } from '../useSamples';
+
+export function Headers() {
+  const { title } = useSamples();
+  return (
+    <>
+      <Example title="Back and title">
+        <HeaderComponent isBack title={title} />
+      </Example>
+      <Example title="Capitals, search">
+        <HeaderComponent isBack isSearch isUppercase title={title} />
+      </Example>
+      <Example title="Own controls">
+        <HeaderComponent
+          isLeft
+          isRight
+          renderLeftIcon={() => <Icon set="material" name="close" />}
+          renderRightIcon={() => <Icon set="entypo" name="dots-three-vertical" size={20} />}
+          title={title}
+        />
+      </Example>
+      <Example title="Back chevrons of screens with a top of their own">
+        <View style={{ flexDirection: 'row', gap: 20, padding: 12, backgroundColor: colors.red_3 }}>
+          <BackIcon />
+          <BackButton color={colors.white} />
+        </View>
+      </Example>
+    </>
+  );
+}

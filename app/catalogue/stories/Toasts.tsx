@@ -1,0 +1,38 @@
+import { Button } from '@/components/controls/Button';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { showToast } from '@/components/overlay/toast';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+
+import { Example } from '../Example';
+import { useSamples } from '../useSamples';
+
+export function Toasts() {
+  const { text } = useSamples();
+  const { isVisible, onToggleVisibility } = useVisibilityToggle();
+  const buttons = (['success', 'danger', 'warning', 'info'] as const).map((type) => (
+    <Button
+      key={type}
+      onPress={() => showToast({ type, message: text })}
+      title={type}
+      variant="outline"
+    />
+  ));
+  return (
+    <>
+      <Example title="Over the page">{buttons}</Example>
+      <Example title="Over a sheet">
+        <Button onPress={() => onToggleVisibility()} title="Open" />
+        <BottomSheet isVisible={isVisible} onClose={onToggleVisibility}>
+          {buttons}
+          <Button
+            onPress={() => {
+              showToast({ type: 'success', message: text });
+              onToggleVisibility(false);
+            }}
+            title="Tell and close"
+          />
+        </BottomSheet>
+      </Example>
+    </>
+  );
+}

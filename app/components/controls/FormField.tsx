@@ -1,0 +1,36 @@
+import type { ComponentProps } from 'react';
+import { useController, type FieldValues, type UseControllerProps } from 'react-hook-form';
+
+import { InputField } from './InputField';
+
+type FormFieldProps<Values extends FieldValues> = Required<
+  Pick<UseControllerProps<Values>, 'control' | 'name' | 'rules'>
+> &
+  Omit<ComponentProps<typeof InputField>, 'value' | 'onChangeText' | 'errorMessage'> & {
+    showsError?: boolean;
+    /** For entries in which a blank is always a slip, mostly of the keyboard's suggestions. */
+    withoutBlanks?: boolean;
+  };
+
+/** A text field of a form, which shows what its rules find wrong. */
+export function FormField<Values extends FieldValues>({
+  control,
+  name,
+  rules,
+  showsError = true,
+  withoutBlanks = false,
+  ...props
+}: FormFieldProps<Values>) {
+  const { field, fieldState } = useController({ control, name, rules });
+  const { ref, value, onBlur, onChange } = field;
+  return (
+    <InputField
+      {...props}
+      errorMessage={showsError ? fieldState.error?.message : undefined}
+      onBlur={onBlur}
+      onChangeText={(text) => onChange(withoutBlanks ? text.replace(/\s/g, '') : text)}
+      ref={ref}
+      value={value}
+    />
+  );
+}

@@ -1,0 +1,103 @@
+import { NavigationContainer, useNavigation, type NavigationProp } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/controls/Button';
+import { Text } from '@/components/controls/Text';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+
+import { ActionSheet } from './ActionSheet';
+import { BottomSheet } from './BottomSheet';
+import { showToast } from './toast';
+import { ToastHost } from './ToastHost';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+};
+const renderInApp = (children: ReactNode) =>
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      {children}
+      <ToastHost />
+    </SafeAreaProvider>
+  );
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const expectClosed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+
+type Routes = { Recipe: undefined; Room: undefined };
+const Stack = createNativeStackNavigator<Routes>();
+
+function Recipe() {
+  const { navigate } = useNavigation<NavigationProp<Routes>>();
+  const { isVisible, onToggleVisibility } = useVisibilityToggle();
+  return (
+    <>
+      <Button onPress={() => onToggleVisibility()} title="Share" />
+      <BottomSheet isVisible={isVisible} onClose={onToggleVisibility}>
+        <Button onPress={() => navigate('Room')} title="Into a room" />
+      </BottomSheet>
+    </>
+  );
+}
+
+function Room() {
+  const { goBack } = useNavigation();
+  return <Button onPress={goBack} title="Back" />;
+}
+
+it('closes when its screen is left, and opens again at the next press', async () => {
+  renderInApp(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen component={Recipe} name="Recipe" />
+        <Stack.Screen component={Room} name="Room" />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+  press('Share');
+  press('Into a room');
+  await expectClosed();
+  press('Back');
+  expect(screen.queryByRole('dialog')).toBeNull();
+  press('Share');
+  expect(await screen.findByRole('dialog')).toBeTruthy();
+});
+
+it('shows a toast above the sheet and keeps it when the sheet closes', async () => {
+  const sheet = (isVisible: boolean) => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <BottomSheet isVisible={isVisible} onClose={() => {}}>
+        <Text>Sheet</Text>
+      </BottomSheet>
+      <ToastHost />
+    </SafeAreaProvider>
+  );
+  const { rerender } = render(sheet(true));
+  const dialog = await screen.findByRole('dialog');
+  showToast({ type: 'success', message: 'Copied' });
+  expect(await within(dialog).findByText('Copied')).toBeTruthy();
+  rerender(sheet(false));
+  await expectClosed();
+  expect(screen.getByText('Copied')).toBeTruthy();
+});
+
+it('runs a choice once, when its sheet is gone and another can open', async () => {
+  const choose = jest.fn(() => expect(screen.queryByRole('dialog')).toBeNull());
+  function Options() {
+    const { isVisible, onToggleVisibility } = useVisibilityToggle(true);
+    return (
+      <ActionSheet
+        isVisible={isVisible}
+        onClose={onToggleVisibility}
+        options={[{ label: 'Report', onPress: choose }]}
+      />
+    );
+  }
+  renderInApp(<Options />);
+  press('Report');
+  expect(choose).not.toHaveBeenCalled();
+  await waitFor(() => expect(choose).toHaveBeenCalledTimes(1));
+});

@@ -1,0 +1,125 @@
+/** How cached rooms, members and messages follow what happens in the rooms. */
+import type { ChatMessage, ChatRoom, Membership, RoomMember } from '@/models/records';
+import { store } from '@/store';
+
+import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';
+import { gcQueryKeys } from './queryKeys';
+
+/** A room as the list of rooms holds it, or as its own record; the optional fields are in one of them. */
+type Room = Pick<ChatRoom, 'id' | 'memberCount'> & {
+  invitedCount?: number;
+  member: Membership & { unreadCount?: number; unread?: number };
+};
+
+function patchRoom(roomId: string, change: (room: Room) => Partial<Room>) {
+  for (const key of [[gcQueryKeys.userRooms], [gcQueryKeys.room, roomId]]) {
+    patchRecords<Room>(key, (room) => (room.id === roomId ? withFields(room, change(room)) : room));
+  }
+}
+
+type Counts = Partial<Record<'invitedCount' | 'unreadCount' | 'unread', number>>;
+
+/** Adds to a count where the record has it. */
+const counted = (record: Counts, name: keyof Counts, by: number) =>
+  record[name] === undefined ? {} : { [name]: record[name] + by };
+
+export const addNewMessage = (roomId: string, message: ChatMessage) =>
+  addRecord([gcQueryKeys.roomChats, roomId], message, 'first');
+
+const memberLists = (roomId: string) => ({
+  all: [gcQueryKeys.roomMembers, roomId],
+  joined: [gcQueryKeys.roomOnboardMembers, roomId, 'group', true],
+  invited: [gcQueryKeys.roomOnboardMembers, roomId, 'group', false],
+});
+
+export function updateMemberRole(roomId: string, memberId: string, role: Membership['role']) {
+  for (const key of Object.values(memberLists(roomId))) {
+    patchRecords<RoomMember>(key, (member) =>
+      member.id === memberId ? withFields(member, { role }) : member
+    );
+  }
+}
+
+export const updateMyRole = (roomId: string, role: Membership['role']) =>
+  patchRoom(roomId, ({ member }) => ({ member: { ...member, role } }));
+
+export const updateMyStatus = (roomId: string, status: Membership['status']) =>
+  patchRoom(roomId, ({ member }) => ({ member: { ...member, status } }));
+
+/** New members are invited until they have answered the room's questions. */
+export function addMembers(roomId: string, members: RoomMember[]) {
+  const { all, invited } = memberLists(roomId);
+  for (const member of [...members].reverse()) {
+    addRecord(all, member, 'first');
+    addRecord(invited, member, 'first');
+  }
+  patchRoom(roomId, (room) => ({
+    memberCount: room.memberCount + members.length,
+    ...counted(room, 'invitedCount', members.length),
+  }));
+}
+
+export function filterRemovedMember(roomId: string, memberId: string) {
+  const { all, joined, invited } = memberLists(roomId);
+  let wasInvited = false;
+  for (const key of [all, joined, invited]) {
+    patchRecords<RoomMember>(key, (member) => {
+      if (member.id !== memberId) return member;
+      wasInvited ||= key === invited;
+      return null;
+    });
+  }
+  patchRoom(roomId, (room) => ({
+    memberCount: room.memberCount - 1,
+    ...(wasInvited && counted(room, 'invitedCount', -1)),
+  }));
+}
+
+export const incrementUnread = (roomId: string) =>
+  patchRoom(roomId, ({ member }) => ({
+    member: { ...member, ...counted(member, 'unread', 1), ...counted(member, 'unreadCount', 1) },
+  }));
+
+/** Moves a room to the top of the list. */
+export function sortGroup(roomId: string) {
+  patchEntries([gcQueryKeys.userRooms], (entry) => {
+    const rooms = entry as ChatRoom[];
+    const room = rooms.find(({ id }) => id === roomId);
+    return room ? [room, ...rooms.filter((other) => other !== room)] : rooms;
+  });
+}
+
+/** Takes over one message that the server sent for a room. */
+export function applyRoomEvent(message: ChatMessage, roomId: string) {
+  const ownId = String(store.getState().authentication.profileData.id);
+  const isOwn = message.sender.id === ownId;
+  const [content] = message.contents;
+  // The sender's screen has shown an ordinary message before the server knew of it.
+  if (!isOwn || 'users' in content.meta) addNewMessage(roomId, message);
+
+  switch (content.type) {
+    case 'announcementAdminAssigned':
+    case 'announcementAdminRemoved': {
+      const role = content.type === 'announcementAdminAssigned' ? 'admin' : 'member';
+      const [member] = content.meta.users;
+      if (member) updateMemberRole(roomId, member.id, role);
+      if (member?.id === ownId) updateMyRole(roomId, role);
+      break;
+    }
+    case 'announcementMemberAdded':
+      addMembers(
+        roomId,
+        content.meta.users.map((user) => ({ ...user, role: 'member' }))
+      );
+      break;
+    case 'announcementMemberRemoved': {
+      const [member] = content.meta.users;
+      if (member) filterRemovedMember(roomId, member.id);
+      if (member?.id === ownId) updateMyStatus(roomId, 'removed');
+      break;
+    }
+    default:
+      if (!isOwn) incrementUnread(roomId);
+  }
+  sortGroup(roomId);
+}

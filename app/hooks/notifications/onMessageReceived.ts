@@ -1,0 +1,21 @@
+import { AppState } from 'react-native';
+
+import { showNotification, type PushMessage } from '@/platform/pushMessages';
+
+/** Shows a push that arrives while the app is open, unless the user caused it or sees it anyway. */
+export async function onMessageReceived(push: PushMessage, ownUserId: number) {
+  const { type, senderId, roomId, id, largeIcon, attachment } = push.data;
+  if (senderId === String(ownUserId)) return;
+  if (type !== 'message_notification') {
+    await showNotification({ ...push, channel: { id: 'default', name: 'Default Channel' } });
+  } else if (AppState.currentState !== 'active') {
+    await showNotification({
+      ...push,
+      id,
+      largeIcon,
+      attachment,
+      channel: { id: `${roomId}_messages`, name: push.title },
+      groupId: `${roomId}_notif_group`,
+    });
+  }
+}

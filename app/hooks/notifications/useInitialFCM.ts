@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+
+import { setUserProfile } from '@/api/users';
+import { DEVICE_TYPES, FCM_TOPICS } from '@/config/constants';
+import { useCountryCheck } from '@/hooks/useCountryCheck';
+import { platformName } from '@/platform/platformName';
+import {
+  clearNotifications,
+  getPushToken,
+  subscribeToTopic,
+  unsubscribeFromTopic,
+} from '@/platform/pushMessages';
+import { useAppSelector } from '@/store';
+import { defaultLanguage, getLanguage } from '@/utils/country';
+
+import { followRooms } from './roomTopics';
+
+const VEGETARIAN_DIET = 3;
+
+// What fails here is sent again at the next start.
+const quietly = (calls: Promise<unknown>[]) => void Promise.allSettled(calls);
+
+/** Sees to it that this device gets the pushes meant for its user; `roomIds` is absent while they load. */
+export function useInitialFCM(roomIds: string[] | undefined) {
+  const userId = useAppSelector(({ authentication }) => authentication.profileData.id);
+  const isVegetarian = useAppSelector(({ authentication }) =>
+    authentication.onboardingData.dietaries.includes(VEGETARIAN_DIET)
+  );
+  const country = useCountryCheck();
+  const language = country ? getLanguage(country) : defaultLanguage;
+
+  useEffect(() => {
+    if (userId !== undefined) topicSubscription(language, userId);
+  }, [language, userId]);
+
+  const rooms = roomIds?.join();
+  useEffect(() => {
+    if (rooms !== undefined) quietly([followRooms(rooms ? rooms.split(',') : [])]);
+  }, [rooms]);
+
+  useEffect(() => {
+    quietly([
+      subscribeToTopic(FCM_TOPICS.CHALLENGES),
+      subscribeToTopic(FCM_TOPICS.GLOBAL),
+      clearNotifications(),
+    ]);
+  }, []);
+
+  useEffect(() => {
+    const change = isVegetarian ? subscribeToTopic : unsubscribeFromTopic;
+    quietly([change(FCM_TOPICS.VEGETARIAN)]);
+  }, [isVegetarian]);
+
+  useEffect(() => {
+    if (userId !== undefined) quietly([registerDevice(userId)]);
+  }, [userId]);
+}
+
+function topicSubscription(language: 'en' | 'id', userId: number) {
+  const topic = `${language}_${FCM_TOPICS.GLOBAL_2}`;
+  const other = `${language === 'en' ? 'id' : 'en'}_${FCM_TOPICS.GLOBAL_2}`;
+  quietly([
+    setUserProfile(userId, { subscribed_to_topic: topic }),
+    subscribeToTopic(topic),
+    unsubscribeFromTopic(other),
+  ]);
+}
+
+async function registerDevice(userId: number) {
+  await setUserProfile(userId, {
+    device_type: platformName === 'ios' ? DEVICE_TYPES.ios : DEVICE_TYPES.android,
+    device_id: await getPushToken(),
+  });
+}

@@ -1,0 +1,71 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { Suspense, useEffect } from 'react';
+import { StatusBar } from 'react-native';
+
+import { updateUserLanguage } from '@/api/users';
+import { useAppFonts } from '@/components/controls/useAppFonts';
+import { ToastHost } from '@/components/overlay/ToastHost';
+import { AboveScreens } from '@/platform/AboveScreens';
+import { routingInstrumentation } from '@/platform/crashReporter';
+import { hideSplashScreen } from '@/platform/splashScreen';
+import { useAppSelector } from '@/store';
+import { colors } from '@/theme';
+
+import { navigationRef } from './navigate';
+import { onFirstOpen } from './onFirstOpen';
+import { useAppPreparation } from './useAppPreparation';
+
+const AuthedNavigation = onFirstOpen(
+  async () => (await import('./AuthedNavigation')).AuthedNavigation
+);
+const UnauthedNavigation = onFirstOpen(
+  async () => (await import('./UnauthedNavigation')).UnauthedNavigation
+);
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
+
+/** Prepares the app under its splash screen, then shows its signed-in or its signed-out half. */
+export function AppContainer() {
+  const { isAppReady, showLandingPage } = useAppPreparation();
+  const hasFonts = useAppFonts();
+  const isAuthed = useAppSelector(({ authentication }) => authentication.isAuthed);
+
+  useEffect(() => {
+    if (!isAuthed) return undefined;
+    const timer = setTimeout(() => {
+      updateUserLanguage().catch(() => {});
+    }, 500);
+    return () => clearTimeout(timer);
+  }, [isAuthed]);
+
+  return (
+    <>
+      <StatusBar barStyle="dark-content" />
+      {isAppReady && hasFonts && (
+        <NavigationContainer
+          documentTitle={{ enabled: false }}
+          onReady={() => routingInstrumentation.registerNavigationContainer(navigationRef)}
+          ref={navigationRef}
+          theme={theme}>
+          <Suspense fallback={null}>
+            {isAuthed ? (
+              <AuthedNavigation />
+            ) : (
+              <UnauthedNavigation showLandingPage={showLandingPage} />
+            )}
+            <Shown />
+          </Suspense>
+        </NavigationContainer>
+      )}
+      <AboveScreens>
+        <ToastHost />
+      </AboveScreens>
+    </>
+  );
+}
+
+/** Is there as soon as what lies beside it is. */
+function Shown() {
+  useEffect(hideSplashScreen, []);
+  return null;
+}

@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+
+import { closeAllByUser } from '@/api/livestreams';
+import { updateLastLogin } from '@/api/users';
+import { codePushVersion } from '@/config/version';
+import { onMessageReceived } from '@/hooks/notifications/onMessageReceived';
+import { useAppStateChange } from '@/hooks/notifications/useAppStateChange';
+import { identifyCrashUser } from '@/platform/crashReporter';
+import { identifyAnalyticsUser } from '@/platform/productAnalytics';
+import { onPushArrival } from '@/platform/pushMessages';
+import { useRealtimeEvents } from '@/services/realtime';
+import { useAppSelector } from '@/store';
+
+import { onFirstOpen } from './onFirstOpen';
+import { tabOfScreen, tabs } from './routes';
+import { screenNames } from './screens';
+import { ScreenStack, Stack } from './ScreenStack';
+import { MainTabs } from './MainTabs';
+import { usePushRouting } from './usePushRouting';
+
+const BannedScreen = onFirstOpen(
+  async () => (await import('@/screens/auth/BannedScreen')).BannedScreen
+);
+
+const BANNED = 2;
+
+const aboveTabs = screenNames.filter(
+  (name) => !(name in tabOfScreen) && !tabs.some((tab) => tab === name)
+);
+
+/** What a signed-in user sees: the tabs, and every other screen above them. */
+export function AuthedNavigation() {
+  const user = useAppSelector(({ authentication }) => authentication.profileData);
+  const { id, email = '', user_name: username = '', mobile, ban_status } = user;
+
+  useAppStateChange();
+  useRealtimeEvents();
+  usePushRouting();
+
+  useEffect(() => {
+    closeAllByUser().catch(() => {}); // what the user left running
+  }, []);
+
+  useEffect(() => {
+    if (id === undefined) return;
+    identifyCrashUser({ id, email, username, codepush_version: codePushVersion });
+    identifyAnalyticsUser(id);
+    updateLastLogin().catch(() => {});
+  }, [id, email, username]);
+
+  useEffect(() => {
+    if (id === undefined) return undefined;
+    return onPushArrival((push) => void onMessageReceived(push, id));
+  }, [id]);
+
+  if (ban_status === BANNED) return <BannedScreen contact={email || `+${mobile}`} />;
+  return (
+    <ScreenStack names={aboveTabs}>
+      <Stack.Screen component={MainTabs} name="Main" />
+    </ScreenStack>
+  );
+}

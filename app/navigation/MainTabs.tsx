@@ -1,0 +1,51 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+
+import { useRoomsFetch } from '@/hooks/api/rooms';
+import { useInitialFCM } from '@/hooks/notifications/useInitialFCM';
+import { useChatSocket } from '@/hooks/useChatSocket';
+
+import { ExperiencesTab } from './ExperiencesTab';
+import { ExperiencesTabHeader } from './ExperiencesTabHeader';
+import { HomeTab } from './HomeTab';
+import { ScreenFrame } from './ScreenFrame';
+import { screenOf } from './screens';
+import { ShopTabStack } from './ShopTabStack';
+import { BottomTab } from './tabBar/BottomTab';
+
+const Tabs = createBottomTabNavigator();
+
+/** The tabs, with one more for every chat room of the user, which the tab bar doesn't show. */
+export function MainTabs() {
+  const { data: rooms, isLoading } = useRoomsFetch();
+  const roomIds = rooms.map(({ id }) => id);
+  const heard = rooms.filter(
+    ({ member }) =>
+      member.status === 'active' && (member.role !== 'member' || member.onboard?.group)
+  );
+  useInitialFCM(isLoading ? undefined : heard.map(({ id }) => id));
+  useChatSocket();
+
+  return (
+    <Tabs.Navigator
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenOptions={{ headerShown: false }}
+      tabBar={({ state }) => <BottomTab hiddenRoutes={roomIds} state={state} />}>
+      <Tabs.Screen component={HomeTab} name="home" />
+      {roomIds.map((id) => (
+        <Tabs.Screen component={screenOf('room')} key={id} name={id} />
+      ))}
+      <Tabs.Screen
+        component={ExperiencesTab}
+        name="experiences"
+        options={({ route }) => ({
+          headerShown: true,
+          header: () => <ExperiencesTabHeader page={getFocusedRouteNameFromRoute(route)} />,
+        })}
+      />
+      <Tabs.Screen component={screenOf('cook')} name="cook" />
+      <Tabs.Screen component={ShopTabStack} name="shop" />
+      <Tabs.Screen component={screenOf('Profile')} name="Profile" />
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { colors, fonts } from '@/theme';
+
+interface PageButton {
+  title: string;
+  isActive: boolean;
+  onPress: () => void;
+}
+
+/** Buttons for the pages of a tab in one row, the page on screen underlined. */
+export function PageButtons({ pages }: { pages: PageButton[] }) {
+  return (
+    <View role="tablist" style={styles.row}>
+      {pages.map(({ title, isActive, onPress }) => (
+        <Touchable
+          aria-selected={isActive}
+          key={title}
+          onPress={onPress}
+          role="tab"
+          style={[styles.button, isActive && styles.active]}>
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', borderBottomWidth: 0.5, borderBottomColor: colors.gray_7 },
+  button: {
+    flex: 1,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 4,
+    borderBottomColor: colors.white,
+  },
+  active: { borderBottomColor: colors.green_4 },
+  title: { fontFamily: fonts.lato.bold, textTransform: 'uppercase' },
+});

@@ -1,0 +1,40 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+
+import { ScreenFrame } from './ScreenFrame';
+import { screenOf, type ScreenName } from './screens';
+
+export const Stack = createNativeStackNavigator();
+
+/** Screens that let the one below shine through. */
+const overlays: readonly ScreenName[] = ['create', 'Event'];
+
+const plain: NativeStackNavigationOptions = { headerShown: false, animation: 'none' };
+const overlay: NativeStackNavigationOptions = { presentation: 'transparentModal' };
+
+interface ScreenStackProps {
+  names: readonly ScreenName[];
+  children?: ReactNode; // a screen that comes before them
+}
+
+/** A stack of screens from the table; the first one named is the first one shown. */
+export function ScreenStack({ names, children }: ScreenStackProps) {
+  return (
+    <Stack.Navigator
+      screenLayout={({ children: screen }) => <ScreenFrame>{screen}</ScreenFrame>}
+      screenOptions={plain}>
+      {children}
+      {names.map((name) => (
+        <Stack.Screen
+          component={screenOf(name)}
+          key={name}
+          name={name}
+          options={overlays.includes(name) ? overlay : {}}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,5 @@
+import { ScreenStack } from './ScreenStack';
+
+export function ShopTabStack() {
+  return <ScreenStack names={['Shop Recipes', 'Shop Mylist', 'Shop Ingredients']} />;
+}

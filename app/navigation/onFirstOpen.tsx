@@ -1,0 +1,37 @@
+import { use, type ComponentType } from 'react';
+
+const failures = new Set<() => void>();
+
+/** What couldn't be loaded is asked for again when it is next shown. */
+export function forgetFailures() {
+  failures.forEach((forget) => forget());
+  failures.clear();
+}
+
+/** A component whose code is loaded when it is first shown, or ahead of that by `preload`. */
+export function onFirstOpen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  let loading: Promise<ComponentType<Props>> | undefined;
+  let Component: ComponentType<Props> | undefined;
+  const forget = () => {
+    loading = undefined;
+  };
+  const start = () => {
+    loading ??= load().then(
+      (loaded) => (Component = loaded),
+      (error: unknown) => {
+        failures.add(forget);
+        throw error;
+      }
+    );
+    return loading;
+  };
+
+  function Opened(props: Props) {
+    const Ready = Component ?? use(start());
+    return <Ready {...props} />;
+  }
+  Opened.preload = () => {
+    start().catch(forget);
+  };
+  return Opened;
+}

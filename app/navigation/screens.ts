@@ -1,0 +1,103 @@
+/**
+ * Every screen of the signed-in app under its route name, each loaded when it is first opened. A
+ * feature puts its own screens in the place of `coming`:
+ *
+ *   Recipe: onFirstOpen(async () => (await import('@/screens/recipe/RecipeContainer')).RecipeContainer),
+ */
+import type { ComponentType } from 'react';
+
+import { onFirstOpen } from './onFirstOpen';
+import type { RouteName, ScreenProps } from './routes';
+
+type SignedOut = 'Landing' | 'Login' | 'Password SignIn' | 'Forgot Password' | 'Reset Password';
+type TabWithStack = 'home' | 'experiences' | 'shop';
+export type ScreenName = Exclude<RouteName, SignedOut | TabWithStack>;
+type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> } & {
+  /** The tab of a chat room, which is named by the room's id. */
+  room: ComponentType<{ route: { name: string } }>;
+};
+
+const coming = onFirstOpen(async () => (await import('@/screens/ComingScreen')).ComingScreen);
+
+const screens: Screens = {
+  // In the tabs
+  'Home Threads': coming,
+  'Feed Stories': coming,
+  'Feed Recipes': coming,
+  'Feed Challenge': coming,
+  'Experiences Live': coming,
+  'Experiences Challenges': coming,
+  'Experiences Events': coming,
+  cook: coming,
+  'Shop Recipes': coming,
+  'Shop Mylist': coming,
+  'Shop Ingredients': coming,
+  Profile: coming,
+  room: coming,
+
+  // Above the tabs
+  create: coming,
+  PublicProfile: coming,
+  PublicShoppingList: coming,
+  'My Draft': coming,
+  'User Livestreams': coming,
+  'Saved Recipes': coming,
+  'Saved Stories': coming,
+  'Published Recipes': coming,
+  'Liked Recipes': coming,
+  Settings: coming,
+  'Settings Auto Play': coming,
+  'Settings Language': coming,
+  'Settings Webview': coming,
+  'Settings Edit Profile': coming,
+  'Settings Close Account': coming,
+  Recipe: coming,
+  'Recipe Comments': coming,
+  'Recipe Submission': coming,
+  'Recipe Success Upload': coming,
+  Ingredient: coming,
+  IngredientRedirect: coming,
+  'Submission Form': coming,
+  'Cooking Story': coming,
+  Recommendation: coming,
+  'Recommendation Submission': coming,
+  Question: coming,
+  'Question Submission': coming,
+  'Create Livestream': coming,
+  'Livestream Form Preview': coming,
+  'Livestream Audience': coming,
+  'Livestream Host': coming,
+  'Livestream Ended': coming,
+  'Livestream Replay': coming,
+  BrandPortal: coming,
+  Product: coming,
+  'Brand Recipes': coming,
+  'Featured Cook': coming,
+  Notification: coming,
+  'How To Use': coming,
+  Occasion: coming,
+  Search: coming,
+  Baking: coming,
+  Dessert: coming,
+  'Diets & Allergies': coming,
+  Cuisines: coming,
+  Meals: coming,
+  'Baby & Me': coming,
+  'Cooking Appliances': coming,
+  'New Recipes': coming,
+  RecipeSeeMore: coming,
+  'Featured Cooks': coming,
+  Brands: coming,
+  'Joinnable GC Rooms': coming,
+  'Group Chat Detail': coming,
+  Challenge: coming,
+  Event: coming,
+  'Create Group': coming,
+  'Group Chat': coming,
+  'Group Chat Request List': coming,
+};
+
+export const screenNames = Object.keys(screens).filter((name) => name !== 'room') as ScreenName[];
+
+/** For navigators, which see to it that a screen gets its own route. */
+export const screenOf = (name: keyof Screens) => screens[name] as ComponentType<object>;

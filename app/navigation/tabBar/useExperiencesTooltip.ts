@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { localStorageKeys } from '@/config/storageKeys';
+import { store, useAppSelector } from '@/store';
+import { toggleExperiencesTooltip } from '@/store/indicators';
+import { setLocalStorage } from '@/utils/storage';
+
+function hide() {
+  if (store.getState().indicators.showExperiencesTooltip) {
+    store.dispatch(toggleExperiencesTooltip());
+  }
+}
+
+/** The bubble above the Experiences button. It counts as seen only when the user closes it. */
+export function useExperiencesTooltip() {
+  const navigation = useNavigation(); // of the screen that holds the tabs
+  const isVisible = useAppSelector(({ indicators }) => indicators.showExperiencesTooltip);
+  useEffect(() => hide, []);
+  const onClose = () => {
+    // A screen that opens above the tabs closes it too.
+    if (navigation.isFocused()) setLocalStorage(localStorageKeys.hasSeenExperiencesTooltip, true);
+    hide();
+  };
+  return { isVisible, onClose };
+}

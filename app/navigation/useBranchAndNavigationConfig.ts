@@ -1,0 +1,56 @@
+import {
+  getFocusedRouteNameFromRoute,
+  useNavigation,
+  type NavigationProp,
+  type NavigationState,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { formatISO } from 'date-fns';
+import { useEffect } from 'react';
+
+import { logScreenView } from '@/platform/productAnalytics';
+import { onAppOpening } from '@/platform/shareLinks';
+import { logAnalytics } from '@/services/analytics';
+
+import { checkFirstOpen, navigateDeeplink } from './deeplinks';
+
+/** The page on which a tab opens, until its own stack tells. */
+const firstPages: Readonly<Record<string, string>> = {
+  home: 'Home Threads',
+  experiences: 'Experiences Challenges',
+  cook: 'Cook Recipes',
+  shop: 'Shop Recipes',
+};
+
+function pageOf({ routes, index }: NavigationState) {
+  const tab = routes[index];
+  return tab && (getFocusedRouteNameFromRoute(tab) ?? firstPages[tab.name] ?? tab.name);
+}
+
+/** For the home tab, which is there as long as the tabs are: counts the pages that the user sees, and follows links. */
+export function useBranchAndNavigationConfig() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  useEffect(() => {
+    let last: string | undefined;
+    const onPage = () => {
+      const page = pageOf(navigation.getState());
+      if (!page || page === last) return;
+      const time = formatISO(new Date());
+      logScreenView(page);
+      logAnalytics('vm_screen_time', { type: 'visit', page, time });
+      if (last) logAnalytics('vm_screen_time', { type: 'leave', page: last, time });
+      last = page;
+    };
+    onPage();
+    return navigation.addListener('state', onPage);
+  }, [navigation]);
+
+  useEffect(
+    () =>
+      onAppOpening((opening) => {
+        void checkFirstOpen(opening);
+        if (opening.isByLink) navigateDeeplink(opening.params);
+      }),
+    []
+  );
+}

@@ -1,0 +1,11 @@
+import type { ScrollViewProps } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+
+interface FormPageProps extends ScrollViewProps {
+  bottomOffset: number; // least distance between the field in use and the keyboard
+}
+
+/** A scrolling page with fields: the one in use stays above the keyboard, and a button's first tap counts. */
+export function FormPage(props: FormPageProps) {
+  return <KeyboardAwareScrollView {...props} bounces={false} keyboardShouldPersistTaps="handled" />;
+}

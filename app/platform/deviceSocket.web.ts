@@ -1,0 +1,38 @@
+/** The browser as a device: the local back end plays the push service and opened links over it. */
+import { io, type Socket } from 'socket.io-client';
+
+import { apiUrl } from '@/config/addresses';
+import type { LinkParams, Push } from '@/models/records';
+
+const KEY = 'deviceToken';
+
+function makeToken() {
+  const token = `web-${crypto.getRandomValues(new Uint32Array(2)).join('')}`;
+  window.localStorage.setItem(KEY, token);
+  return token;
+}
+export const deviceToken = window.localStorage.getItem(KEY) ?? makeToken();
+
+interface FromServer {
+  push: (push: Push) => void;
+  link: (link: LinkParams) => void;
+}
+
+interface ToServer {
+  register: (device: { token: string; platform: 'web' }) => void;
+  subscribe: (topic: string) => void;
+  unsubscribe: (topic: string) => void;
+}
+
+// A connection of its own, since the chat's is closed at sign-out.
+const socket: Socket<FromServer, ToServer> = io(`${apiUrl}/device`, {
+  autoConnect: false,
+  forceNew: true,
+  transports: ['websocket'],
+});
+socket.on('connect', () => {
+  socket.emit('register', { token: deviceToken, platform: 'web' });
+});
+
+/** The connection is made when it is first asked for. */
+export const deviceSocket = () => socket.connect();

@@ -1,0 +1,98 @@
+import { useForm, useWatch } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+
+import { resetPassword } from '@/api/auth';
+import { Button } from '@/components/controls/Button';
+import { FormField } from '@/components/controls/FormField';
+import { Text } from '@/components/controls/Text';
+import { BackIcon } from '@/components/header/BackIcon';
+import { useLoginPassword } from '@/hooks/api/signIn';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useTranslation } from '@/i18n';
+import { failedReply } from '@/models/http';
+import type { ScreenProps } from '@/navigation/routes';
+import { showFailure } from '@/services/failures';
+import { fonts } from '@/theme';
+import { passwordRules, validateConfirmPassword } from '@/utils/formRules';
+
+import { AuthPage } from './AuthPage';
+import { authStyles } from './authStyles';
+import { LanguageSelector } from './LanguageSelector';
+import { useSecureInput } from './useSecureInput';
+
+/** Opened by the mailed link: takes the new password and signs in with it. */
+export function ResetPassword({ route }: ScreenProps<'Reset Password'>) {
+  const { t } = useTranslation();
+  const { code, email } = route.params;
+  const { control, handleSubmit } = useForm({
+    defaultValues: { password: '', confirmPassword: '' },
+    reValidateMode: 'onSubmit',
+  });
+  const [password, confirmPassword] = useWatch({ control, name: ['password', 'confirmPassword'] });
+  const first = useSecureInput();
+  const second = useSecureInput();
+  const { isRunning, run } = useOneAtATime();
+  const { onLogin, isLoading } = useLoginPassword();
+
+  const save = () =>
+    run(async () => {
+      try {
+        await resetPassword(code, password);
+      } catch (error) {
+        const isExpired = failedReply(error)?.status === 422;
+        return showFailure(
+          t(
+            isExpired
+              ? 'toast:TOAST_PASSWORD_RESET_TOKEN_EXPIRE'
+              : 'toast:TOAST_FAILED_PASSWORD_RESET'
+          )
+        );
+      }
+      await onLogin({ email, password });
+    });
+  const submit = () => void handleSubmit(save)();
+
+  const field = {
+    autoCapitalize: 'none',
+    autoComplete: 'new-password',
+    autoCorrect: false,
+    control,
+  } as const;
+  return (
+    <AuthPage left={<BackIcon />} right={<LanguageSelector />} title="Reset Password">
+      <Text style={styles.label}>New Password</Text>
+      <FormField
+        {...field}
+        name="password"
+        placeholder="New Password"
+        rightIcon={first.icon}
+        rules={passwordRules}
+        secureTextEntry={first.isSecure}
+      />
+      <Text style={styles.label}>Confirm Password</Text>
+      <FormField
+        {...field}
+        name="confirmPassword"
+        onSubmitEditing={submit}
+        placeholder="Confirm Password"
+        returnKeyType="go"
+        rightIcon={second.icon}
+        rules={validateConfirmPassword(password)}
+        secureTextEntry={second.isSecure}
+      />
+      <Button
+        disabled={!password && !confirmPassword}
+        isLoading={isRunning || isLoading}
+        onPress={submit}
+        style={[authStyles.button, styles.save]}
+        title="Save"
+        titleStyle={authStyles.buttonTitle}
+      />
+    </AuthPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { marginTop: 20, marginBottom: 8, fontFamily: fonts.lato.bold, fontSize: 15 },
+  save: { marginTop: 32 },
+});

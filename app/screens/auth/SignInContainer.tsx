@@ -1,0 +1,186 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { checkEmail, checkLivestreamLogin } from '@/api/auth';
+import { Button } from '@/components/controls/Button';
+import { FormField } from '@/components/controls/FormField';
+import { Text } from '@/components/controls/Text';
+import { showToast } from '@/components/overlay/toast';
+import { useSocialLogin } from '@/hooks/api/signIn';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import { go } from '@/navigation/navigate';
+import { logAnalytics, mixpanel } from '@/services/analytics';
+import { submitSentry } from '@/services/crashReports';
+import { showFailure } from '@/services/failures';
+import { fonts } from '@/theme';
+import { deviceCountry, phoneCountries, type PhoneCountry } from '@/utils/country';
+import { emailRules } from '@/utils/formRules';
+
+import { AuthPage } from './AuthPage';
+import { authStyles } from './authStyles';
+import { Brand } from './Brand';
+import { DualLogin } from './DualLogin';
+import { LanguageSelector } from './LanguageSelector';
+import { LineWithText } from './LineWithText';
+import { OtherAuthentication } from './OtherAuthentication';
+import { PhoneForm } from './PhoneForm';
+import { SignInOTP, type Recipient } from './SignInOTP';
+import { TermsAndConditions } from './TermsAndConditions';
+
+const deviceDialCode: PhoneCountry =
+  phoneCountries.find(({ value }) => value.toLowerCase() === deviceCountry) ?? phoneCountries[1];
+
+/** Where everybody comes in, new or known: by address or number and a code, or by an account elsewhere. */
+export function SignInContainer() {
+  const { t, language } = useTranslation();
+  const isTall = useWindowDimensions().height >= 640;
+  const [country, setCountry] = useState(deviceDialCode);
+  const [recipient, setRecipient] = useState<Recipient>(); // shows the second step
+  const dualLogin = useVisibilityToggle();
+  const social = useSocialLogin();
+  const { isRunning, run } = useOneAtATime();
+
+  // Indonesians sign in by phone; everybody can change the form.
+  const usualForm = language === 'id' ? 'phone' : 'email';
+  const [form, setForm] = useState<{ active: 'email' | 'phone'; language: string }>({
+    active: usualForm,
+    language,
+  });
+  if (form.language !== language) setForm({ active: usualForm, language });
+  const isEmail = form.active === 'email';
+
+  const { control, handleSubmit, reset } = useForm({ defaultValues: { email: '', phone: '' } });
+  const [email, phone] = useWatch({ control, name: ['email', 'phone'] });
+  const canContinue = isEmail ? email !== '' : phone.length >= 5;
+
+  useEffect(() => {
+    logAnalytics('vm_visit_login');
+    mixpanel.track('authentication_page');
+  }, []);
+  useEffect(() => {
+    reset();
+    logAnalytics(isEmail ? 'vm_login_email' : 'vm_login_phone');
+  }, [isEmail, reset]);
+
+  const check = () =>
+    run(async () => {
+      if (isEmail) mixpanel.track('login_email_submit');
+      const number = `${country.phone.replace('+', '')}-${phone}`;
+      try {
+        const exists = isEmail && (await checkEmail(email)).data.exists;
+        const account = isEmail ? { email, phone: '' } : { phone: number };
+        if ((await checkLivestreamLogin(account)).data.length > 0) {
+          dualLogin.onToggleVisibility(true);
+        } else {
+          setRecipient({ email: isEmail ? email : null, phone: isEmail ? null : number, exists });
+        }
+      } catch (error) {
+        submitSentry(`@SignInContainer.@onSubmit.${form.active}`, error);
+        showFailure();
+      }
+    });
+  const refuseEntry = () =>
+    showToast({
+      type: 'danger',
+      message: t(isEmail ? 'authentication:INVALID_EMAIL' : 'authentication:INVALID_PHONE'),
+    });
+  const onSubmit = () => {
+    if (!canContinue) return;
+    mixpanel.track('login_submit');
+    if (!isEmail) mixpanel.track('login_phone_submit');
+    void handleSubmit(check, refuseEntry)();
+  };
+
+  if (recipient) {
+    return (
+      <SignInOTP
+        {...recipient}
+        onPasswordLogin={() => go('Password SignIn', { email: recipient.email ?? '' })}
+        onPressBack={() => setRecipient(undefined)}
+      />
+    );
+  }
+  return (
+    <AuthPage left={<Brand />} right={<LanguageSelector />} testID="scrollview">
+      {isTall && (
+        <Image
+          contentFit="contain"
+          source={require('@/assets/images/sign_in.webp')}
+          style={styles.picture}
+        />
+      )}
+      <Text role="heading" style={[authStyles.title, styles.title]}>
+        {t('authentication:WELCOME')}
+        {'\n'}
+        <Text style={styles.bold} testID="auth_title_bold">
+          {t('authentication:VEMORA_COMMUNITY')}
+        </Text>
+      </Text>
+      {isEmail ? (
+        <FormField
+          autoCapitalize="none"
+          autoComplete="email"
+          autoCorrect={false}
+          control={control}
+          inputMode="email"
+          name="email"
+          onSubmitEditing={onSubmit}
+          placeholder={t('authentication:EMAIL_PLACEHOLDER')}
+          returnKeyType="go"
+          rules={emailRules}
+
+          showsError={false}
+          testID="auth_email_input"
+          withoutBlanks
+        />
+      ) : (
+        <PhoneForm
+          control={control}
+          country={country}
+          onSelectCountry={setCountry}
+          onSubmit={onSubmit}
+        />
+      )}
+      <Button
+        disabled={!canContinue}
+        isLoading={isRunning}
+        onPress={onSubmit}
+        style={[authStyles.button, styles.continue]}
+        testID="auth_continue_btn"
+        title={t('general:GENERAL_CONTINUE')}
+        titleStyle={authStyles.buttonTitle}
+      />
+      <View style={styles.others}>
+        <LineWithText text={t('authentication:AUTH_CONTINUE_WITH')} />
+        <OtherAuthentication
+          activeForm={form.active}
+          isLoading={social.isLoading}
+          onPressApple={() => void social.onPressApple()}
+          onPressFacebook={() => void social.onPressFacebook()}
+          onPressGoogle={() => void social.onPressGoogle()}
+          onToggleForm={() => setForm({ active: isEmail ? 'phone' : 'email', language })}
+        />
+      </View>
+      <TermsAndConditions style={styles.terms} termsOnly />
+      <DualLogin isVisible={dualLogin.isVisible} onClose={dualLogin.onToggleVisibility} />
+    </AuthPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { flexGrow: 1, flexBasis: 96, maxHeight: 270, marginHorizontal: -8 },
+  title: {
+    marginTop: 12,
+    marginBottom: 16,
+    fontFamily: fonts.lato.regular,
+    textAlign: 'center',
+  },
+  bold: { fontFamily: fonts.lato.bold },
+  continue: { marginTop: 12 },
+  others: { gap: 16, marginTop: 20 },
+  terms: { marginTop: 'auto', paddingTop: 16 },
+});

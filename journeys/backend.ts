@@ -1,0 +1,91 @@
+/** The local back end in a test's hand: what it saw, what it shall do, and the other people. */
+import { expect } from '@playwright/test';
+
+import type { LinkParams, Push } from '../app/models/records';
+import type { Channel, Logged } from '../local-backend/backend';
+import type { RealtimeEvent, Sent, Settings } from '../local-backend/call';
+import type { Fault } from '../local-backend/faults';
+import type { Kind, Kinds } from '../local-backend/stored';
+
+interface Did {
+  kind: string;
+  name: string;
+  data: unknown;
+}
+
+export type BackEnd = ReturnType<typeof backEndAt>;
+
+export function backEndAt(origin: string) {
+  async function call<T>(method: string, path: string, body?: unknown, token = ''): Promise<T> {
+    const reply = await fetch(`${origin}/${path}`, {
+      method,
+      headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
+      body: body === undefined ? null : JSON.stringify(body),
+    });
+    const text = await reply.text();
+    if (!reply.ok) throw new Error(`${method} ${path}: ${reply.status} ${text}`);
+    return JSON.parse(text || 'null');
+  }
+  const look = <T>(path: string, query: Record<string, string> = {}) =>
+    call<T>('GET', `_test/${path}?${new URLSearchParams(query)}`);
+  const act = <T>(path: string, body?: object) => call<T>('POST', `_test/${path}`, body);
+  const tokenOf = async (user: number) => (await look<{ token: string }>(`token/${user}`)).token;
+
+  return {
+    origin,
+    /** Sample data anew; nobody is signed in any more. */
+    reset: () => act('reset'),
+
+    /** The one-time code that was last "sent" to this e-mail address or phone. */
+    async code(to: string): Promise<string> {
+      let code = '';
+      await expect
+        .poll(async () => {
+          const sent = await look<Omit<Sent, 'used'>[]>('outbox', { to });
+          return (code = sent.find(({ kind }) => kind === 'code')?.code ?? '');
+        }, `a code for ${to}`)
+        .not.toBe('');
+      return code;
+    },
+
+    /** The app's requests so far, oldest first; `path` may hold `*` and `**`. */
+    requests: (path: string, method = '') => look<Logged[]>('requests', { path, method }),
+
+    /** What the device and the outside services would have been told, such as "clipboard". */
+    did: (kind: string) => look<Did[]>('did', { kind }),
+    sockets: () => look<{ channel: Channel; user_id: number | null }[]>('sockets'),
+
+    /** Another person, by the ordinary calls: `(await backEnd.as(2)).post('recipe/1/like')`. */
+    async as(user: number) {
+      const token = await tokenOf(user);
+      return {
+        get: <T>(path: string) => call<T>('GET', path, undefined, token),
+        post: <T>(path: string, body: object = {}) => call<T>('POST', path, body, token),
+      };
+    },
+    tokenOf,
+
+    /** Stored records as they are: no checks, no events. */
+    record: <K extends Kind>(kind: K, id: number) => look<Kinds[K]>(`data/${kind}/${id}`),
+    change: <K extends Kind>(kind: K, id: number, fields: Partial<Kinds[K]>) =>
+      call<Kinds[K]>('PATCH', `_test/data/${kind}/${id}`, fields),
+    remove: (kind: Kind, id: number) => call('DELETE', `_test/data/${kind}/${id}`),
+
+    set: (settings: Partial<Settings>) => call('PATCH', '_test/settings', settings),
+
+    push: (to: { user: number } | { topic: string }, push: Push) => act('push', { to, ...push }),
+    openLink: (user: number, url: LinkParams['~referring_link']) => act('link', { user, url }),
+    emit: (event: RealtimeEvent, data: string) => act('emit', { event, data }),
+    cut: (channel: Channel, seconds: number) => act('cut', { channel, seconds }),
+
+    /** Spoils requests, by default the next one: `fault({ path: 'recipe/*', status: 500 })`. */
+    async fault(fault: Fault) {
+      const { fault: n } = await act<{ fault: number }>('faults', fault);
+      return {
+        /** Lets the requests go that it holds. */
+        release: () => act(`faults/${n}/release`),
+        remove: () => call('DELETE', `_test/faults/${n}`),
+      };
+    },
+  };
+}

@@ -1,0 +1,49 @@
+/**
+ * What every journey starts from: the app in a browser of phone size, served by a back end of its
+ * own with fresh sample data.
+ */
+import { test as base } from '@playwright/test';
+
+import { LOGIN_TOKEN_STORAGE_KEY } from '../app/config/storageKeys';
+import { startBackend } from '../local-backend/server';
+import { webFolder } from '../scripts/webApp';
+import { backEndAt, type BackEnd } from './backend';
+
+export { expect } from '@playwright/test';
+
+interface EachTest {
+  /** Who is signed in when the app opens: `test.use({ user: 1 })`. */
+  user: number | null;
+  backEnd: BackEnd;
+}
+
+interface EachWorker {
+  origin: string;
+}
+
+export const test = base.extend<EachTest, EachWorker>({
+  origin: [
+    async ({ browserName: _ }, provide) => {
+      const { origin, close } = await startBackend({ port: 0, web: webFolder, quiet: true });
+      await provide(origin);
+      await close();
+    },
+    { scope: 'worker' },
+  ],
+
+  backEnd: async ({ origin }, provide) => {
+    const backEnd = backEndAt(origin);
+    await backEnd.reset();
+    await provide(backEnd);
+  },
+
+  baseURL: ({ origin }, provide) => provide(origin),
+
+  user: [null, { option: true }],
+
+  storageState: async ({ backEnd, user }, provide) => {
+    if (user === null) return provide(undefined);
+    const token = { name: LOGIN_TOKEN_STORAGE_KEY, value: await backEnd.tokenOf(user) };
+    await provide({ cookies: [], origins: [{ origin: backEnd.origin, localStorage: [token] }] });
+  },
+});

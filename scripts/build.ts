@@ -1,0 +1,33 @@
+/** `npm run build`: the web app, the bundles for phones, and a trial of the native projects. */
+import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+
+import { offline, part, run, type Outcome } from './run';
+import { buildWebApp, webFolder } from './webApp';
+
+const phoneFolder = 'dist/phones';
+
+/** Generates the Android and iOS projects out of the way, which shows that their settings fit. */
+async function tryNativeProjects(): Promise<Outcome> {
+  const folder = mkdtempSync(join(tmpdir(), 'vemora-'));
+  for (const source of ['package.json', 'app.config.ts', 'native', 'app/assets/images']) {
+    cpSync(source, join(folder, source), { recursive: true });
+  }
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction');
+  const outcome = await run('expo prebuild --no-install', { cwd: folder, env: offline });
+  rmSync(folder, { recursive: true });
+  return outcome;
+}
+
+void Promise.all([
+  part(`Web app in ${webFolder}`, buildWebApp),
+  part(`Android and iOS bundles in ${phoneFolder}`, () =>
+    run(`expo export --platform android --platform ios --output-dir ${phoneFolder}`, {
+      env: offline,
+    })
+  ),
+  part('Native projects', tryNativeProjects),
+]).then((parts) => {
+  process.exitCode = parts.every(Boolean) ? 0 : 1;
+});

@@ -1,0 +1,43 @@
+import { spawn } from 'node:child_process';
+
+export interface Outcome {
+  ok: boolean;
+  /** What the reader needs to see: a failed command's output. */
+  output?: string | undefined;
+}
+
+interface Options {
+  cwd?: string | undefined;
+  env?: Record<string, string> | undefined;
+  /** Shows the output as it comes. */
+  live?: boolean | undefined;
+}
+
+/** For Expo's commands that make files: no questions, nothing asked of the network. */
+export const offline = { CI: '1', EXPO_OFFLINE: '1' };
+
+/** Runs a command; npm has put the tools of our packages on the PATH. */
+export function run(command: string, { cwd, env, live }: Options = {}): Promise<Outcome> {
+  return new Promise((done) => {
+    const tool = spawn(command, {
+      shell: true,
+      cwd,
+      env: { ...process.env, ...env },
+      stdio: ['ignore', live ? 'inherit' : 'pipe', live ? 'inherit' : 'pipe'],
+    });
+    let output = '';
+    tool.stdout?.on('data', (text) => (output += text));
+    tool.stderr?.on('data', (text) => (output += text));
+    tool.on('close', (code) => done(code === 0 ? { ok: true } : { ok: false, output }));
+  });
+}
+
+/** Does one part of a longer job and tells how it went. Parts may go on side by side. */
+export async function part(name: string, work: () => Promise<Outcome>): Promise<boolean> {
+  const start = Date.now();
+  const { ok, output } = await work();
+  const seconds = ((Date.now() - start) / 1000).toFixed(1);
+  console.log(`${ok ? '✓' : '✗'} ${name} (${seconds} s)`);
+  if (output) console.log(`\n${output.trim()}\n`);
+  return ok;
+}
