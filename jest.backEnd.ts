@@ -2,6 +2,7 @@
 import { startBackend } from './local-backend/server';
 
 export default async function start() {
-  const { origin } = await startBackend({ port: 0, quiet: true });
+  const { origin, close } = await startBackend({ port: 0, quiet: true });
   process.env.EXPO_PUBLIC_LOCAL_ORIGIN = origin;
+  Object.assign(globalThis, { closeBackEnd: close });
 }

@@ -8,7 +8,10 @@ module.exports = {
       displayName: 'app',
       roots: ['<rootDir>/app'],
       globalSetup: '<rootDir>/jest.backEnd.ts',
+      globalTeardown: '<rootDir>/jest.closeBackEnd.js',
       setupFiles: ['<rootDir>/jest.setup.ts'],
+      // The build for browsers: the other one brings a socket of its own that jsdom can't run.
+      moduleNameMapper: { '^socket.io-client$': 'socket.io-client/dist/socket.io.js' },
       transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
         pattern.replace('(?!(', '(?!(mixpanel-react-native|')
       ),

@@ -18,7 +18,7 @@ const Tabs = createBottomTabNavigator();
 /** The tabs, with one more for every chat room of the user, which the tab bar doesn't show. */
 export function MainTabs() {
   const { data: rooms, isLoading } = useRoomsFetch();
-  const roomIds = rooms.map(({ id }) => id);
+  const roomIds = rooms.map(({ id }) => id).sort(); // the rooms' own order changes with every message
   const heard = rooms.filter(
     ({ member }) =>
       member.status === 'active' && (member.role !== 'member' || member.onboard?.group)

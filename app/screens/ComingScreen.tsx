@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -11,11 +10,10 @@ const tabPages = [...tabs, ...Object.keys(tabOfScreen)];
 
 /** Stands for a screen that is still to come. */
 export function ComingScreen({ route: { name } }: { route: { name: string } }) {
-  const navigation = useNavigation();
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       {!name.startsWith('Experiences') && (
-        <HeaderComponent isBack={!tabPages.includes(name) && navigation.canGoBack()} title={name} />
+        <HeaderComponent isBack={!tabPages.includes(name)} title={name} />
       )}
       <View style={styles.middle}>
         <Text style={styles.text}>Coming soon</Text>

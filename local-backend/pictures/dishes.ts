@@ -16,7 +16,7 @@ bubur-ayam: bowl#f2b84b; sauce#fbf0d8; shreds#ecc68a*3, cracker#f9d6a8*2, drizzl
 gado-gado: plate#7fae8c; leaves#78b04a; tofu#e0a348*4, halfEgg*3, cucumber*3, tomato*2, potato#f2d27a*3, sauce#c07a34, peanut*14; peanuts cucumber egg
 nasi-tumpeng: board; ; cone#f8bf22, drumstick#c87a22*2, halfEgg*3, stalks#6aa53c*2, tofu#c27a34*3, cucumber*3, tomato*2, chilli*7; herb egg hot-pepper
 mie-goreng: plate; noodles#c98534; prawn*3, coin#f7881f*3, leaf#79b34a*5, friedEgg, springOnion*8, chilli*6; shrimp carrot lime
-bakso: bowl#d65745; soup#f2bf62; noodles#f7dd7e, ball#8f6244*6, leaf#4f9a3f*4, springOnion*8, shallots*6; onion hot-pepper leafy-green
+bakso: bowl#d65745; soup#f2bf62; noodles#f7dd7e, ball#b0744a*6, leaf#4f9a3f*4, springOnion*8, shallots*6; onion hot-pepper leafy-green
 gulai-ayam: bowl#f4ead9; soup#e79a1d; drumstick#d58a2a*3, potato#f0c24e*3, leaf*3, chilli*8; coconut ginger-root hot-pepper
 dendeng-balado: plate; sauce#c32c16; slice#6f3319*7, chilli*20, shallots*6, leaf*2; hot-pepper tomato lime
 ayam-pop: plate#c8604b; ; drumstick#f5cf8a*4, cucumber*3, bowlet#cf3418, leaf*4; coconut garlic hot-pepper

@@ -1,7 +1,8 @@
 /** A dish on a laid table, seen from above. */
 import { dishes } from './dishes';
-import { bases, pieces, usual, widths, type PieceName } from './food';
+import { fillings } from './fillings';
 import { icon } from './icons';
+import { pieces, usual, widths, type PieceName } from './pieces';
 import { chance, dark, light, Sheet } from './sheet';
 import { vessels } from './vessels';
 
@@ -65,7 +66,7 @@ export async function serve(
     const [kind = '', colour = 'fbf5ea'] = vessel.split('#');
     const room = vessels[kind as keyof typeof vessels](sheet, `#${colour}`);
     const [base = '', baseColour] = filling.split('#');
-    if (base) bases[base as keyof typeof bases](sheet, room, `#${baseColour}`);
+    if (base) fillings[base as keyof typeof fillings](sheet, room, `#${baseColour}`);
     arrange(
       sheet,
       toppings.split(', ').map(readTopping),
@@ -146,13 +147,12 @@ function arrange(
   const aside = isFull && !isFilled && sides.length > 0 ? 0.24 : 0;
   const ring = isFull ? sides : main ? [main, ...sides] : [];
 
-  for (const topping of middle)
-    put(topping, 0, 0, sheet.between(-10, 10), (room / 185) * (isFilled ? 1 : 1.12));
+  for (const topping of middle) put(topping, 0, 0, sheet.between(-10, 10), (room / 185) * 1.12);
   if (isFull) {
     const { count, name } = main;
     const [dx, dy] = around(-aside * room, first);
     const size =
-      (room * (isFilled ? 1.75 : 2.5 - count * 0.07) * (1 - aside)) /
+      (room * (isFilled ? 1.75 : 2.9 - count * 0.08) * (1 - aside)) /
       (widthOf(name) * Math.sqrt(count));
     for (const [away, angle] of spread(count)) {
       const [x, y] = around(away * (1 - aside) * room, angle + first);

@@ -24,6 +24,9 @@ export function mix(from: string, to: string, share: number): string {
 export const light = (colour: string, share = 0.3) => mix(colour, '#ffffff', share);
 export const dark = (colour: string, share = 0.3) => mix(colour, '#3a1208', share);
 
+/** Draws a thing at the origin, most of them about 60 wide. */
+export type Piece = (sheet: Sheet, colour: string) => void;
+
 const n = (value: number) => Math.round(value * 10) / 10;
 
 export class Sheet {
@@ -153,6 +156,26 @@ export class Sheet {
           `<stop offset="1" stop-color="#4a1f0c" stop-opacity="0"/></radialGradient>`
       )
     );
+  }
+
+  /** A shade beneath something that isn't round. */
+  under(outline: string, down = 5): void {
+    this.path(outline, '#4a1f0c', `transform="translate(2 ${down})" fill-opacity=".35"`);
+  }
+
+  /** Light on the upper left of something round that lies at the origin. */
+  shine(r: number, strength = 0.3): void {
+    const glow = this.fade('#ffffff', '#ffffff', strength, 0);
+    this.oval(-r * 0.28, -r * 0.32, r * 0.6, r * 0.48, glow);
+  }
+
+  /** Many short strokes within a circle at the origin, as one outline. */
+  strokes(r: number, count: number, length: number): string {
+    return Array.from({ length: count }, () => {
+      const [x, y] = this.within(0, 0, r);
+      const angle = this.between(0, Math.PI);
+      return `M${n(x)} ${n(y)}l${n(Math.cos(angle) * length)} ${n(Math.sin(angle) * length)}`;
+    }).join('');
   }
 
   /** The outline of an uneven round thing, such as a piece of meat or a heap of rice. */

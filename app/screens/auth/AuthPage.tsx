@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 8,
-    minHeight: 56,
+    minHeight: 52,
   },
   line: {
     marginHorizontal: -24,

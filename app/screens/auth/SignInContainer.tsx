@@ -174,13 +174,13 @@ export function SignInContainer() {
 const styles = StyleSheet.create({
   picture: { flexGrow: 1, flexBasis: 96, maxHeight: 270, marginHorizontal: -8 },
   title: {
-    marginTop: 12,
+    marginTop: 8,
     marginBottom: 16,
     fontFamily: fonts.lato.regular,
     textAlign: 'center',
   },
   bold: { fontFamily: fonts.lato.bold },
   continue: { marginTop: 12 },
-  others: { gap: 16, marginTop: 20 },
-  terms: { marginTop: 'auto', paddingTop: 16 },
+  others: { gap: 14, marginTop: 16 },
+  terms: { marginTop: 'auto', paddingTop: 14 },
 });

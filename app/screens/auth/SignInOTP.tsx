@@ -43,6 +43,8 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
   const { onVerifyOTP, isLoading } = useOTPLogin();
   const recipient = email === null ? { mobile: phone ?? '' } : { email };
 
+  const boxes = useRef<TextInput>(null);
+
   const sendCode = async (isResent: boolean) => {
     try {
       const { data } = await sendOTP(recipient);
@@ -57,10 +59,9 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
   };
   const codeResend = () => {
     start(WAIT);
+    boxes.current?.focus();
     void sendCode(true);
   };
-
-  const boxes = useRef<TextInput>(null);
   const sendFirstCode = useEffectEvent(() => void sendCode(false));
   useEffect(() => {
     sendFirstCode();

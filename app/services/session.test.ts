@@ -1,0 +1,156 @@
+/** From sign-in to sign-out against the real back end: what arrives, what stays and what goes. */
+import axios from 'axios';
+
+import { getOneRecipe } from '@/api/recipes';
+import { login, sendOTP, verifyOTP } from '@/api/auth';
+import { getAuthedUserProfile } from '@/api/users';
+import { EnvConfig } from '@/config/env';
+import { pendingMessagesKey } from '@/config/storageKeys';
+import { addPendingMessages, claimPendingMessages } from '@/hooks/api/pendingMessages';
+import { queryClient } from '@/hooks/api/queryClient';
+import { gcQueryKeys, queryKeys } from '@/hooks/api/queryKeys';
+import { Eloquent } from '@/models/eloquent';
+import { ApiError, apiInterceptor, failedReply, http, setApiRequestToken } from '@/models/http';
+import type { Comment, OwnUser } from '@/models/records';
+import { store } from '@/store';
+import { isAuthed } from '@/store/authentication';
+import { handleLogout } from '@/store/handleLogout';
+import { getAsyncStorage, getLocalStorage } from '@/utils/storage';
+import { getLoginToken, saveLoginToken } from '@/utils/loginToken';
+
+import { chatSocket, connectSocket } from './chatSocket';
+import { createPusherClient, handleRealtimeEvent } from './realtime';
+
+apiInterceptor();
+
+const levers = axios.create({ baseURL: `${EnvConfig.API_URL}/_test/` });
+const lastCode = async (to: string) => (await levers.get(`outbox?to=${to}`)).data[0].code;
+
+async function until(test: () => boolean | Promise<boolean>) {
+  while (!(await test())) await new Promise((next) => setTimeout(next, 20));
+}
+
+async function signIn(email: string) {
+  await sendOTP({ email });
+  const { data } = await verifyOTP({ email, otp: await lastCode(email) });
+  setApiRequestToken(data.token);
+  await saveLoginToken(data.token);
+  const me = await getAuthedUserProfile();
+  queryClient.setQueryData([queryKeys.profileData], me.data);
+  store.dispatch(isAuthed(me));
+  return { token: data.token, me: me.data };
+}
+
+const feedWith = (recipeId: number) => ({
+  pages: [
+    { data: [{ id: 1, recipe_id: recipeId, recipe: { id: recipeId, recipe_comments: [] } }] },
+  ],
+});
+
+test('a signed-in user is known again after a restart, before the network answers', async () => {
+  const { me } = await signIn('ana@example.com');
+  expect(me).toBeInstanceOf(Eloquent.User);
+  const { profileData } = store.getState().authentication;
+  expect(Object.getPrototypeOf(profileData)).toBe(Object.prototype);
+  expect(profileData).toMatchObject({ id: 1, name: 'Ana' });
+  expect(profileData).not.toHaveProperty('_exists');
+
+  await until(() => Boolean(getLocalStorage('queryCache')?.includes('ana@example.com')));
+  await jest.isolateModulesAsync(async () => {
+    const restarted: typeof import('@/hooks/api/queryClient') = jest.requireActual(
+      '@/hooks/api/queryClient'
+    );
+    await restarted.cacheRestored;
+    const cached = restarted.queryClient.getQueryData<OwnUser>([queryKeys.profileData]);
+    expect(cached).toMatchObject({ id: 1, email: 'ana@example.com' });
+  });
+});
+
+test('failed calls tell refusals, server errors and a lost connection apart', async () => {
+  jest.spyOn(console, 'error').mockImplementation(); // the browser's own word on the lost connection
+  const status = async (call: Promise<unknown>) =>
+    failedReply(await call.catch((error: unknown) => error))?.status;
+
+  const refused = await getOneRecipe(99999).catch((error: unknown) => error);
+  expect(refused).toBeInstanceOf(ApiError);
+  expect(refused).toMatchObject({ response: { status: 404, isOk: false } });
+  expect(await status(login('hadi@example.com', 'secret123'))).toBe(422);
+
+  await levers.post('faults', { path: 'recipe/5', status: 500 });
+  expect(await status(getOneRecipe(5))).toBe(500);
+  await levers.post('faults', { path: 'recipe/5', drop: true });
+  expect(await status(getOneRecipe(5))).toBeUndefined();
+  expect((await getOneRecipe(5)).isOk).toBe(true);
+});
+
+test("another user's comment joins every cached list once", async () => {
+  const list = [queryKeys.recipeComments, 5];
+  queryClient.setQueryData(list, { pages: [{ data: [] }] });
+  queryClient.setQueryData([queryKeys.feedPosts, 'en'], feedWith(5));
+  const comments = () =>
+    queryClient.getQueryData<{ pages: { data: Comment[] }[] }>(list)?.pages[0]?.data ?? [];
+
+  const channel = createPusherClient().subscribe('App.User.All');
+  channel.bind_global(handleRealtimeEvent);
+  await until(() => channel.subscribed);
+
+  const { token } = (await levers.get('token/2')).data;
+  const headers = { Authorization: `Bearer ${token}` };
+  const sent = { recipe_id: 5, comment: 'Love it' };
+  await axios.post(`${EnvConfig.API_URL}/recipe-comment/create`, sent, { headers });
+  await until(() => comments().length > 0);
+
+  const event = 'App\\Events\\RecipeCommentCreated';
+  const again = JSON.stringify(comments());
+  for (const data of [again, '{broken', '[]', '', 'null']) {
+    await levers.post('emit', { event, data });
+  }
+  const last = JSON.stringify([{ ...comments()[0], id: 5000 }]);
+  await levers.post('emit', { event, data: last });
+  await until(() => comments().some(({ id }) => id === 5000));
+
+  expect(comments().map(({ comment }) => comment)).toEqual(['Love it', 'Love it']);
+  const feed = queryClient.getQueryData<ReturnType<typeof feedWith>>([queryKeys.feedPosts, 'en']);
+  expect(feed?.pages[0]?.data[0]?.recipe).toMatchObject({
+    comments_length: 2,
+    recipe_comments: [{ comment: 'Love it' }, { id: 5000 }],
+  });
+});
+
+test('signing out leaves nothing for the next user', async () => {
+  const socketUsers = async () =>
+    (await levers.get('sockets')).data
+      .filter(({ channel }: { channel: string }) => channel === 'chat')
+      .map(({ user_id }: { user_id: number }) => user_id);
+  const { token } = await signIn('ana@example.com');
+  connectSocket(1, token);
+  chatSocket.on('room:12', () => {});
+  await until(async () => (await socketUsers()).includes(1));
+  queryClient.setQueryData([gcQueryKeys.userRooms], [{ id: '12' }]);
+  addPendingMessages('40', [
+    {
+      tempId: 'a',
+      tempDate: '',
+      roomId: '40',
+      contents: [{ type: 'text', meta: { caption: 'Unsent' }, tags: [] }],
+    },
+  ]);
+
+  await store.dispatch(handleLogout());
+  expect(store.getState().authentication).toMatchObject({ isAuthed: false, profileData: {} });
+  expect(await getLoginToken()).toBeNull();
+  expect(getLocalStorage('queryCache')).toBeUndefined();
+  expect(queryClient.getQueryData([gcQueryKeys.userRooms])).toBeUndefined();
+  expect(chatSocket.hasListeners('room:12')).toBe(false);
+  await expect(http.get('user/me')).rejects.toMatchObject({ response: { status: 401 } });
+  await until(async () => !(await socketUsers()).includes(1));
+
+  await claimPendingMessages(1);
+  expect(await getAsyncStorage(pendingMessagesKey('40'))).toContain('Unsent');
+  const budi = await signIn('budi@example.com');
+  connectSocket(2, budi.token);
+  await until(async () => (await socketUsers()).includes(2));
+  await claimPendingMessages(2);
+  expect(await getAsyncStorage(pendingMessagesKey('40'))).toBeNull();
+  await store.dispatch(handleLogout());
+});
