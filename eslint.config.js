@@ -27,7 +27,6 @@ const facilities = [
   'expo-web-browser',
   'lottie-*',
   'mixpanel-react-native',
-  'pusher-js',
   'react-native-agora',
   'react-native-branch',
   'react-native-compressor',
@@ -38,7 +37,6 @@ const facilities = [
   'react-native-permissions',
   'react-native-share',
   'react-native-webview',
-  'socket.io-client',
 ];
 
 // The same for what React Native itself offers: missing or without effect in a browser.
@@ -78,13 +76,19 @@ module.exports = defineConfig([
   },
   {
     // The bundler needs each setting's name in full; Node doesn't.
-    files: ['**'],
+    files: ['**/*.ts', '**/*.js'],
     ignores: ['app/**'],
     rules: { 'expo/no-env-var-destructuring': 'off', 'expo/no-dynamic-env-var': 'off' },
   },
   {
     files: ['app/**'],
-    ignores: ['app/platform/**', '**/*.test.*'],
+    ignores: [
+      'app/platform/**',
+      // The two live connections, alike on phones and in a browser.
+      'app/services/chatSocket.ts',
+      'app/services/realtime.ts',
+      '**/*.test.*',
+    ],
     rules: {
       'no-restricted-imports': [
         'error',

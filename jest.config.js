@@ -1,6 +1,9 @@
 const { transformIgnorePatterns } = require('jest-expo/web/jest-preset.js');
 const { transform } = require('jest-expo/node/jest-preset.js');
 
+// A zone with summer time, so that days of 23 and 25 hours are met.
+process.env.TZ = 'America/New_York';
+
 module.exports = {
   projects: [
     {

@@ -29,6 +29,14 @@ export function backEndAt(origin: string) {
   const look = <T>(path: string, query: Record<string, string> = {}) =>
     call<T>('GET', `_test/${path}?${new URLSearchParams(query)}`);
   const act = <T>(path: string, body?: object) => call<T>('POST', `_test/${path}`, body);
+  async function lastSent(to: string, kind: Sent['kind']) {
+    const read = async () => {
+      const sent = await look<Omit<Sent, 'used'>[]>('outbox', { to });
+      return sent.find((one) => one.kind === kind);
+    };
+    await expect.poll(read, `a ${kind} for ${to}`).toBeTruthy();
+    return (await read()) as Omit<Sent, 'used'>;
+  }
   const tokenOf = async (user: number) => (await look<{ token: string }>(`token/${user}`)).token;
 
   return {
@@ -37,16 +45,9 @@ export function backEndAt(origin: string) {
     reset: () => act('reset'),
 
     /** The one-time code that was last "sent" to this e-mail address or phone. */
-    async code(to: string): Promise<string> {
-      let code = '';
-      await expect
-        .poll(async () => {
-          const sent = await look<Omit<Sent, 'used'>[]>('outbox', { to });
-          return (code = sent.find(({ kind }) => kind === 'code')?.code ?? '');
-        }, `a code for ${to}`)
-        .not.toBe('');
-      return code;
-    },
+    code: async (to: string) => (await lastSent(to, 'code')).code,
+    /** The link that was last mailed to this address for a new password. */
+    resetLink: async (to: string) => (await lastSent(to, 'reset')).link ?? '',
 
     /** The app's requests so far, oldest first; `path` may hold `*` and `**`. */
     requests: (path: string, method = '') => look<Logged[]>('requests', { path, method }),

@@ -1,6 +1,111 @@
+import type { Page } from '@playwright/test';
+
 import { expect, test } from './fixtures';
 
-test('the app opens', async ({ page }) => {
+const tabs = (page: Page) => page.getByTestId('bottom_tab_home');
+const toast = (page: Page) => page.getByRole('alert');
+
+async function enterEmail(page: Page, email: string) {
+  await page.getByTestId('auth_email_input').fill(email);
+  await page.getByTestId('auth_continue_btn').click();
+}
+
+async function enterPhone(page: Page, number: string) {
+  await page.getByTestId('auth_phone_btn').click();
+  await page.getByTestId('auth_phone_input').fill(number);
+  await page.getByTestId('auth_continue_btn').click();
+}
+
+async function enterCode(page: Page, code: string) {
+  await expect(page.getByRole('textbox')).toBeFocused();
+  await page.keyboard.type(code);
+  await page.getByTestId('auth_confirm_otp_btn').click();
+}
+
+test.beforeEach(async ({ page }) => {
   await page.goto('/');
-  await expect(page.getByText('Vemora').first()).toBeVisible();
+  await page.getByTestId('landing_signup_btn').click();
+});
+
+test('a newcomer signs up with an e-mail address and its code', async ({ page, backEnd }) => {
+  await enterEmail(page, 'not an address');
+  await expect(toast(page)).toContainText('Email is Invalid');
+
+  const email = 'newcomer@example.com';
+  await enterEmail(page, email);
+  const code = await backEnd.code(email);
+  await enterCode(page, code === '0000' ? '1111' : '0000');
+  await expect(toast(page)).toContainText('OTP code invalid');
+  // The next digit begins a new code.
+  await enterCode(page, code);
+  await expect(tabs(page)).toBeVisible();
+
+  await page.reload();
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('a phone gets its code, and the next one only after a while', async ({ page, backEnd }) => {
+  await enterPhone(page, '81112222');
+  await expect(page.getByTestId('auth_otp_phone')).toHaveText('+65-81112222');
+  const code = await backEnd.code('65-81112222');
+
+  // Asking again brings no code but the seconds that are left.
+  await backEnd.set({ clock: 20_000 });
+  await page.getByTestId('back_btn').click();
+  await page.getByTestId('auth_continue_btn').click();
+  await expect(page.getByText(/Please wait (40|3\d) seconds/)).toBeVisible();
+
+  await enterCode(page, code);
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('a forgotten password is replaced by a mailed link', async ({ page, backEnd }) => {
+  const email = 'budi@example.com';
+  await enterEmail(page, email);
+  await page.getByTestId('auth_password_btn').click();
+  await page.getByTestId('auth_password_input').fill('forgotten');
+  await page.getByTestId('auth_confirm_password_btn').click();
+  await expect(toast(page)).toContainText('incorrect email address or password');
+
+  await page.getByTestId('auth_forgot_password_link').click();
+  await expect(page.getByText('We have sent a password reset email to')).toBeVisible();
+  const device = await page.evaluate(() => localStorage.getItem('deviceToken'));
+  await backEnd.change('user', 2, { device_id: String(device) });
+  await backEnd.openLink(2, await backEnd.resetLink(email));
+
+  const password = page.getByPlaceholder('New Password');
+  const repeated = page.getByPlaceholder('Confirm Password');
+  await password.fill('new-secret');
+  await repeated.fill('new-secrets');
+  await page.getByText('Save').click();
+  await expect(page.getByText('Password does not match')).toBeVisible();
+  await repeated.fill('new-secret');
+  await page.getByText('Save').click();
+  await expect(tabs(page)).toBeVisible();
+  expect((await backEnd.record('user', 2)).password).toBe('new-secret');
+});
+
+test('an account elsewhere signs in, once its address is free', async ({ page }) => {
+  const accounts = ['ana@example.com', 'gita@example.com']; // Ana has a password here
+  page.on('dialog', (dialog) => void dialog.accept(accounts.shift()));
+  await page.getByTestId('auth_facebook_btn').click();
+  await expect(toast(page)).toContainText('This email has already been taken');
+  await page.getByTestId('auth_facebook_btn').click();
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('who is live on another device must wait', async ({ page }) => {
+  await enterEmail(page, 'indra@example.com');
+  await page.getByRole('button', { name: 'Got it, thanks!' }).click();
+  await enterEmail(page, 'ana@example.com');
+  await expect(page.getByTestId('auth_otp_email')).toHaveText('ana@example.com');
+});
+
+test('a banned account is told so and finds the support', async ({ page, backEnd }) => {
+  await enterPhone(page, '91234567');
+  await enterCode(page, await backEnd.code('65-91234567'));
+  await expect(page.getByText('Your account has been banned')).toBeVisible();
+  await expect(page.getByText('+6591234567')).toBeVisible();
+  await page.getByText('Contact Vemora').click();
+  await expect.poll(() => backEnd.did('open-url')).toHaveLength(1);
 });

@@ -16,8 +16,16 @@ export function useChatSocket() {
   const userId = useAppSelector(({ authentication }) => authentication.profileData.id);
 
   useEffect(() => {
-    const onConnect = () => mixpanel.timeEvent('socket_connected');
-    const onDisconnect = () => mixpanel.track('socket_connected'); // with the time it lasted
+    let isConnected = false;
+    const onConnect = () => {
+      isConnected = true;
+      mixpanel.timeEvent('socket_connected');
+    };
+    const onDisconnect = () => {
+      // Attempts that fail are told too.
+      if (isConnected) mixpanel.track('socket_connected'); // with the time it lasted
+      isConnected = false;
+    };
     chatSocket.on('connect', onConnect).on('disconnect', onDisconnect).onAny(onChatEvent);
     return () => {
       chatSocket.off('connect', onConnect).off('disconnect', onDisconnect).offAny(onChatEvent);

@@ -35,4 +35,4 @@ socket.on('connect', () => {
 });
 
 /** The connection is made when it is first asked for. */
-export const deviceSocket = () => socket.connect();
+export const deviceSocket = () => (socket.active ? socket : socket.connect());

@@ -33,12 +33,16 @@ export const onPushArrival: typeof onPhones.onPushArrival = (listener) => {
 
 export const getPushToken: typeof onPhones.getPushToken = async () => deviceToken;
 
-export const subscribeToTopic: typeof onPhones.subscribeToTopic = async (topic) => {
-  deviceSocket().emit('subscribe', topic);
-};
-export const unsubscribeFromTopic: typeof onPhones.unsubscribeFromTopic = async (topic) => {
-  deviceSocket().emit('unsubscribe', topic);
-};
+/** The server takes topics from a device that it knows, and what waits for a connection goes out first of all. */
+async function tellTopic(change: 'subscribe' | 'unsubscribe', topic: string) {
+  const socket = deviceSocket();
+  if (socket.connected) socket.emit(change, topic);
+  else socket.once('connect', () => socket.emit(change, topic));
+}
+export const subscribeToTopic: typeof onPhones.subscribeToTopic = (topic) =>
+  tellTopic('subscribe', topic);
+export const unsubscribeFromTopic: typeof onPhones.unsubscribeFromTopic = (topic) =>
+  tellTopic('unsubscribe', topic);
 
 export const showNotification: typeof onPhones.showNotification = async ({ title, ...shown }) =>
   tellLocalBackEnd('notification-shown', title, shown);

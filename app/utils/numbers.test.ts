@@ -1,4 +1,10 @@
-import { abbreviateNumber, byteToMB, genRanHex, secondToDuration } from './numbers';
+import {
+  abbreviateNumber,
+  byteToMB,
+  formatVideoTime,
+  genRanHex,
+  secondToDuration,
+} from './numbers';
 import { computeQuantity, decimalToFraction } from './quantities';
 
 test.each([
@@ -18,6 +24,15 @@ test.each([
   [3_725_000, '1:02:05'],
 ])('a video of %d ms lasts %s', (length, text) => {
   expect(secondToDuration(length)).toBe(text);
+});
+
+test.each([
+  [65.7, '01:05'],
+  [NaN, '00:00'],
+  [3_725, '01:02:05'],
+  [36_000, '10:00:00'],
+])('a player at %d s shows %s', (time, text) => {
+  expect(formatVideoTime(time)).toBe(text);
 });
 
 test('sizes and random ids', () => {

@@ -11,12 +11,18 @@ export function abbreviateNumber(count: number) {
 export const byteToMB = (bytes: number) => oneDecimal(bytes / 1_000_000);
 
 /** Length of a video, given in milliseconds: "01:05", "1:02:05". */
-export function secondToDuration(milliseconds: number) {
-  const seconds = Math.floor(milliseconds / 1000);
+export const secondToDuration = (milliseconds: number) => clock(milliseconds / 1000, 1);
+
+/** Place in a playing video, given in seconds: "01:05", "01:02:05". */
+export const formatVideoTime = (time: number) => clock(time, 2);
+
+function clock(time: number, hourDigits: number) {
+  const seconds = Math.floor(time) || 0; // a length is no number before it is known
   const minutes = Math.floor(seconds / 60);
   const hours = Math.floor(minutes / 60);
-  const clock = [minutes % 60, seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
-  return hours ? `${hours}:${clock}` : clock;
+  const shown = [minutes % 60, seconds % 60].map((part) => String(part).padStart(2, '0'));
+  if (hours) shown.unshift(String(hours).padStart(hourDigits, '0'));
+  return shown.join(':');
 }
 
 /** Random hexadecimal digits for ids that need not be secret. */

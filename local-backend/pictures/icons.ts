@@ -20,7 +20,7 @@ export async function icon(name: string): Promise<string> {
       .toBuffer();
     return sharp(shadow)
       .composite([{ input: drawing }])
-      .png({ palette: false })
+      .png()
       .toBuffer();
   });
   return `data:image/png;base64,${bytes.toString('base64')}`;

@@ -20,9 +20,11 @@ export async function picture(address: string): Promise<Picture | null> {
   if (name.startsWith('missing')) return null;
   if (ext === '.mp4') return { type: 'video/mp4', bytes: await readFile(film) };
   if (ext === '.json') return { type: 'application/json', bytes: shower() };
+  if (ext === '.gif') {
+    return { type: 'image/gif', bytes: await cached(address, () => animate(name)) };
+  }
   const format = formats[ext as keyof typeof formats] ?? formats['.jpg'];
   const bytes = await cached(address, async () => {
-    if (ext === '.gif') return animate(name);
     const scene = await drawScene(path.posix.join(dir, name));
     return format.write(scene ? render(scene) : plain(name));
   });
@@ -39,7 +41,6 @@ const formats = {
     write: (image: Sharp) => image.png({ palette: true, effort: 1 }).toBuffer(),
   },
   '.webp': { type: 'image/webp', write: (image: Sharp) => image.webp().toBuffer() },
-  '.gif': { type: 'image/gif', write: (image: Sharp) => image.gif().toBuffer() },
 };
 
 const render = (sheet: Sheet) => sharp(Buffer.from(sheet.svg())).recomb(vivid);

@@ -21,6 +21,12 @@ export function mix(from: string, to: string, share: number): string {
     .join('')}`;
 }
 
+const colours = ['#fa7268', '#f6a94a', '#5fa99b', '#7c9fd0', '#d9769a', '#8fb35a', '#c9835a'];
+
+/** A colour of the app's family, always the same for a name. */
+export const colourOf = (name: string) =>
+  colours[Math.floor(chance(name)() * colours.length)] ?? '#fa7268';
+
 export const light = (colour: string, share = 0.3) => mix(colour, '#ffffff', share);
 export const dark = (colour: string, share = 0.3) => mix(colour, '#3a1208', share);
 

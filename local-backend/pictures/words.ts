@@ -10,7 +10,7 @@ export interface Words {
 }
 
 export async function words(text: string, colour: string, size: number): Promise<Words> {
-  const safe = text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+  const safe = (text.trim() || '–').replaceAll('&', '&amp;').replaceAll('<', '&lt;');
   const { data, info } = await sharp({
     text: {
       text: `<span foreground="${colour}">${safe}</span>`,

@@ -142,13 +142,9 @@ function handle(name: string): string {
 
 /** Which of the drawn faces fits a name. */
 function face(name: string): 'man' | 'scarf' | 'woman' {
-  const first = name.split(' ')[0] ?? '';
-  if (men.includes(first)) return 'man';
-  return scarves.includes(first) ? 'scarf' : 'woman';
+  return men.test(name) ? 'man' : scarves.test(name) ? 'scarf' : 'woman';
 }
 
 const men =
-  'Budi Eka Hadi Indra Joko Rizky Daniel Arjun Bayu Farid Yusuf Jason Teguh Kevin Tono Hafiz Galih Adam Zul Omar Ben Eko'.split(
-    ' '
-  );
-const scarves = 'Farah Aisyah Siti Hana Nadia Laila Nisa Fitri'.split(' ');
+  /^(Adam|Arjun|Bayu|Ben|Budi|Daniel|Eka|Eko|Farid|Galih|Hadi|Hafiz|Indra|Jason|Joko|Kevin|Omar|Rizky|Teguh|Tono|Yusuf|Zul)\b/;
+const scarves = /^(Aisyah|Farah|Fitri|Hana|Laila|Nadia|Nisa|Siti)\b/;

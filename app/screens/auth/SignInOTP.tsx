@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
@@ -10,6 +11,7 @@ import { useOTPLogin } from '@/hooks/api/signIn';
 import { useCountdown } from '@/hooks/useCountdown';
 import { useTranslation } from '@/i18n';
 import { failedReply } from '@/models/http';
+import { onSystemBack } from '@/platform/systemBack';
 import { submitSentry } from '@/services/crashReports';
 import { showFailure } from '@/services/failures';
 
@@ -68,6 +70,14 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
     const timer = setTimeout(() => boxes.current?.focus(), 500);
     return () => clearTimeout(timer);
   }, [email, phone]);
+
+  const navigation = useNavigation();
+  const goBack = useEffectEvent(() => {
+    if (!navigation.isFocused()) return false;
+    onPressBack();
+    return true;
+  });
+  useEffect(() => onSystemBack(() => goBack()), []);
 
   const isComplete = code.length >= 4;
   const onSubmitOTP = async () => {

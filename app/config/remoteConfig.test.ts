@@ -1,0 +1,18 @@
+import axios from 'axios';
+
+import { apiUrl } from './addresses';
+import { fetchConfig, getRemoteValue, refreshConfig, remoteConfigKeys } from './remoteConfig';
+
+test('fetched values count once they are activated, and outlive a failed refresh', async () => {
+  const read = () => getRemoteValue(remoteConfigKeys.homeShower);
+  await fetchConfig();
+  expect(read()).toBe('');
+
+  expect(await refreshConfig()).toBe(true);
+  const value = read();
+  expect(JSON.parse(value)).toHaveProperty('en.is_visible');
+
+  await axios.post(`${apiUrl}/_test/faults`, { path: '_local/remote-config', status: 500 });
+  expect(await refreshConfig()).toBeUndefined();
+  expect(read()).toBe(value);
+});

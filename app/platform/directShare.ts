@@ -1,0 +1,31 @@
+import { Platform } from 'react-native';
+import Share, { Social } from 'react-native-share';
+
+const apps = {
+  whatsapp: { social: Social.Whatsapp, package: 'com.whatsapp' },
+  facebook: { social: Social.Facebook, package: 'com.facebook.katana' },
+  whatsappBusiness: { social: Social.Whatsappbusiness, package: 'com.whatsapp.w4b' },
+  instagram: { social: Social.Instagram, package: 'com.instagram.android' },
+  telegram: { social: Social.Telegram, package: 'org.telegram.messenger' },
+} as const;
+export type ShareApp = keyof typeof apps;
+
+export interface SharedContent {
+  url?: string | undefined; // a link, or a picture's data
+  message?: string;
+  type?: 'image/*';
+}
+
+/** Only Android tells. */
+export const isInstalled = async (app: ShareApp) =>
+  Platform.OS !== 'android' || (await Share.isPackageInstalled(apps[app].package)).isInstalled;
+
+/** Hands something to one other app, in which the user goes on. */
+export async function shareTo(app: ShareApp, { url = '', message = '', type }: SharedContent) {
+  await Share.shareSingle({
+    social: apps[app].social,
+    url,
+    message,
+    ...(type && { type, useInternalStorage: true }),
+  });
+}

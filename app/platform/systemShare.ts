@@ -1,0 +1,7 @@
+import { Platform, Share } from 'react-native';
+
+/** Opens the system's own share sheet. */
+export async function openShareSheet(message: string, url = '') {
+  // Android hands on nothing but the message.
+  await Share.share(Platform.OS === 'ios' && url ? { message, url } : { message: message + url });
+}

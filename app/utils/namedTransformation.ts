@@ -1,0 +1,17 @@
+import { EnvConfig } from '@/config/env';
+
+/** What the image CDN can make of a picture; it knows these names. */
+export const namedTransformationOptions = {
+  feedDisplayImage: 'n_feed_display_image', // as wide as the screen
+  feedPublisherAvatar: 'n_feed_publisher_avatar',
+  imageListThumbnail: 'n_image_list_thumbnail', // in a list, grid or card
+  feedDisplayNoCrop: 'n_feed_display_no_crop',
+} as const;
+
+export type ImageTransformation =
+  (typeof namedTransformationOptions)[keyof typeof namedTransformationOptions];
+
+/** A picture by way of the image CDN, which resizes it; `steps` such as "bl-50,w-100" come on top. */
+export const namedTransformation = (path: string, name: ImageTransformation, steps?: string) => ({
+  uri: `${EnvConfig.IMAGEKIT_ENDPOINT}${path}?tr=${name}${steps ? `,${steps}` : ''}`,
+});

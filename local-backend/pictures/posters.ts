@@ -1,0 +1,94 @@
+/** Posters with a dish and a few words, and still lifes of things that belong together. */
+import { icon } from './icons';
+import { serve } from './setting';
+import { chance, colourOf, dark, light, Sheet } from './sheet';
+import { anyDish, themeOf } from './themes';
+import { words } from './words';
+
+/** Things that belong together, on a soft round ground. */
+export async function still(names: string, width = 800, height = 600): Promise<Sheet> {
+  const sheet = new Sheet(width, height, chance(names));
+  const [main = '', left = '', right = ''] = await Promise.all(names.split(' ').map(icon));
+  const size = Math.min(width, height);
+  const [x, y] = [width / 2, height / 2];
+  sheet.box(0, 0, width, height, 0, sheet.slope('#fff1ec', '#ffd9cd'));
+  sheet.circle(x, y, size * 0.42, '#ffffff', 'fill-opacity=".75"');
+  sheet.placed(x - size * 0.3, y + size * 0.16, -12, 1, () => sheet.picture(left, size * 0.36));
+  sheet.placed(x + size * 0.3, y + size * 0.14, 12, 1, () => sheet.picture(right, size * 0.36));
+  sheet.placed(x, y - size * 0.04, 0, 1, () => sheet.picture(main, size * 0.56));
+  return sheet;
+}
+
+/** A dish that reaches in from the right, and a few words beside it. */
+export async function poster(
+  name: string,
+  title: string,
+  width: number,
+  height: number
+): Promise<Sheet> {
+  const sheet = new Sheet(width, height, chance(name));
+  const colour = colourOf(name);
+  const [herb = '', chilli = ''] = await Promise.all(['herb', 'hot-pepper'].map(icon));
+  const isTall = height > width;
+  const isWide = width > height * 1.6;
+  const scale = (isTall ? width : height) / (isWide ? 480 : 600);
+  const [x, y] = isTall ? [width / 2, height * 0.66] : [width - 195 * scale, height / 2];
+  sheet.box(0, 0, width, height, 0, sheet.slope(light(colour, 0.12), dark(colour, 0.12)));
+  sheet.circle(x, y, 300 * scale, '#ffffff', 'fill-opacity=".14"');
+  sheet.placed(x - 262 * scale, y + 178 * scale, 30, scale, () => sheet.picture(herb, 130));
+  sheet.placed(x - 232 * scale, y - 190 * scale, -30, scale, () => sheet.picture(chilli, 120));
+  await serve(sheet, themeOf(name) ?? anyDish(name), x, y, scale * 0.94);
+  await write(
+    sheet,
+    title,
+    width * 0.06,
+    isTall ? height * 0.2 : height / 2,
+    width * (isTall ? 0.1 : 0.062)
+  );
+  return sheet;
+}
+
+/** White words, a few to the line, their middle at `y`. */
+async function write(
+  sheet: Sheet,
+  text: string,
+  x: number,
+  y: number,
+  size: number
+): Promise<void> {
+  const lines = text.match(/.{1,13}(?= |$)/g) ?? [];
+  const written = await Promise.all(lines.map((line) => words(line.trim(), '#ffffff', size)));
+  written.forEach(({ href, width, height }, index) => {
+    const top = y + (index - lines.length / 2) * size * 1.2;
+    sheet.image(href, x, top, width, height);
+  });
+}
+
+export async function headline(text: string): Promise<Sheet> {
+  const sheet = new Sheet(1200, 288, chance(text));
+  const [left = '', right = ''] = await Promise.all(
+    ['steaming-bowl', 'shallow-pan-of-food'].map(icon)
+  );
+  const { href, width, height } = await words(text, '#ffffff', 56);
+  sheet.placed(98, 144, -8, 1, () => sheet.picture(left, 180));
+  sheet.placed(1102, 144, 8, 1, () => sheet.picture(right, 180));
+  sheet.image(href, 600 - width / 2, 144 - height / 2, width, height);
+  return sheet;
+}
+
+/** The app's red with food scattered over it, faint enough to put buttons on. */
+export async function kitchenWall(): Promise<Sheet> {
+  const sheet = new Sheet(1080, 900, chance('wall'));
+  const names = 'carrot lime egg garlic tomato mushroom herb banana avocado onion'.split(' ');
+  const pictures = await Promise.all(names.map(icon));
+  sheet.box(0, 0, 1080, 900, 0, sheet.slope('#ff9a86', '#f25f5c'));
+  sheet.add('<g opacity=".22">');
+  for (let place = 0; place < 30; place++) {
+    const x = (place % 6) * 200 + (place % 12 < 6 ? 40 : 130);
+    sheet.placed(x, Math.floor(place / 6) * 190 + 70, sheet.between(-40, 40), 1, () =>
+      sheet.picture(pictures[place % pictures.length] ?? '', 130)
+    );
+  }
+  sheet.add('</g>');
+  return sheet;
+}
