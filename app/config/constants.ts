@@ -92,6 +92,7 @@ export const multiImagePickerOptions = {
   ...imagePickerGeneralOptions,
   allowsMultipleSelection: true,
   selectionLimit: 9,
+  orderedSelection: true, // they come in the order in which the user chose them
 } as const;
 export const videoPickerGeneralOptions = {
   mediaTypes: 'videos',

@@ -1,18 +1,21 @@
 import { useRef, useState } from 'react';
 
-/** For work that a second tap must not start again: while some runs, more is dropped. */
+/**
+ * For work that a second tap must not start again: while some runs, more is dropped. Where each tap
+ * is about another record, its id tells them apart.
+ */
 export function useOneAtATime() {
   const [isRunning, setRunning] = useState(false);
-  const isStarted = useRef(false); // known at once, not with the next drawing
-  const run = async <Result>(work: () => Promise<Result>) => {
-    if (isStarted.current) return undefined;
-    isStarted.current = true;
+  const started = useRef(new Set<unknown>()); // known at once, not with the next drawing
+  const run = async <Result>(work: () => Promise<Result>, id?: number) => {
+    if (started.current.has(id)) return undefined;
+    started.current.add(id);
     setRunning(true);
     try {
       return await work();
     } finally {
-      isStarted.current = false;
-      setRunning(false);
+      started.current.delete(id);
+      setRunning(started.current.size > 0);
     }
   };
   return { isRunning, run };

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 
-import { useRoomsFetch } from '@/hooks/api/rooms';
+import { takesPart, useRoomsFetch } from '@/hooks/api/rooms';
 import { useInitialFCM } from '@/hooks/notifications/useInitialFCM';
 import { useChatSocket } from '@/hooks/useChatSocket';
 
@@ -19,11 +19,7 @@ const Tabs = createBottomTabNavigator();
 export function MainTabs() {
   const { data: rooms, isLoading } = useRoomsFetch();
   const roomIds = rooms.map(({ id }) => id).sort(); // the rooms' own order changes with every message
-  const heard = rooms.filter(
-    ({ member }) =>
-      member.status === 'active' && (member.role !== 'member' || member.onboard?.group)
-  );
-  useInitialFCM(isLoading ? undefined : heard.map(({ id }) => id));
+  useInitialFCM(isLoading ? undefined : rooms.filter(takesPart).map(({ id }) => id));
   useChatSocket();
 
   return (

@@ -3,12 +3,10 @@ import { onlineManager } from '@tanstack/react-query';
 import { showToast } from '@/components/overlay/toast';
 import { getTranslation } from '@/i18n';
 
-const READING_TIME = 50; // ms a character
-
 /** Tells the user what failed, or that there is no connection when that is why. */
 export function showFailure(message = getTranslation().t('general:GENERAL_API_ERROR')) {
   const text = onlineManager.isOnline()
     ? message
     : getTranslation().t('general:GENERAL_OFFLINE_TEXT');
-  showToast({ type: 'danger', message: text, duration: Math.max(750, text.length * READING_TIME) });
+  showToast({ type: 'danger', message: text });
 }

@@ -57,9 +57,8 @@ test('a signed-in user is known again after a restart, before the network answer
 
   await until(() => Boolean(getLocalStorage('queryCache')?.includes('ana@example.com')));
   await jest.isolateModulesAsync(async () => {
-    const restarted: typeof import('@/hooks/api/queryClient') = jest.requireActual(
-      '@/hooks/api/queryClient'
-    );
+    const restarted: typeof import('@/hooks/api/queryClient') =
+      jest.requireActual('@/hooks/api/queryClient');
     await restarted.cacheRestored;
     const cached = restarted.queryClient.getQueryData<OwnUser>([queryKeys.profileData]);
     expect(cached).toMatchObject({ id: 1, email: 'ana@example.com' });

@@ -1,6 +1,6 @@
 import { rootS3Bucket } from '@/config/addresses';
 import { Eloquent } from '@/models/eloquent';
-import { s3Upload } from '@/platform/s3Upload';
+import { s3Upload } from '@/platform/files';
 
 interface FileType {
   extention: string;

@@ -5,6 +5,7 @@ import { cached } from './cache';
 
 const SIZE = 224;
 let set: Promise<Buffer> | undefined;
+const forget = setTimeout(() => (set = undefined), 10_000).unref();
 
 /** The illustration as a picture that can stand in an SVG. */
 export async function icon(name: string): Promise<string> {
@@ -27,13 +28,13 @@ export async function icon(name: string): Promise<string> {
 }
 
 /**
- * The set is one file of 100 MB with an entry on a line of its own for every illustration. Reading
- * those few lines takes milliseconds, parsing all of it more than a second.
+ * The set is one file of 100 MB with a line of its own for every illustration. Finding a few lines
+ * takes milliseconds, parsing all of it more than a second. It is let go soon after the last use.
  */
 async function body(name: string): Promise<string> {
   set ??= readFile(require.resolve('@iconify-json/fluent-emoji/icons.json'));
   const bytes = await set;
-  setTimeout(() => (set = undefined), 10_000).unref();
+  forget.refresh();
   const entry = bytes.indexOf(`"${name}": {`);
   const start = bytes.indexOf('"body": ', entry) + '"body": '.length;
   if (entry < 0) throw new Error(`the icon set has no ${name}`);

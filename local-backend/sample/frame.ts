@@ -12,6 +12,8 @@ export function frame(origin: string, now: Date) {
     now: now.getTime(),
     file: (path: string): Address => `${origin}/files/${path}`,
     web: (path: string): Address => `${origin}/web/${path}`,
+    /** A share link to a place in the app. */
+    link: (place: string): Address => `${origin}/l/to/${encodeURI(place)}`,
     at,
     local,
     date: (days: number): Time => local(days).slice(0, 10),

@@ -168,7 +168,7 @@ function busyRoom(
   const shared =
     (type: 'recipe' | 'cookingStory' | 'challenge' | 'event' | 'liveStream') =>
     (id: string, caption: string): MessageContent => ({ type, meta: { id, caption }, tags: [] });
-  const invitation = `${frame.file('').replace('files/', 'l/')}to/Group%20Chat%20Detail/101`;
+  const invitation = frame.link('Group Chat Detail/101');
 
   const said = talk
     .trim()

@@ -14,7 +14,7 @@ export function Pictures() {
       <Example title="Fades in over its ground">
         <Picture source={picture('rendang')} style={{ height: 200, borderRadius: 12 }} />
         <View style={{ flexDirection: 'row', gap: 10 }}>
-          {['nasi-goreng', 'laksa', 'satay'].map((name) => (
+          {['nasi-goreng', 'laksa', 'gado-gado'].map((name) => (
             <Picture
               key={name}
               source={picture(name)}

@@ -16,10 +16,11 @@ export interface PictureProps {
   placeholder?: IconGlyph | null;
   label?: string; // for people who cannot see it
   onLoad?: (size: ImageLoadEventData['source']) => void;
+  onMissing?: () => void;
   testID?: string;
 }
 
-const dish: IconGlyph = { set: 'materialCommunity', name: 'silverware-fork-knife' };
+const dish: IconGlyph = { set: 'material', name: 'restaurant' };
 
 /** A picture that fades in over a quiet ground, which stays where the picture is missing. */
 export function Picture({
@@ -30,6 +31,7 @@ export function Picture({
   placeholder = dish,
   label = '',
   onLoad,
+  onMissing,
   testID,
 }: PictureProps) {
   const [failedSource, setFailedSource] = useState<PictureProps['source']>();
@@ -42,7 +44,10 @@ export function Picture({
         <Image
           accessibilityLabel={label}
           contentFit={fit}
-          onError={() => setFailedSource(source)}
+          onError={() => {
+            setFailedSource(source);
+            onMissing?.();
+          }}
           onLoad={(event) => onLoad?.(event.source)}
           priority={priority}
           source={source}

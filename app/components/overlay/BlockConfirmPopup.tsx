@@ -60,12 +60,11 @@ export function BlockConfirmPopup({
     } catch {
       showToast({ type: 'danger', message: t(step.failure) });
     }
-    setSaving(false);
     onClose(false);
   };
 
   return (
-    <BottomSheet isVisible={isVisible} onClose={onClose}>
+    <BottomSheet isVisible={isVisible} onClose={onClose} onGone={() => setSaving(false)}>
       {isSaving ? (
         <SavingPanel />
       ) : (

@@ -1,11 +1,10 @@
 import { NavigationContainer, useNavigation, type NavigationProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
-import { Text } from '@/components/controls/Text';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 
 import { ActionSheet } from './ActionSheet';
@@ -20,8 +19,8 @@ const metrics = {
 const renderInApp = (children: ReactNode) =>
   render(
     <SafeAreaProvider initialMetrics={metrics}>
-      {children}
       <ToastHost />
+      {children}
     </SafeAreaProvider>
   );
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
@@ -67,19 +66,19 @@ it('closes when its screen is left, and opens again at the next press', async ()
 });
 
 it('shows a toast above the sheet and keeps it when the sheet closes', async () => {
-  const sheet = (isVisible: boolean) => (
-    <SafeAreaProvider initialMetrics={metrics}>
-      <BottomSheet isVisible={isVisible} onClose={() => {}}>
-        <Text>Sheet</Text>
+  function Sheet() {
+    const { isVisible, onToggleVisibility } = useVisibilityToggle(true);
+    return (
+      <BottomSheet isVisible={isVisible} onClose={onToggleVisibility}>
+        <Button onPress={() => onToggleVisibility(false)} title="Done" />
       </BottomSheet>
-      <ToastHost />
-    </SafeAreaProvider>
-  );
-  const { rerender } = render(sheet(true));
+    );
+  }
+  renderInApp(<Sheet />);
   const dialog = await screen.findByRole('dialog');
-  showToast({ type: 'success', message: 'Copied' });
-  expect(await within(dialog).findByText('Copied')).toBeTruthy();
-  rerender(sheet(false));
+  act(() => showToast({ type: 'success', message: 'Copied' }));
+  expect(within(dialog).getByText('Copied')).toBeTruthy();
+  press('Done');
   await expectClosed();
   expect(screen.getByText('Copied')).toBeTruthy();
 });

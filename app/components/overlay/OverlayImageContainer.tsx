@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ResumableZoom } from 'react-native-zoom-toolkit';
 
 import { Icon } from '@/components/controls/Icon';
 import { Picture } from '@/components/controls/Picture';
 import { Touchable } from '@/components/controls/Touchable';
+import { usePictureSize } from '@/hooks/usePictureSize';
 import { useTranslation } from '@/i18n';
 import { colors } from '@/theme';
 import { windowWidth } from '@/utils/windowSize';
@@ -19,21 +19,6 @@ interface OverlayImageContainerProps {
 
 /** A picture on the whole screen, to look at closely with two fingers. */
 export function OverlayImageContainer({ isVisible, onClose, image }: OverlayImageContainerProps) {
-  const [frame, setFrame] = useState({ width: 0, height: 0 });
-  useEffect(() => {
-    let isCurrent = true;
-    Image.getSize(
-      image,
-      (width, height) => {
-        if (isCurrent) setFrame({ width: windowWidth, height: (windowWidth * height) / width });
-      },
-      () => {} // the close button is left
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [image]);
-
   const { t } = useTranslation();
   return (
     <FocusOverlay
@@ -44,7 +29,7 @@ export function OverlayImageContainer({ isVisible, onClose, image }: OverlayImag
       onRequestClose={onClose}
       showOverlay={isVisible}>
       <ResumableZoom style={styles.zoom}>
-        <Picture placeholder={null} source={image} style={[styles.black, frame]} />
+        <FittedPicture image={image} />
       </ResumableZoom>
       <Touchable
         aria-label={t('general:GENERAL_CANCEL')}
@@ -55,6 +40,13 @@ export function OverlayImageContainer({ isVisible, onClose, image }: OverlayImag
       </Touchable>
     </FocusOverlay>
   );
+}
+
+/** As wide as the window; nothing while its shape isn't known. */
+function FittedPicture({ image }: { image: string }) {
+  const size = usePictureSize(image);
+  const frame = size && { width: windowWidth, height: (windowWidth * size.height) / size.width };
+  return frame && <Picture placeholder={null} source={image} style={[styles.black, frame]} />;
 }
 
 const styles = StyleSheet.create({

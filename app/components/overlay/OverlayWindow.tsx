@@ -114,6 +114,8 @@ export function OverlayWindow({
       <GestureHandlerRootView
         onAccessibilityEscape={() => onRequestClose?.(false)}
         style={styles.fill}>
+        {/* First, so that it counts as lower than the hosts of overlays among the children. */}
+        <ToastHost />
         <Animated.View style={[styles.backdrop, backdropStyle, { opacity: progress }]} />
         <Pressable
           accessible={false}
@@ -140,7 +142,6 @@ export function OverlayWindow({
           </View>
         </AboveKeyboard>
         {!isShown && <View style={styles.shield} />}
-        <ToastHost />
       </GestureHandlerRootView>
     </Modal>
   );

@@ -28,7 +28,7 @@ export function ToastMessage({ toast }: { toast: Toast }) {
     const fadeTo = (toValue: number) =>
       Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver });
     fadeTo(1).start();
-    const end = toast.shownAt + FADE + (toast.duration ?? 750);
+    const end = toast.shownAt + FADE + toast.duration;
     const timer = setTimeout(
       () => fadeTo(0).start(({ finished }) => finished && removeToast(toast)),
       end - Date.now()
@@ -59,7 +59,7 @@ export function ToastMessage({ toast }: { toast: Toast }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 16, right: 16, alignItems: 'center' },
+  place: { position: 'absolute', left: 16, right: 16, alignItems: 'center', zIndex: 1 },
   toast: {
     flexDirection: 'row',
     alignItems: 'center',

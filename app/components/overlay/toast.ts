@@ -3,14 +3,17 @@ import type { IconGlyph } from '@/components/controls/Icon';
 export interface ToastOptions {
   type: 'success' | 'danger' | 'info' | 'warning';
   message: string;
-  duration?: number; // ms
+  duration?: number; // ms; by itself long enough to read the message
   icon?: IconGlyph; // in place of the type's own
   onPress?: () => void;
 }
 
 export interface Toast extends ToastOptions {
+  duration: number;
   shownAt: number;
 }
+
+const READING_TIME = 50; // ms a character
 
 interface ToastState {
   toast: Toast | undefined;
@@ -28,7 +31,8 @@ const publish = () => {
 
 /** Shows a short message above everything that is open; it replaces the one before. */
 export function showToast(options: ToastOptions) {
-  toast = { ...options, shownAt: Date.now() };
+  const duration = Math.max(750, options.message.length * READING_TIME);
+  toast = { duration, ...options, shownAt: Date.now() };
   publish();
 }
 

@@ -30,17 +30,26 @@ function isPaged<T>(entry: unknown): entry is { pages: Page<T>[] } {
   return typeof entry === 'object' && entry !== null && 'pages' in entry;
 }
 
+/** A page of a longer list, or a titled section with its list. */
+function isPage<T>(entry: unknown): entry is Page<T> {
+  return (
+    typeof entry === 'object' && entry !== null && 'data' in entry && Array.isArray(entry.data)
+  );
+}
+
 /** Applies a change to every record of every entry whose key begins with `key`. */
 export function patchRecords<T extends object>(key: QueryKey, change: Change<T>) {
+  const changePage = (page: Page<T>) => {
+    const data = changeList(page.data, change);
+    return data === page.data ? page : { ...page, data };
+  };
   patchEntries(key, (entry) => {
     if (isPaged<T>(entry)) {
-      const pages = changeList(entry.pages, (page) => {
-        const data = changeList(page.data, change);
-        return data === page.data ? page : { ...page, data };
-      });
+      const pages = changeList(entry.pages, changePage);
       return pages === entry.pages ? entry : { ...entry, pages };
     }
     if (Array.isArray(entry)) return changeList<T>(entry, change);
+    if (isPage<T>(entry)) return changePage(entry);
     // A page that shows a record goes on showing it: leaving is the screen's own step.
     return change(entry as T) ?? entry;
   });
@@ -84,8 +93,35 @@ interface Kinds {
  * reaches it.
  */
 const places: { [Kind in keyof Kinds]: [name: string, member?: Kind][] } = {
-  recipe: [[queryKeys.recipe], [queryKeys.feedPosts, 'recipe']],
-  review: [[queryKeys.review], [queryKeys.feedPosts, 'review']],
+  recipe: [
+    [queryKeys.recipe],
+    [queryKeys.feedPosts, 'recipe'],
+    [queryKeys.feedRecipesFilterData],
+    [queryKeys.cookDynamicSection],
+    [queryKeys.cookGetRecipes],
+    [queryKeys.cookSearchRecipes],
+    [queryKeys.searchRecipe],
+    [queryKeys.featuredCookRecipes],
+    [queryKeys.recipesBySeller],
+    [queryKeys.productRecipes],
+    [queryKeys.shopRecipes],
+    [queryKeys.challengeSubmissions],
+    [queryKeys.challengeWinnersSubmissions, 'recipe'],
+    [queryKeys.challengeRecipeInspiration],
+    [queryKeys.profileRecipes],
+    [queryKeys.profileLikedRecipes],
+    [queryKeys.profileSavedRecipes],
+    [queryKeys.profileLastViewed],
+    [queryKeys.searchUserRecipes],
+    [queryKeys.searchSavedRecipes],
+    [queryKeys.searchViewedRecipes],
+  ],
+  review: [
+    [queryKeys.review],
+    [queryKeys.feedPosts, 'review'],
+    [queryKeys.challengeSubmissions],
+    [queryKeys.challengeWinnersSubmissions, 'review'],
+  ],
   live_streaming: [
     [queryKeys.livestream],
     [queryKeys.livestreams],
@@ -93,6 +129,10 @@ const places: { [Kind in keyof Kinds]: [name: string, member?: Kind][] } = {
     [queryKeys.feedPosts, 'live_streaming'],
   ],
 };
+
+/** Recipes and posts with the same id stand side by side among a challenge's submissions. */
+const isOfKind = (record: object, kind: keyof Kinds) =>
+  !('submissionType' in record) || record.submissionType === kind;
 
 /** Changes one record wherever it is cached; null takes it, or the row that holds it, out. */
 export function patchRecord<Kind extends keyof Kinds>(
@@ -111,7 +151,19 @@ export function patchRecord<Kind extends keyof Kinds>(
         return next && withFields<Row>(row, { [member]: next } as Row);
       });
     } else {
-      patchRecords<Kinds[Kind]>([name], (record) => (record.id === id ? change(record) : record));
+      patchRecords<Kinds[Kind]>([name], (record) =>
+        record.id === id && isOfKind(record, kind) ? change(record) : record
+      );
     }
   }
+}
+
+/** A copy of a record out of any list that is cached, to show until the record itself is there. */
+export function findRecord<Kind extends keyof Kinds>(kind: Kind, id: number) {
+  let found: Kinds[Kind] | undefined;
+  patchRecord(kind, id, (record) => {
+    found ??= record;
+    return record;
+  });
+  return found;
 }

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
+import type { ChatRoom } from '@/models/records';
 import { submitSentry } from '@/services/crashReports';
 
 import { gcQueryKeys } from './queryKeys';
@@ -20,3 +21,7 @@ export function useRoomsFetch() {
   });
   return { data: data ?? [], isLoading, refetch };
 }
+
+/** Whether the user can read and write there: members only after they have answered the room's questions. */
+export const takesPart = ({ member }: ChatRoom) =>
+  member.status === 'active' && (member.role !== 'member' || member.onboard?.group !== undefined);

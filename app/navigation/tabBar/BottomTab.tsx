@@ -117,9 +117,10 @@ function useCreateButton() {
   const dispatch = useAppDispatch();
   const ref = useRef<View>(null);
   const onLayout = () =>
-    ref.current?.measureInWindow((x, y, width, height) =>
-      dispatch(updateCookCoordinates({ x: x - width / 9, y: y - height / 3 }))
-    );
+    ref.current?.measureInWindow((x, y, width, height) => {
+      const isOnScreen = width > 0; // in a browser a covered bar has no size
+      if (isOnScreen) dispatch(updateCookCoordinates({ x: x - width / 9, y: y - height / 3 }));
+    });
   return { ref, onLayout };
 }
 

@@ -2,18 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
-import { sendOTP } from '@/api/auth';
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { BackIcon } from '@/components/header/BackIcon';
-import { showToast } from '@/components/overlay/toast';
 import { useOTPLogin } from '@/hooks/api/signIn';
-import { useCountdown } from '@/hooks/useCountdown';
 import { useTranslation } from '@/i18n';
-import { failedReply } from '@/models/http';
 import { onSystemBack } from '@/platform/systemBack';
-import { submitSentry } from '@/services/crashReports';
-import { showFailure } from '@/services/failures';
 
 import { AuthPage } from './AuthPage';
 import { authStyles } from './authStyles';
@@ -21,6 +15,7 @@ import { Brand } from './Brand';
 import { CodeBoxes } from './CodeBoxes';
 import { LineWithText } from './LineWithText';
 import { TermsAndConditions } from './TermsAndConditions';
+import { useOneTimeCode } from './useOneTimeCode';
 
 /** Whom the code is sent to: exactly one of address and number. */
 export interface Recipient {
@@ -34,42 +29,21 @@ interface SignInOTPProps extends Recipient {
   onPasswordLogin: () => void;
 }
 
-const WAIT = 60; // seconds until another code may be asked for
-
-/** Sends a one-time code and signs in with it. */
+/** The second step: signs in with the one-time code that it has sent. */
 export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }: SignInOTPProps) {
   const { t } = useTranslation();
-  const { isActive, counter, start } = useCountdown();
+  const address = phone === null ? { email: email ?? '' } : { mobile: phone };
+  const { isActive, counter, codeResend } = useOneTimeCode(address);
   const [code, setCode] = useState('');
   const [isWrong, setWrong] = useState(false);
   const { onVerifyOTP, isLoading } = useOTPLogin();
-  const recipient = email === null ? { mobile: phone ?? '' } : { email };
 
   const boxes = useRef<TextInput>(null);
-
-  const sendCode = async (isResent: boolean) => {
-    try {
-      const { data } = await sendOTP(recipient);
-      start(email === null ? (secondsOf(data) ?? WAIT) : WAIT);
-      if (isResent) showToast({ type: 'success', message: t('authentication:OTP_RESENT') });
-    } catch (error) {
-      if (email === null) submitSentry('SignInOTP.@onSendPhoneOTP', error);
-      const seconds = secondsOf(failedReply(error)?.data);
-      if (seconds === undefined) showFailure();
-      else start(seconds);
-    }
-  };
-  const codeResend = () => {
-    start(WAIT);
-    boxes.current?.focus();
-    void sendCode(true);
-  };
-  const sendFirstCode = useEffectEvent(() => void sendCode(false));
+  const focus = () => boxes.current?.focus();
   useEffect(() => {
-    sendFirstCode();
-    const timer = setTimeout(() => boxes.current?.focus(), 500);
+    const timer = setTimeout(() => boxes.current?.focus(), 500); // once the page stands
     return () => clearTimeout(timer);
-  }, [email, phone]);
+  }, []);
 
   const navigation = useNavigation();
   const goBack = useEffectEvent(() => {
@@ -82,9 +56,14 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
   const isComplete = code.length >= 4;
   const onSubmitOTP = async () => {
     if (!isComplete) return;
-    const isRefused = await onVerifyOTP({ ...recipient, otp: code });
+    const isRefused = await onVerifyOTP({ ...address, otp: code });
     setWrong(isRefused);
-    if (isRefused) boxes.current?.focus();
+    if (isRefused) focus();
+  };
+
+  const resend = () => {
+    codeResend();
+    focus();
   };
 
   return (
@@ -96,9 +75,9 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
         {t('authentication:OTP_CODE_VERIFICATION')}
       </Text>
       <Text style={authStyles.text}>
-        {t(email === null ? 'authentication:ENTER_OTP_NUMBER' : 'authentication:ENTER_OTP_EMAIL')}{' '}
-        <Text style={authStyles.bold} testID={email === null ? 'auth_otp_phone' : 'auth_otp_email'}>
-          {email ?? `+${phone}`}
+        {t(phone ? 'authentication:ENTER_OTP_NUMBER' : 'authentication:ENTER_OTP_EMAIL')}{' '}
+        <Text style={authStyles.bold} testID={phone ? 'auth_otp_phone' : 'auth_otp_email'}>
+          {phone ? `+${phone}` : email}
         </Text>
       </Text>
       <View style={styles.boxes}>
@@ -106,7 +85,7 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
           code={code}
           isWrong={isWrong}
           label={t('authentication:OTP_CODE_VERIFICATION')}
-          length={email === null ? 6 : 4}
+          length={phone ? 6 : 4}
           onChange={(next) => {
             setCode(next);
             setWrong(false);
@@ -122,7 +101,7 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
       ) : (
         <Text style={[authStyles.text, styles.center]}>
           {t('authentication:CODE_NOT_RECEIVE')}{' '}
-          <Text onPress={codeResend} role="link" style={authStyles.link}>
+          <Text onPress={resend} role="link" style={authStyles.link}>
             {t('authentication:RESEND')}
           </Text>
         </Text>
@@ -154,13 +133,6 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
       <TermsAndConditions style={styles.terms} termsOnly />
     </AuthPage>
   );
-}
-
-/** The seconds to wait that a reply names, as a number or as text. */
-function secondsOf(body: unknown): number | undefined {
-  if (typeof body !== 'object' || body === null || !('time_remaining' in body)) return undefined;
-  const seconds = Number.parseInt(String(body.time_remaining), 10);
-  return Number.isNaN(seconds) ? undefined : seconds;
 }
 
 const styles = StyleSheet.create({

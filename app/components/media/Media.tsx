@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { PageCounter } from '@/components/paging/PageCounter';
+import { Pager } from '@/components/paging/Pager';
+import { usePictureSize } from '@/hooks/usePictureSize';
+import { namedTransformation } from '@/utils/namedTransformation';
+import { windowWidth } from '@/utils/windowSize';
+
+import { MediaVideo } from './MediaVideo';
+import { ProgressiveImage } from './ProgressiveImage';
+
+interface MediaProps {
+  id: number; // of the recipe, post or livestream
+  isRecipe: boolean;
+  isLivestream?: boolean;
+  photos?: readonly string[];
+  video?: string | null | undefined;
+  videoThumbnail?: string | null | undefined;
+}
+
+const VIDEO = '';
+
+/** The media of a post, side by side: its video first, then its photos. */
+export function Media({
+  id,
+  isRecipe,
+  isLivestream = false,
+  photos = [],
+  video,
+  videoThumbnail,
+}: MediaProps) {
+  const [page, setPage] = useState(0);
+  const height = useHeight(photos[0], Boolean(video));
+  const pages = video ? [VIDEO, ...photos] : photos;
+  return (
+    <Pager
+      height={height}
+      keyOf={(photo) => photo}
+      onTurn={setPage}
+      pages={pages}
+      renderPage={(photo, index) => (
+        <View style={{ width: windowWidth, height }}>
+          {photo === VIDEO && video ? (
+            <MediaVideo
+              cover={videoThumbnail}
+              id={id}
+              isInView={page === index}
+              kind={isLivestream ? 'livestream' : isRecipe ? 'recipe' : 'review'}
+              source={video}
+            />
+          ) : (
+            <ProgressiveImage
+              image={namedTransformation(photo, 'n_feed_display_image').uri}
+              style={{ height }}
+            />
+          )}
+          {!isLivestream && <PageCounter count={pages.length} page={index + 1} />}
+        </View>
+      )}
+    />
+  );
+}
+
+/** All pages are as high as the first photo asks for, within limits. */
+function useHeight(firstPhoto: string | undefined, hasVideo: boolean) {
+  // A tiny copy has the same shape.
+  const sample =
+    firstPhoto && namedTransformation(firstPhoto, 'n_feed_display_no_crop', 'w-100').uri;
+  const size = usePictureSize(sample);
+  if (!size) return windowWidth;
+  const lowest = hasVideo ? windowWidth : windowWidth / 2;
+  const highest = windowWidth * 1.3;
+  return Math.min(Math.max((windowWidth * size.height) / size.width, lowest), highest);
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/controls/Picture';
+import { PlayButton } from '@/components/video/PlayButton';
+import { VideoPlayer } from '@/components/video/VideoPlayer';
+import { localStorageKeys } from '@/config/storageKeys';
+import { useLivestreamIncrementViews } from '@/hooks/api/livestreams';
+import { FEED_EVENTS, useEvent } from '@/services/eventBus';
+import { colors } from '@/theme';
+import { getLocalStorage } from '@/utils/storage';
+
+const startEvents = {
+  recipe: FEED_EVENTS.PLAY_RECIPE_VIDEO,
+  review: FEED_EVENTS.PLAY_REVIEW_VIDEO,
+  livestream: FEED_EVENTS.PLAY_LIVESTREAM_VIDEO,
+} as const;
+
+interface MediaVideoProps {
+  id: number;
+  kind: keyof typeof startEvents;
+  source: string;
+  cover: string | null | undefined;
+  /** Stands still while another page of the post is in view. */
+  isInView: boolean;
+}
+
+/** A post's video. The feed starts and stops it as the post comes and goes. */
+export function MediaVideo({ id, kind, source, cover, isInView }: MediaVideoProps) {
+  const [isPlaying, setPlaying] = useState(false);
+  // Players are dear, and most videos of a long feed are never played.
+  const [hasPlayer, setHasPlayer] = useState(false);
+  if (isPlaying && !hasPlayer) setHasPlayer(true);
+
+  const { onIncrementViews } = useLivestreamIncrementViews();
+  useEvent(`${startEvents[kind]}${id}`, (isStart) => {
+    const startsAlone = getLocalStorage(localStorageKeys.settingsAutoPlay, 'boolean') ?? true;
+    if (isStart && !startsAlone) return;
+    if (isStart && kind === 'livestream') onIncrementViews(id);
+    setPlaying(isStart);
+  });
+
+  return (
+    <View style={styles.page}>
+      {/* Below the player until its first picture is there, above it while it stands still. */}
+      {cover ? (
+        <Picture
+          placeholder={null}
+          source={cover}
+          style={[styles.cover, { zIndex: isPlaying ? 0 : 1 }]}
+        />
+      ) : null}
+      {hasPlayer && (
+        <VideoPlayer
+          disableBack
+          onEnd={() => setPlaying(false)}
+          onPause={() => setPlaying(false)}
+          onPlay={() => setPlaying(true)}
+          paused={!isPlaying || !isInView}
+          repeat
+          source={source}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {!isPlaying && (
+        <View style={styles.play}>
+          <PlayButton onPress={() => setPlaying(true)} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.black },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
+  play: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+});

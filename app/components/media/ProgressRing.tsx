@@ -1,0 +1,25 @@
+import Svg, { Circle } from 'react-native-svg';
+
+import { colors } from '@/theme';
+
+const SIZE = 30;
+const LINE = 5;
+const RADIUS = (SIZE - LINE) / 2;
+const LENGTH = 2 * Math.PI * RADIUS;
+
+/** How far something has come, as a ring that closes. */
+export function ProgressRing({ percent }: { percent: number }) {
+  const circle = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, fill: 'none', strokeWidth: LINE };
+  return (
+    <Svg height={SIZE} width={SIZE}>
+      <Circle {...circle} stroke={colors.white_2} />
+      <Circle
+        {...circle}
+        origin={`${SIZE / 2}, ${SIZE / 2}`}
+        rotation={-90} // from the top
+        stroke={colors.red_1}
+        strokeDasharray={[(LENGTH * percent) / 100, LENGTH]}
+      />
+    </Svg>
+  );
+}

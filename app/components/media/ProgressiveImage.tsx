@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { OverlayImageContainer } from '@/components/overlay/OverlayImageContainer';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { colors } from '@/theme';
+
+import { LazyImage } from './LazyImage';
+
+interface ProgressiveImageProps {
+  image: string; // made by `namedTransformation`
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A picture of a post; a tap opens it on the whole screen. */
+export function ProgressiveImage({ image, style, children }: ProgressiveImageProps) {
+  const { isVisible, onToggleVisibility } = useVisibilityToggle();
+  return (
+    <>
+      <Pressable aria-label="Full screen" onPress={onToggleVisibility} role="button">
+        <LazyImage image={image} showsProgress style={style}>
+          {children}
+          <View style={styles.button}>
+            <Icon set="material" name="fullscreen" color={colors.white} />
+          </View>
+        </LazyImage>
+      </Pressable>
+      <OverlayImageContainer image={image} isVisible={isVisible} onClose={onToggleVisibility} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: 20,
+    bottom: 20,
+    padding: 4,
+    borderRadius: 6,
+    backgroundColor: colors.red_1,
+  },
+});

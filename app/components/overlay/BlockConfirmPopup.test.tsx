@@ -1,0 +1,69 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import axios from 'axios';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { sendOTP, verifyOTP } from '@/api/auth';
+import { Button } from '@/components/controls/Button';
+import { EnvConfig } from '@/config/env';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { changeLanguage } from '@/i18n';
+import { apiInterceptor, setApiRequestToken } from '@/models/http';
+import { store, useAppSelector } from '@/store';
+
+import { BlockConfirmPopup } from './BlockConfirmPopup';
+import { ToastHost } from './ToastHost';
+
+apiInterceptor();
+const levers = axios.create({ baseURL: `${EnvConfig.API_URL}/_test/` });
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+it('keeps the lists that the server answers with, and the old ones when it fails', async () => {
+  changeLanguage('en');
+  const email = 'blocker@example.com';
+  await sendOTP({ email });
+  const [{ code }] = (await levers.get(`outbox?to=${email}`)).data;
+  setApiRequestToken((await verifyOTP({ email, otp: code })).data.token);
+
+  const blockedIds = () => store.getState().authentication.profileData.blocked;
+  function Budi() {
+    const { isVisible, onToggleVisibility } = useVisibilityToggle();
+    const blocked = useAppSelector(({ authentication }) => authentication.profileData.blocked);
+    return (
+      <>
+        <Button onPress={() => onToggleVisibility()} title="Budi" />
+        <BlockConfirmPopup
+          blocked={blocked?.includes(2) ?? false}
+          id={2}
+          isVisible={isVisible}
+          name="Budi"
+          onClose={onToggleVisibility}
+        />
+      </>
+    );
+  }
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <ToastHost />
+        <Budi />
+      </Provider>
+    </SafeAreaProvider>
+  );
+
+  fireEvent.click(screen.getByRole('button', { name: 'Budi' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Block' }));
+  expect(screen.queryByRole('button', { name: 'Block' })).toBeNull(); // no second request
+  await screen.findByText('Successfully blocked user');
+  expect(blockedIds()).toEqual([2]);
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+
+  await levers.post('faults', { path: 'user/un-block/2', status: 500 });
+  fireEvent.click(screen.getByRole('button', { name: 'Budi' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Unblock' }));
+  await screen.findByText('Unable to unblock user');
+  expect(blockedIds()).toEqual([2]);
+});

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { colors, fonts, hexAlpha } from '@/theme';
+
+interface PageCounterProps {
+  page: number; // from 1
+  count: number;
+}
+
+/** The place of a picture among others, in its corner. */
+export function PageCounter({ page, count }: PageCounterProps) {
+  return (
+    <Text style={styles.counter}>
+      {page}/{count}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  counter: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: colors.black + hexAlpha[50],
+    color: colors.white,
+    fontFamily: fonts.lato.bold,
+    fontSize: 12,
+  },
+});

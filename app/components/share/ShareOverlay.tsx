@@ -1,0 +1,157 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Icon, type IconGlyph } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { SavingPanel } from '@/components/overlay/SavingPanel';
+import { useTranslation } from '@/i18n';
+import type { MessageContent } from '@/models/records';
+import { colors, fonts } from '@/theme';
+
+import { RoundButton } from './RoundButton';
+import { ShareRooms } from './ShareRooms';
+import { shareTargets } from './targets';
+import { useMissingApps } from './useMissingApps';
+import { useShareActions } from './useShareActions';
+
+export type ShareContentType =
+  'recipe' | 'cooking story' | 'challenge' | 'livestream' | 'event' | 'group';
+
+/** What a chat room gets. */
+export interface ChatSharePayload {
+  contents: [MessageContent];
+}
+
+export interface ShareOverlayProps {
+  isVisible: boolean;
+  onClose: CloseOverlay;
+  message: string;
+  url?: string | undefined;
+  imageUri?: string | undefined;
+  type?: ShareContentType | undefined; // for analytics
+  chat?: ChatSharePayload | undefined;
+  title?: string | undefined;
+  isDark?: boolean | undefined;
+}
+
+/** The app's one share sheet: into a chat room, to other apps, or onto this device. */
+export function ShareOverlay(props: ShareOverlayProps) {
+  const { isVisible, onClose, imageUri, chat, title, isDark = false } = props;
+  const { t } = useTranslation();
+  const missingApps = useMissingApps();
+  const { isSaving, shareToRoom, shareToApp, shareElsewhere, copyLink, save } =
+    useShareActions(props);
+  const color = isDark ? colors.white : colors.black;
+  const targets = shareTargets.filter(
+    ({ app }) => !missingApps.includes(app) && (app !== 'instagram' || imageUri)
+  );
+  const row = (icon: IconGlyph, label: string, onPress: () => void, testID: string) => (
+    <Touchable onPress={onPress} style={[styles.row, isDark && styles.darkRow]} testID={testID}>
+      <Icon {...icon} color={color} size={22} />
+      <Text style={[styles.rowLabel, { color }]}>{label}</Text>
+    </Touchable>
+  );
+
+  return (
+    <BottomSheet
+      isDark={isDark}
+      isVisible={isVisible}
+      onClose={onClose}
+      onRequestClose={onClose}
+      testID="share_modal">
+      {isSaving ? (
+        <SavingPanel />
+      ) : (
+        <ScrollView bounces={false} style={styles.sheet}>
+          <View style={styles.header}>
+            <Text style={[styles.title, { color }]}>{title || t('share:SHARE_TO_FRIENDS')}</Text>
+            <Touchable
+              aria-label={t('general:GENERAL_CANCEL')}
+              hitSlop={12}
+              onPress={() => onClose(false)}
+              testID="share_modal_close_btn">
+              <Icon set="material" name="close" color={color} />
+            </Touchable>
+          </View>
+          {chat && <ShareRooms isDark={isDark} onSelect={(roomId) => shareToRoom(roomId, chat)} />}
+          <ScrollView
+            contentContainerStyle={styles.targets}
+            horizontal
+            showsHorizontalScrollIndicator={false}>
+            {targets.map((target) => (
+              <RoundButton
+                isDark={isDark}
+                key={target.app}
+                label={target.label}
+                onPress={() => void shareToApp(target)}
+                testID={target.testID}>
+                <View style={[styles.disc, { backgroundColor: target.color }]}>
+                  <Icon {...target.icon} color={colors.white} size={28} />
+                </View>
+              </RoundButton>
+            ))}
+            <RoundButton
+              isDark={isDark}
+              label={t('share:SHARE_OTHERS')}
+              onPress={shareElsewhere}
+              testID="share_modal_others_btn">
+              <View style={[styles.disc, isDark ? styles.darkRow : styles.others]}>
+                <Icon set="material" name="more-horiz" color={color} size={28} />
+              </View>
+            </RoundButton>
+          </ScrollView>
+          {row(
+            { set: 'material', name: 'link' },
+            t('share:SHARE_COPY_LINK'),
+            copyLink,
+            'share_modal_copy_link_btn'
+          )}
+          {imageUri &&
+            row(
+              { set: 'material', name: 'file-download' },
+              t('share:SHARE_SAVE'),
+              () => void save(),
+              'share_modal_save_btn'
+            )}
+        </ScrollView>
+      )}
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flexGrow: 0, paddingBottom: 12 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingTop: 20,
+    paddingBottom: 8,
+  },
+  title: { flex: 1, fontFamily: fonts.lato.bold, fontSize: 17, lineHeight: 22 },
+  targets: { paddingHorizontal: 12 },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 52,
+    height: 52,
+    borderRadius: 26,
+  },
+  others: { backgroundColor: colors.white_8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 50,
+    marginTop: 8,
+    marginHorizontal: 20,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: colors.white_6,
+  },
+  darkRow: { backgroundColor: colors.gray_20 },
+  rowLabel: { flex: 1, fontSize: 15 },
+});

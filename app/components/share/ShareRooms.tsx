@@ -1,0 +1,35 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Avatar } from '@/components/controls/Avatar';
+import { takesPart, useRoomsFetch } from '@/hooks/api/rooms';
+
+import { RoundButton } from './RoundButton';
+
+interface ShareRoomsProps {
+  isDark: boolean;
+  onSelect: (roomId: string) => void;
+}
+
+/** The user's chat rooms side by side, to share something into one of them. */
+export function ShareRooms({ isDark, onSelect }: ShareRoomsProps) {
+  const { data: rooms, isLoading } = useRoomsFetch();
+  return (
+    <ScrollView
+      contentContainerStyle={styles.row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={[styles.rooms, isLoading && styles.loading]}>
+      {rooms.filter(takesPart).map(({ id, title, picture }) => (
+        <RoundButton isDark={isDark} key={id} label={title} onPress={() => onSelect(id)}>
+          <Avatar size={52} source={picture} />
+        </RoundButton>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  rooms: { flexGrow: 0 },
+  loading: { height: 100 }, // what stands below must not move under the finger
+  row: { paddingHorizontal: 12 },
+});

@@ -1,0 +1,94 @@
+import { showToast } from '@/components/overlay/toast';
+import { addPendingMessages } from '@/hooks/api/pendingMessages';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { getTranslation, type TextKey } from '@/i18n';
+import { goToRoom } from '@/navigation/navigate';
+import { addWatermark } from '@/platform/addWatermark';
+import { copyText } from '@/platform/clipboard';
+import { shareTo } from '@/platform/directShare';
+import { openAppSettings, requestSavePermission, savePhoto } from '@/platform/gallery';
+import { platformName } from '@/platform/platformName';
+import { openShareSheet } from '@/platform/systemShare';
+import { mixpanel } from '@/services/analytics';
+import { submitSentry } from '@/services/crashReports';
+import { genRanHex } from '@/utils/numbers';
+
+import type { ChatSharePayload, ShareOverlayProps } from './ShareOverlay';
+import type { ShareTarget } from './targets';
+
+const savedText =
+  platformName === 'ios'
+    ? 'recipeUpload:RECIPE_SAVED_TO_CAMERA_ROLL'
+    : 'recipeUpload:RECIPE_SAVED_TO_GALLERY';
+
+const tell = (type: 'success' | 'danger', text: TextKey) =>
+  showToast({ type, message: getTranslation().t(text) });
+
+const nothing = () => {};
+
+/** What the buttons of the share sheet do; `isSaving` while a picture gets its watermark. */
+export function useShareActions({ url, imageUri, type, message, onClose }: ShareOverlayProps) {
+  const { isRunning: isSaving, run } = useOneAtATime();
+  const text = `${message}\n\n`;
+
+  const withPicture = (tag: string, work: (picture: string) => Promise<void>) =>
+    run(async () => {
+      if (!imageUri) return;
+      try {
+        await work(imageUri);
+      } catch (error) {
+        submitSentry(tag, error);
+        tell('danger', 'toast:TOAST_FAILED_IMAGE_SAVE');
+      }
+    });
+
+  return {
+    isSaving,
+
+    /** The message is sent by the room's own screen, which opens now. */
+    shareToRoom(roomId: string, { contents }: ChatSharePayload) {
+      const now = new Date().toISOString();
+      addPendingMessages(roomId, [{ tempId: genRanHex(18), tempDate: now, contents, roomId }]);
+      onClose(false);
+      goToRoom(roomId);
+    },
+
+    async shareToApp({ app, via }: ShareTarget) {
+      const track = () => mixpanel.track('share_content', { content_type: type, share_via: via });
+      if (app === 'instagram') {
+        await withPicture('ShareOverlay.@onPressInstagram', async (picture) => {
+          const data = await addWatermark(picture, 'data');
+          track();
+          shareTo(app, { url: data, type: 'image/*' }).catch(nothing);
+        });
+      } else {
+        track();
+        shareTo(app, app === 'facebook' ? { url } : { url, message: text }).catch(nothing);
+      }
+    },
+
+    shareElsewhere() {
+      openShareSheet(text, url).catch(nothing);
+    },
+
+    copyLink() {
+      copyText(url ?? '').then(
+        () => tell('success', 'general:GENERAL_COPIED_TO_CLIPBOARD'),
+        nothing
+      );
+      mixpanel.track('copy_link');
+    },
+
+    save: () =>
+      withPicture('ShareOverlay.@onSaveImage', async (picture) => {
+        const permission = await requestSavePermission();
+        if (permission === 'blocked') {
+          tell('danger', 'share:SHARE_STORAGE_PERMISSION');
+          setTimeout(() => openAppSettings().catch(nothing), 1000);
+        }
+        if (permission !== 'granted') return;
+        await savePhoto(await addWatermark(picture, 'file'));
+        tell('success', savedText);
+      }),
+  };
+}

@@ -1,0 +1,39 @@
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { useFadeAnimation } from '@/hooks/useFadeAnimation';
+import { colors, hexAlpha } from '@/theme';
+
+/** Tells in the middle of a film whether it has sound, and fades away. */
+export function MuteIndicator({ isMuted }: { isMuted: boolean }) {
+  const { fadeOpacity } = useFadeAnimation(true);
+  return (
+    <View style={styles.place}>
+      <Animated.View style={[styles.circle, { opacity: fadeOpacity }]}>
+        <Icon
+          set="material"
+          name={isMuted ? 'volume-off' : 'volume-up'}
+          color={colors.white}
+          size={25}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 62,
+    height: 62,
+    borderRadius: 31,
+    backgroundColor: colors.black + hexAlpha[50],
+  },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { Touchable } from '@/components/controls/Touchable';
+import { colors } from '@/theme';
+
+/** The round button in the middle of a video's cover. */
+export function PlayButton({ onPress }: { onPress: () => void }) {
+  return (
+    <Touchable aria-label="Play" hitSlop={12} onPress={onPress} style={styles.button}>
+      <Icon set="material" name="play-arrow" color={colors.red_1} size={35} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+
+import { Text } from '@/components/controls/Text';
+import { useLayout } from '@/hooks/useLayout';
+import { useKeyboardOffset } from '@/platform/keyboard';
+import { colors } from '@/theme';
+import { formatVideoTime } from '@/utils/numbers';
+
+import { VideoButton } from './VideoButton';
+
+export interface SeekbarProps {
+  progress: number; // seconds, like all times here
+  duration: number;
+  onSeek: (time: number) => void;
+  paused: boolean;
+  onPlay: () => void;
+  onPause: () => void;
+  isMuted: boolean;
+  onToggleMute: () => void;
+  isFullscreen?: boolean;
+  onToggleFullscreen?: (() => void) | undefined; // without it there is no such button
+}
+
+const KNOB = 15;
+
+/** A video's position, to see and to drag, between its buttons. It leaves the room to the keyboard. */
+export function Seekbar({
+  progress,
+  duration,
+  onSeek,
+  paused,
+  onPlay,
+  onPause,
+  isMuted,
+  onToggleMute,
+  isFullscreen = false,
+  onToggleFullscreen,
+}: SeekbarProps) {
+  const { layout, onLayout } = useLayout();
+  const [draggedTo, setDraggedTo] = useState<number>();
+  const isKeyboardShown = useKeyboardOffset() > 0;
+  if (isKeyboardShown) return null;
+
+  const width = layout?.width ?? 0;
+  const time = draggedTo ?? progress;
+  const knob = duration > 0 ? Math.min(time / duration, 1) * width : 0;
+  const timeAt = (x: number) => Math.min(Math.max(x / width, 0), 1) * duration;
+  const drag = Gesture.Pan()
+    .minDistance(0)
+    .runOnJS(true)
+    .onUpdate(({ x }) => setDraggedTo(timeAt(x)))
+    .onEnd(({ x }) => onSeek(timeAt(x)))
+    .onFinalize(() => setDraggedTo(undefined));
+  return (
+    <View style={styles.bar}>
+      <View style={styles.buttons}>
+        {paused ? (
+          <VideoButton icon="play-arrow" label="Play" onPress={onPlay} />
+        ) : (
+          <VideoButton icon="pause" label="Pause" onPress={onPause} />
+        )}
+        <Text numberOfLines={1} style={styles.time}>
+          {formatVideoTime(time)} / {formatVideoTime(duration)}
+        </Text>
+        <VideoButton
+          icon={isMuted ? 'volume-off' : 'volume-up'}
+          label={isMuted ? 'Sound on' : 'Sound off'}
+          onPress={onToggleMute}
+        />
+        {onToggleFullscreen && (
+          <VideoButton
+            icon={isFullscreen ? 'fullscreen-exit' : 'fullscreen'}
+            label={isFullscreen ? 'Leave full screen' : 'Full screen'}
+            onPress={onToggleFullscreen}
+          />
+        )}
+      </View>
+      <GestureDetector gesture={drag}>
+        <View
+          aria-valuemax={Math.floor(duration)}
+          aria-valuemin={0}
+          aria-valuenow={Math.floor(time)}
+          onLayout={onLayout}
+          role="slider"
+          style={styles.track}>
+          <View style={styles.line} />
+          <View style={[styles.line, styles.played, { width: knob }]} />
+          <View style={[styles.knob, { left: knob - KNOB / 2 }]} />
+        </View>
+      </GestureDetector>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: 16 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  time: { flex: 1, color: colors.white, fontSize: 12 },
+  track: { height: 35, justifyContent: 'center' }, // as high as a finger needs
+  line: { position: 'absolute', width: '100%', height: 5, backgroundColor: colors.gray_2 },
+  played: { backgroundColor: colors.red_1 },
+  knob: {
+    position: 'absolute',
+    width: KNOB,
+    height: KNOB,
+    borderRadius: KNOB / 2,
+    backgroundColor: colors.white,
+  },
+});

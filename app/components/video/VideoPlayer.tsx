@@ -1,0 +1,104 @@
+import { useEffect, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { useWhenLeft } from '@/hooks/useWhenLeft';
+import type { VideoHandle } from '@/platform/Video';
+import { mixpanel } from '@/services/analytics';
+
+import { FullscreenVideoPlayer } from './FullscreenVideoPlayer';
+import { useVideosMuted } from './useVideosMuted';
+import { VideoStage } from './VideoStage';
+
+interface VideoPlayerProps {
+  source: string;
+  /** Its holder's choice; the controls, and leaving the screen, ask for a change. */
+  paused: boolean;
+  onPlay: () => void;
+  onPause: () => void;
+  onEnd?: (() => void) | undefined; // also when it repeats
+  repeat?: boolean;
+  onBack?: () => void;
+  disableBack?: boolean;
+  disableFullscreen?: boolean;
+  /** Its holder shows it on the whole screen: it has sound of its own then, and `onBack` leaves. */
+  isFullscreen?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const RESUME_DELAY = 1000; // ms
+
+/** A video inside a page. From its seek bar it goes on in full screen, and comes back from there. */
+export function VideoPlayer({
+  source,
+  paused,
+  onPlay,
+  onPause,
+  onEnd,
+  repeat,
+  onBack,
+  disableBack = false,
+  disableFullscreen = false,
+  isFullscreen = false,
+  style,
+}: VideoPlayerProps) {
+  const video = useRef<VideoHandle>(null);
+  const [progress, setProgress] = useState(0);
+  const [place, setPlace] = useState<'here' | 'fullscreen' | 'returning'>('here');
+  const shared = useVideosMuted();
+  const [isOwnMuted, setOwnMuted] = useState(false);
+  const own = { isMuted: isOwnMuted, onToggleMute: () => setOwnMuted(!isOwnMuted) };
+
+  useWhenLeft(() => {
+    if (!paused) onPause();
+  });
+  if (place === 'returning' && paused) setPlace('here');
+  useEffect(() => {
+    if (place !== 'returning') return undefined;
+    const timer = setTimeout(() => setPlace('here'), RESUME_DELAY);
+    return () => clearTimeout(timer);
+  }, [place]);
+
+  useEffect(() => {
+    if (paused) return undefined;
+    mixpanel.timeEvent('video_playing');
+    return () => mixpanel.track('video_playing'); // with the time it played
+  }, [paused]);
+
+  const toggleFullscreen = isFullscreen ? onBack : () => setPlace('fullscreen');
+  return (
+    <>
+      <VideoStage
+        {...(isFullscreen ? own : shared)}
+        isFullscreen={isFullscreen}
+        onBack={disableBack ? undefined : onBack}
+        onEnd={onEnd}
+        onPause={onPause}
+        onPlay={onPlay}
+        onProgress={(time) => {
+          if (place !== 'fullscreen') setProgress(time);
+        }}
+        onToggleFullscreen={disableFullscreen ? undefined : toggleFullscreen}
+        paused={paused || place !== 'here'}
+        progress={progress}
+        ref={video}
+        repeat={repeat}
+        source={source}
+        style={style}
+      />
+      {!isFullscreen && (
+        <FullscreenVideoPlayer
+          isVisible={place === 'fullscreen'}
+          onClose={() => {
+            video.current?.seek(progress);
+            setPlace('returning');
+          }}
+          onEnd={onEnd}
+          onProgress={setProgress}
+          progress={progress}
+          repeat={repeat}
+          source={source}
+        />
+      )}
+    </>
+  );
+}

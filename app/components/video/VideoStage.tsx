@@ -1,0 +1,156 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import {
+  ActivityIndicator,
+  Animated,
+  Easing,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/controls/Icon';
+import { useNativeDriver } from '@/platform/animation';
+import { Video, type VideoHandle } from '@/platform/Video';
+import { colors, hexAlpha } from '@/theme';
+
+import { MuteIndicator } from './MuteIndicator';
+import { Seekbar, type SeekbarProps } from './Seekbar';
+import { VideoButton } from './VideoButton';
+
+export interface VideoStageProps extends Omit<SeekbarProps, 'duration' | 'onSeek'> {
+  source: string;
+  repeat?: boolean | undefined;
+  onProgress: (time: number) => void;
+  onEnd?: (() => void) | undefined;
+  onBack?: (() => void) | undefined; // without it there is no back button
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<VideoHandle>;
+}
+
+const CONTROLS_TIME = 5000; // ms, from the last tap
+const SLIDE_TIME = 500;
+
+/** What every player stands on: a film that begins at `progress`, and controls that a tap brings in. */
+export function VideoStage({
+  source,
+  repeat = false,
+  progress,
+  onProgress,
+  onEnd,
+  onBack,
+  style,
+  ref,
+  ...bar
+}: VideoStageProps) {
+  const { paused, isMuted, isFullscreen = false } = bar;
+  const video = useRef<VideoHandle>(null);
+  const [duration, setDuration] = useState<number>(); // known once the film can be seen
+  const isReady = duration !== undefined;
+  const [attempt, setAttempt] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
+  const retry = () => {
+    setFailed(false);
+    setAttempt(attempt + 1);
+  };
+  const { shown, showControls } = useControls();
+  const insets = useSafeAreaInsets();
+
+  const seek = (time: number) => {
+    video.current?.seek(time);
+    onProgress(time); // a paused film doesn't tell
+  };
+  useImperativeHandle(ref, () => ({ seek }));
+
+  const slideFrom = (distance: number) => ({
+    transform: [
+      { translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) },
+    ],
+  });
+  return (
+    <View style={[styles.stage, isReady && styles.black, style]}>
+      <Video
+        key={attempt}
+        muted={isMuted}
+        onEnd={onEnd}
+        onError={() => setFailed(true)}
+        onProgress={onProgress}
+        onReady={setDuration}
+        paused={paused}
+        ref={video}
+        repeat={repeat}
+        source={source}
+        startAt={progress}
+        style={StyleSheet.absoluteFill}
+      />
+      <Pressable
+        aria-label={hasFailed ? 'Try again' : 'Show controls'}
+        onPress={hasFailed ? retry : showControls}
+        role="button"
+        style={[StyleSheet.absoluteFill, styles.middle]}>
+        {hasFailed ? (
+          <Icon set="material" name="refresh" color={colors.white} size={40} />
+        ) : (
+          !isReady && !paused && <ActivityIndicator color={colors.white} />
+        )}
+      </Pressable>
+      {isFullscreen && isReady && <MuteIndicator isMuted={isMuted} key={String(isMuted)} />}
+      {onBack && (
+        <Animated.View
+          style={[
+            styles.header,
+            { paddingTop: isFullscreen ? insets.top + 12 : 12 },
+            slideFrom(-160),
+          ]}>
+          <VideoButton icon="chevron-left" label="Back" onPress={onBack} size={40} />
+        </Animated.View>
+      )}
+      {isReady && (
+        <Animated.View style={[styles.footer, slideFrom(160)]}>
+          <LinearGradient
+            colors={[colors.black + hexAlpha[0], colors.black + hexAlpha[70]]}
+            style={{ paddingTop: 20, paddingBottom: isFullscreen ? insets.bottom + 12 : 8 }}>
+            <Seekbar
+              {...bar}
+              duration={duration}
+              onSeek={(time) => {
+                seek(time);
+                showControls();
+              }}
+              progress={progress}
+            />
+          </LinearGradient>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+/** Hidden at first; each tap shows them for a while. */
+function useControls() {
+  const [shown] = useState(() => new Animated.Value(0));
+  const slide = (toValue: 0 | 1, delay: number) =>
+    Animated.timing(shown, {
+      toValue,
+      delay,
+      duration: SLIDE_TIME,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver,
+    });
+  const showControls = () =>
+    slide(1, 0).start(({ finished }) => {
+      if (finished) slide(0, CONTROLS_TIME - SLIDE_TIME).start();
+    });
+  return { shown, showControls };
+}
+
+const styles = StyleSheet.create({
+  stage: { overflow: 'hidden' },
+  black: { backgroundColor: colors.black },
+  middle: { alignItems: 'center', justifyContent: 'center' },
+  header: { position: 'absolute', top: 0, left: 0, paddingHorizontal: 8 },
+  footer: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { Image } from 'react-native';
+
+import type { CropPhoto } from '@/components/cropper/CropStage';
+import { PhotoCropper } from '@/components/cropper/PhotoCropper';
+import { editPhoto, type Area } from '@/platform/editPhoto';
+import { fileSize } from '@/platform/files';
+import { mixpanel } from '@/services/analytics';
+import { submitSentry } from '@/services/crashReports';
+
+import { useOneAtATime } from './useOneAtATime';
+import { useVisibilityToggle } from './useVisibilityToggle';
+
+interface Crop {
+  photo: CropPhoto;
+  onCropped: (uri: string) => void;
+}
+
+/**
+ * Lets the user crop a photo: `onPhotoCrop` opens the cropper and hands over the cropped copy; a
+ * cancel changes nothing. `cropper` has to be drawn, inside the overlay if the photo is on one.
+ */
+export function usePhotoCropping() {
+  const { isVisible, onToggleVisibility } = useVisibilityToggle();
+  const [crop, setCrop] = useState<Crop>();
+  const { isRunning: isSaving, run } = useOneAtATime();
+
+  const onPhotoCrop = (uri: string, onCropped: (uri: string) => void) =>
+    Image.getSize(
+      uri,
+      (width, height) => {
+        setCrop({ photo: { uri, width, height }, onCropped });
+        onToggleVisibility(true);
+      },
+      () => {} // nothing there to crop
+    );
+
+  const save = async ({ photo, onCropped }: Crop, area: Area) => {
+    try {
+      const { uri, width, height } = await editPhoto(photo.uri, { crop: area, quality: 1 });
+      const size = await fileSize(uri);
+      mixpanel.track('photo_crop', { width, height, size, type: 'image/jpeg' });
+      onCropped(uri);
+    } catch (error) {
+      submitSentry('@usePhotoCropping.@onPhotoCrop', error);
+    }
+    onToggleVisibility(false);
+  };
+
+  const cropper = crop && (
+    <PhotoCropper
+      isSaving={isSaving}
+      isVisible={isVisible}
+      onClose={onToggleVisibility}
+      onDone={(area) => void run(() => save(crop, area))}
+      photo={crop.photo}
+    />
+  );
+  return { isLoading: isVisible, onPhotoCrop, cropper };
+}

@@ -1,0 +1,40 @@
+import { showToast } from '@/components/overlay/toast';
+import { showFailure } from '@/services/failures';
+
+import { useOneAtATime } from './useOneAtATime';
+
+interface UserAction<Request> {
+  act: (request: Request) => Promise<unknown>;
+  success?: string;
+  failure: string;
+}
+
+/**
+ * What a user does to a record on the server. The user is told how it went, and a second tap while
+ * it runs does nothing. The action's promise says whether it was done.
+ */
+export function useUserAction<Request extends { id: number } | number | void>({
+  act,
+  success,
+  failure,
+}: UserAction<Request>) {
+  const { isRunning, run } = useOneAtATime();
+  const action = async (request: Request) => {
+    const isDone = await run(
+      () =>
+        act(request).then(
+          () => {
+            if (success) showToast({ type: 'success', message: success });
+            return true;
+          },
+          () => {
+            showFailure(failure);
+            return false;
+          }
+        ),
+      typeof request === 'object' ? request.id : request
+    );
+    return isDone === true;
+  };
+  return { action, isLoading: isRunning };
+}

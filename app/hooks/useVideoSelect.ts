@@ -1,0 +1,46 @@
+import { showToast } from '@/components/overlay/toast';
+import { videoPickerGeneralOptions } from '@/config/constants';
+import { getTranslation, type TextKey } from '@/i18n';
+import { submitSentry } from '@/services/crashReports';
+import { pickFromGallery } from '@/services/pickFromGallery';
+
+import { useOneAtATime } from './useOneAtATime';
+
+const LARGEST_VIDEO = 300 * 1024 * 1024; // bytes
+const LONGEST_VIDEO = 92_000; // ms
+
+export interface SelectedVideo {
+  uri: string;
+  extention: string; // spelt as the server spells it
+  contentType: string;
+  fileSize: number; // bytes
+  duration: number; // ms
+}
+
+/** Lets the user pick a video. The operation hands it over unless it is too large or too long. */
+export function useVideoSelect() {
+  const { run } = useOneAtATime();
+  return (onPicked: (video: SelectedVideo) => void) =>
+    run(async () => {
+      const video = await selectVideo();
+      if (video) onPicked(video);
+    });
+}
+
+async function selectVideo(): Promise<SelectedVideo | undefined> {
+  const refuse = (reason: TextKey) =>
+    void showToast({ type: 'danger', message: getTranslation().t(reason) });
+  try {
+    const [picked] = await pickFromGallery(videoPickerGeneralOptions);
+    if (!picked) return undefined;
+    const { uri, mimeType: contentType = 'video/mp4', fileSize = 0 } = picked;
+    const duration = picked.duration ?? 0;
+    if (fileSize > LARGEST_VIDEO) return refuse('general:GENERAL_VIDEO_SIZE_ERROR');
+    if (duration > LONGEST_VIDEO) return refuse('general:GENERAL_VIDEO_VALIDATION_ERROR');
+    const extention = contentType.slice(contentType.indexOf('/') + 1);
+    return { uri, extention, contentType, fileSize, duration };
+  } catch (error) {
+    submitSentry('@useVideoSelect.@onSelectVideo', error);
+    return refuse('createGroup:GROUP_FAIL_TOAST');
+  }
+}

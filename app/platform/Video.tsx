@@ -1,0 +1,88 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
+import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** All times are in seconds. */
+export interface VideoHandle {
+  seek: (time: number) => void;
+}
+
+export interface VideoProps {
+  source: string;
+  paused: boolean;
+  muted?: boolean;
+  repeat?: boolean;
+  fit?: 'contain' | 'cover';
+  startAt?: number;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<VideoHandle>;
+  onReady?: (duration: number) => void; // its first picture shows
+  onProgress?: (time: number) => void;
+  onEnd?: (() => void) | undefined; // also when it repeats
+  onError?: () => void;
+}
+
+const bufferOptions = { preferredForwardBufferDuration: 7.5, minBufferForPlayback: 2.5 };
+
+function play(player: VideoPlayer) {
+  const isAtEnd = player.duration > 0 && player.duration - player.currentTime < 0.1;
+  if (isAtEnd) player.replay();
+  else player.play();
+}
+
+/** A film without controls. What lies below it shows until its first picture is there. */
+export function Video({
+  source,
+  paused,
+  muted = false,
+  repeat = false,
+  fit = 'contain',
+  startAt = 0,
+  style,
+  ref,
+  onReady,
+  onProgress,
+  onEnd,
+  onError,
+}: VideoProps) {
+  const [isReady, setReady] = useState(false);
+  // A film that is played again, or goes on in another view, comes from the device.
+  const isStream = source.includes('.m3u8');
+  const player = useVideoPlayer({ uri: source, useCaching: !isStream }, (created) => {
+    Object.assign(created, { bufferOptions, timeUpdateEventInterval: 0.25 });
+  });
+  useEffect(() => {
+    Object.assign(player, { muted, loop: repeat });
+  }, [player, muted, repeat]);
+  useEffect(() => {
+    if (paused) player.pause();
+    else play(player);
+  }, [player, paused]);
+
+  const seek = (time: number) => {
+    Object.assign(player, { currentTime: time });
+  };
+  useImperativeHandle(ref, () => ({ seek }));
+  useEventListener(player, 'sourceLoad', () => {
+    if (startAt > 0) seek(startAt);
+  });
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime));
+  useEventListener(player, 'playToEnd', () => onEnd?.());
+  useEventListener(player, 'statusChange', ({ status }) => {
+    if (status === 'error') onError?.();
+  });
+  return (
+    <VideoView
+      contentFit={fit}
+      nativeControls={false}
+      onFirstFrameRender={() => {
+        setReady(true);
+        onReady?.(player.duration);
+      }}
+      player={player}
+      style={[style, !isReady && { opacity: 0 }]}
+      surfaceType="textureView" // the other one can't fade and lags behind a scrolled page
+    />
+  );
+}

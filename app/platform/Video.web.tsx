@@ -1,0 +1,66 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import type * as onPhones from './Video';
+
+export type { VideoHandle, VideoProps } from './Video';
+
+/** Browsers allow sound only once the user has touched the page. */
+function play(video: HTMLVideoElement) {
+  video.play().catch((error: unknown) => {
+    if (!(error instanceof DOMException) || error.name !== 'NotAllowedError') return;
+    video.muted = true;
+    video.play().catch(() => {}); // it is gone already
+  });
+}
+
+export const Video: typeof onPhones.Video = ({
+  source,
+  paused,
+  muted = false,
+  repeat = false,
+  fit = 'contain',
+  startAt = 0,
+  style,
+  ref,
+  onReady,
+  onProgress,
+  onEnd,
+  onError,
+}) => {
+  const [isReady, setReady] = useState(false);
+  const element = useRef<HTMLVideoElement>(null);
+  useImperativeHandle(ref, () => ({
+    seek(time) {
+      if (element.current) element.current.currentTime = time;
+    },
+  }));
+  useEffect(() => {
+    if (paused) element.current?.pause();
+    else if (element.current) play(element.current);
+  }, [paused, source]);
+  return (
+    <View style={[style, !isReady && { opacity: 0 }]}>
+      <video
+        muted={muted}
+        onEnded={({ currentTarget }) => {
+          if (repeat) play(currentTarget);
+          onEnd?.();
+        }}
+        onError={onError}
+        onLoadedData={({ currentTarget }) => {
+          setReady(true);
+          onReady?.(currentTarget.duration);
+        }}
+        onLoadedMetadata={({ currentTarget }) => {
+          if (startAt > 0) currentTarget.currentTime = startAt;
+        }}
+        onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime)}
+        playsInline
+        ref={element}
+        src={source}
+        style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit }}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { sendOTP } from '@/api/auth';
+import { showToast } from '@/components/overlay/toast';
+import { useCountdown } from '@/hooks/useCountdown';
+import { useTranslation } from '@/i18n';
+import { failedReply } from '@/models/http';
+import { submitSentry } from '@/services/crashReports';
+import { showFailure } from '@/services/failures';
+
+const WAIT = 60; // seconds until another code may be asked for
+
+/** Has a code sent at once, and another one when asked; `counter` tells how long that has to wait. */
+export function useOneTimeCode({ email, mobile }: { email?: string; mobile?: string }) {
+  const { t } = useTranslation();
+  const { isActive, counter, start } = useCountdown();
+
+  const sendCode = async (isResent: boolean) => {
+    try {
+      const { data } = await sendOTP({ email, mobile });
+      start((mobile ? secondsOf(data) : undefined) ?? WAIT);
+      if (isResent) showToast({ type: 'success', message: t('authentication:OTP_RESENT') });
+    } catch (error) {
+      if (mobile) submitSentry('SignInOTP.@onSendPhoneOTP', error);
+      const seconds = secondsOf(failedReply(error)?.data);
+      if (seconds === undefined) showFailure();
+      else start(seconds);
+    }
+  };
+
+  const sendFirstCode = useEffectEvent(() => void sendCode(false));
+  useEffect(() => sendFirstCode(), [email, mobile]);
+
+  const codeResend = () => {
+    start(WAIT);
+    void sendCode(true);
+  };
+  return { isActive, counter, codeResend };
+}
+
+/** The seconds to wait that a reply names, as a number or as text. */
+function secondsOf(body: unknown): number | undefined {
+  if (typeof body !== 'object' || body === null || !('time_remaining' in body)) return undefined;
+  const seconds = Number.parseInt(String(body.time_remaining), 10);
+  return Number.isNaN(seconds) ? undefined : seconds;
+}

@@ -1,0 +1,62 @@
+import {
+  configureRecipeIngredients,
+  parseRawIngredients,
+  parseRecipeIngredients,
+} from './recipeIngredients';
+import { configureRecipeInstructions } from './recipeInstructions';
+
+const units = ['cups', 'cup', 'kg', 'g', 'sdt', 'ml', 'tbsp', 'cloves'];
+
+test.each([
+  ['1 1/2 cups flour (sifted)', 1.5, 'cups', 'flour', 'sifted'],
+  ['1,5 kg beras', '1.5', 'kg', 'beras', ''],
+  ['200g tepung', '200', 'g', 'tepung', ''],
+  ['1/3 cup oil', 0.333, 'cup', 'oil', ''],
+  ['250ml (1 cup) milk', '250', 'ml', 'milk', '1 cup'],
+  ['• 2 tbsp soy sauce', '2', 'tbsp', 'soy sauce', ''],
+  ['2-3 cloves garlic', '2', 'cloves', '-3  garlic', ''],
+  ['½ cup sugar', '', 'cup', '½  sugar', ''],
+  ['1/10 cup sugar', 1, 'cup', 'sugar', ''],
+  ['1/0 cup sugar', '1', 'cup', '/0  sugar', ''],
+  ['Salt to taste', '', '', 'Salt to taste', ''],
+])('the pasted line "%s"', async (line, quantity, serving, name, comment) => {
+  expect(await parseRawIngredients(line, units)).toMatchObject([
+    { quantity, serving, name, comment, index: 0 },
+  ]);
+});
+
+test('pasted lines without a name are left out, and the others keep their number', async () => {
+  const rows = await parseRawIngredients('2 cups\n\n200\nrice', units);
+  expect(rows).toEqual([expect.objectContaining({ name: 'rice', index: 3 })]);
+});
+
+test('ingredients get the titles of their sections, and give them back', () => {
+  const pivot = { quantity: '1', serving: 'g', comment: '' };
+  const stored = ['Sauce', 'Sauce', 'Dough', null].map((section, index) => ({
+    ...pivot,
+    id: index + 1,
+    name: `No. ${index + 1}`,
+    section,
+  }));
+  const rows = configureRecipeIngredients(stored);
+  const titleOrId = rows.map(({ id, section }) => section ?? id);
+  expect(titleOrId).toEqual(['Sauce', 1, 2, 'Dough', 3, 4]);
+
+  const sent = parseRecipeIngredients([...rows, { section: '' }, { ...pivot, id: 5, name: 'Egg' }]);
+  expect(sent.map(({ id, section }) => [id, section])).toEqual([
+    [0, 'Sauce'],
+    [0, 'Sauce'],
+    [0, 'Dough'],
+    [0, 'Dough'],
+    [0, 'Dough'],
+  ]);
+});
+
+test.each([
+  ['["Sauce","Stir","Fry"]', '0', [{ section: 'Sauce' }, 'Stir', 'Fry']],
+  ['["Stir","Fry"]', '', ['Stir', 'Fry']],
+  ['oops', '0', []],
+  [null, null, []],
+])('steps stored as %s with the titles "%s"', (instructions, headers, rows) => {
+  expect(configureRecipeInstructions(instructions, headers)).toEqual(rows);
+});

@@ -1,0 +1,85 @@
+/** A recipe's ingredients as the recipe editor holds them, and the ways into and out of that form. */
+import type { RecipeForm } from '@/models/records';
+
+import { genRanHex } from './numbers';
+
+interface Ingredient {
+  id: number | string; // made on this device unless the recipe is stored
+  name: string;
+  quantity: string | number;
+  serving: string; // the unit
+  comment: string;
+  section?: null;
+  index?: number; // its line in the pasted text
+}
+
+/** An ingredient, or the title of the section that the following ones belong to. */
+export type IngredientRow = Ingredient | { id?: string; section: string };
+
+type StoredIngredient = Omit<Ingredient, 'id' | 'section'> & {
+  id?: number | string | null;
+  section?: string | null;
+};
+
+const newId = () => `id${genRanHex(13)}`;
+
+/** Puts a title before every ingredient that begins another section than the one before it. */
+export function configureRecipeIngredients(
+  ingredients: readonly StoredIngredient[] | null | undefined
+): IngredientRow[] {
+  let current = '';
+  return (ingredients ?? []).flatMap(({ section, ...ingredient }) => {
+    const row = { ...ingredient, id: ingredient.id ?? newId(), section: null };
+    if (!section || section === current) return [row];
+    current = section;
+    return [{ section }, row];
+  });
+}
+
+/** What the server is sent: the ingredients alone, each with the title that it stands under. */
+export function parseRecipeIngredients(rows: readonly IngredientRow[]): RecipeForm['ingredients'] {
+  let current: string | null = null;
+  return rows.flatMap((row) => {
+    if ('name' in row) return [{ ...row, section: current, id: 0 }];
+    current = row.section || current;
+    return [];
+  });
+}
+
+/** Reads a pasted list, one ingredient a line. `units` are the words that count as units. */
+export async function parseRawIngredients(
+  text: string,
+  units: readonly string[] = []
+): Promise<IngredientRow[]> {
+  return text.split('\n').flatMap((line, index) => readLine(line, index, units) ?? []);
+}
+
+const thousandths = (value: number) => Math.round(value * 1000) / 1000;
+
+/** "1 1/2 cups flour (sifted)": takes out what it knows, and the name is what is left. */
+function readLine(line: string, index: number, units: readonly string[]): Ingredient | null {
+  if (!/[a-z]/i.test(line)) return null;
+  let rest = line.replace(/[•\t+]/g, '').trim();
+  const take = (pattern: RegExp) => {
+    const found = pattern.exec(rest);
+    rest = rest.replace(pattern, '');
+    return found?.[1] ?? found?.[0];
+  };
+
+  const comment = take(/\(([^)]+)\)/) ?? '';
+  const [upper = 0, lower = 0] = /\d\/\d/.exec(rest)?.[0].split('/').map(Number) ?? [];
+  const fraction = lower && upper / lower;
+  if (fraction) take(/\d\/\d/);
+  const number = take(/\d+[.,]\d+|\d+\b|\d+(?=\w)/);
+  const quantity = fraction
+    ? thousandths(parseInt(number ?? '0', 10) + fraction)
+    : (number?.replace(',', '.') ?? '');
+
+  const words = rest.split(' ');
+  const serving = words
+    .filter((word) => units.includes(word))
+    .reduce((longest, word) => (word.length > longest.length ? word : longest), '');
+  if (serving) words[words.indexOf(serving)] = '';
+  const name = words.join(' ').trim();
+  return name ? { id: newId(), name, quantity, serving, comment, index } : null;
+}

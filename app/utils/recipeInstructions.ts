@@ -1,0 +1,17 @@
+import type { Recipe } from '@/models/records';
+
+import { readList } from './readList';
+
+/** An entry of a recipe's steps: the text of a step, or the title of the section that begins here. */
+export type InstructionRow = string | { section: string };
+
+/** The stored steps; `headers` tells which of them are titles, by their positions: "0,4". */
+export function configureRecipeInstructions(
+  instructions: Recipe['instructions'] | null | undefined,
+  headers: Recipe['instructions_headers'] | null | undefined
+): InstructionRow[] {
+  const titles = new Set(headers?.split(',').map((position) => parseInt(position, 10)));
+  return (readList<string>(instructions) ?? []).map((text, index) =>
+    titles.has(index) ? { section: text } : text
+  );
+}
