@@ -29,7 +29,10 @@ const config: ExpoConfig = {
   icon: './app/assets/images/icon.png',
   experiments: { reactCompiler: true },
   runtimeVersion: { policy: 'appVersion' },
-  updates: process.env.UPDATES_URL ? { url: process.env.UPDATES_URL } : { enabled: false },
+  // The app itself names the channel, which differs between the platforms.
+  updates: process.env.UPDATES_URL
+    ? { url: process.env.UPDATES_URL, requestHeaders: { 'expo-channel-name': '' } }
+    : { enabled: false },
   android: {
     package: 'com.vemora.app',
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './native/google-services.json',

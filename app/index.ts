@@ -5,7 +5,8 @@ import { AppRegistry } from 'react-native';
 import { App } from './App';
 
 const Root = process.env.EXPO_PUBLIC_CATALOGUE
-  ? (require('./catalogue/Catalogue') as typeof import('./catalogue/Catalogue')).Catalogue
+  ? // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import would put it into every build
+    (require('./catalogue/Catalogue') as typeof import('./catalogue/Catalogue')).Catalogue
   : App;
 
 AppRegistry.registerComponent('Vemora', () => Root);

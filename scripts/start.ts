@@ -6,9 +6,8 @@ import { setTimeout as wait } from 'node:timers/promises';
 const { PORT = '4010', ORIGIN = `http://127.0.0.1:${PORT}`, WEB_PORT = '8081' } = process.env;
 const page = `http://localhost:${WEB_PORT}`;
 
-function startPart(command: string) {
-  const part = spawn(command, {
-    shell: true,
+function startPart(...script: string[]) {
+  const part = spawn(process.execPath, script, {
     // Through a pipe Expo leaves out its menu, whose ways to open the app need other things.
     stdio: ['ignore', 'pipe', 'inherit'],
     env: { ...process.env, EXPO_PUBLIC_LOCAL_ORIGIN: ORIGIN },
@@ -27,7 +26,7 @@ async function makeFirstBundle() {
 
 async function start() {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit());
-  startPart(`expo start --offline --port ${WEB_PORT}`);
+  startPart(require.resolve('expo/bin/cli'), 'start', '--offline', '--port', WEB_PORT);
   while (!(await fetch(page).catch(() => null))) await wait(200);
   console.log('Putting the app together …');
   await makeFirstBundle();
@@ -44,7 +43,7 @@ Or on a phone, with Android Studio or Xcode installed, from a second terminal:
                                     ORIGIN=http://${address ?? 'this-machine'}:${PORT} npm start
 `);
   // Last, since it goes on to tell who can sign in, and each code as it is "sent".
-  startPart('node --import tsx local-backend/main.ts');
+  startPart('--import', 'tsx', 'local-backend/main.ts');
 }
 
 void start();

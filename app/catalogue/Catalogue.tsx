@@ -1,5 +1,5 @@
 /** The app's widgets one by one, to look at and to try; started in place of the app by EXPO_PUBLIC_CATALOGUE=1. */
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -9,6 +9,8 @@ import { Provider } from 'react-redux';
 import { useAppFonts } from '@/components/controls/useAppFonts';
 import { ToastHost } from '@/components/overlay/ToastHost';
 import { queryClient } from '@/hooks/api/queryClient';
+import { apiInterceptor } from '@/models/http';
+import { navigationRef } from '@/navigation/navigate';
 import { AboveScreens } from '@/platform/AboveScreens';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { store } from '@/store';
@@ -18,6 +20,9 @@ import { Elsewhere } from './Elsewhere';
 import { StoryList } from './StoryList';
 import { StoryPage } from './StoryPage';
 import type { StoryRoutes } from './storyRoutes';
+import { useSampleUser } from './useSampleUser';
+
+apiInterceptor();
 
 const Stack = createNativeStackNavigator<StoryRoutes>();
 
@@ -37,16 +42,27 @@ const linking = {
   },
 };
 
+/** The app's own screens aren't here: whoever wants to open one lands on a page that names it. */
+const openElsewhere = ({ payload }: { payload?: object }) =>
+  navigationRef.dispatch({
+    type: 'NAVIGATE',
+    payload: { name: 'Elsewhere', params: { wanted: JSON.stringify(payload) } },
+  });
+
 export function Catalogue() {
   const hasFonts = useAppFonts();
-  if (!hasFonts) return null;
+  const isSignedIn = useSampleUser();
+  if (!hasFonts || !isSignedIn) return null;
   return (
     <GestureHandlerRootView>
       <SafeAreaProvider>
         <KeyboardProvider>
           <Provider store={store}>
             <QueryClientProvider client={queryClient}>
-              <NavigationContainer linking={linking}>
+              <NavigationContainer<ParamListBase>
+                linking={linking}
+                onUnhandledAction={openElsewhere}
+                ref={navigationRef}>
                 <Stack.Navigator
                   screenOptions={{
                     headerShown: false,

@@ -2,5 +2,6 @@
 export type StoryRoutes = {
   Stories: undefined;
   Story: { name: string; isLong?: boolean; isMissing?: boolean; isNarrow?: boolean };
-  Elsewhere: undefined; // a screen to go to, for what depends on focus
+  /** A screen to go to, for what depends on focus; it also stands for every screen of the app. */
+  Elsewhere: { wanted?: string } | undefined;
 };

@@ -54,6 +54,7 @@ export const eventsBannerImageUrl = `${rootS3Bucket}events/`;
 
 /** Fixed pictures, the same in every build. */
 const assets = EnvConfig.PRODUCTION_ASSET_URL;
+export const webAssetsUrl = `${assets}web-assets/`; // + the file name of a main ingredient
 export const thumbnailPlaceholder = `${assets}assets/logo/Vemora_logo2.png`;
 export const uploadDefaultImage = `${assets}assets/media_fallback_image.png`;
 export const livestreamDefaultThumbnailUrl = `${assets}assets/livestream_default.png`;

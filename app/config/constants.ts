@@ -7,6 +7,10 @@ import { EnvConfig } from './env';
 /** `type` of a post. */
 export const cookingStoryType = { cookingStory: null, recommendation: 1, question: 2 } as const;
 
+/** What a comment is about; recipes and posts with the same id are different things. */
+export const COMMENT_TYPE = { REVIEW: 1, RECIPE: 2 } as const;
+export type CommentType = (typeof COMMENT_TYPE)[keyof typeof COMMENT_TYPE];
+
 /** What the header of a livestream screen shows; the server's `type` (1 public, 2 private) is another thing. */
 export const liveStreamType = { practice: 1, live: 2, replay: 3, preview: 4 } as const;
 export const livestreamTypeLabel = {

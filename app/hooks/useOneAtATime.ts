@@ -7,7 +7,7 @@ import { useRef, useState } from 'react';
 export function useOneAtATime() {
   const [isRunning, setRunning] = useState(false);
   const started = useRef(new Set<unknown>()); // known at once, not with the next drawing
-  const run = async <Result>(work: () => Promise<Result>, id?: number) => {
+  const run = async <Result>(work: () => Promise<Result>, id?: unknown) => {
     if (started.current.has(id)) return undefined;
     started.current.add(id);
     setRunning(true);

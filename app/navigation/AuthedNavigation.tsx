@@ -13,7 +13,7 @@ import { useAppSelector } from '@/store';
 
 import { onFirstOpen } from './onFirstOpen';
 import { tabOfScreen, tabs } from './routes';
-import { screenNames } from './screens';
+import { preloadScreens, screenNames } from './screens';
 import { ScreenStack, Stack } from './ScreenStack';
 import { MainTabs } from './MainTabs';
 import { usePushRouting } from './usePushRouting';
@@ -23,6 +23,7 @@ const BannedScreen = onFirstOpen(
 );
 
 const BANNED = 2;
+const QUIET = 2000; // ms until the first screen has what it needs
 
 const aboveTabs = screenNames.filter(
   (name) => !(name in tabOfScreen) && !tabs.some((tab) => tab === name)
@@ -39,6 +40,8 @@ export function AuthedNavigation() {
 
   useEffect(() => {
     closeAllByUser().catch(() => {}); // what the user left running
+    const timer = setTimeout(preloadScreens, QUIET);
+    return () => clearTimeout(timer);
   }, []);
 
   useEffect(() => {

@@ -12,9 +12,10 @@ import type { RouteName, ScreenProps } from './routes';
 type SignedOut = 'Landing' | 'Login' | 'Password SignIn' | 'Forgot Password' | 'Reset Password';
 type TabWithStack = 'home' | 'experiences' | 'shop';
 export type ScreenName = Exclude<RouteName, SignedOut | TabWithStack>;
-type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> } & {
+type Screen<Props extends object> = ReturnType<typeof onFirstOpen<Props>>;
+type Screens = { [Name in ScreenName]: Screen<ScreenProps<Name>> } & {
   /** The tab of a chat room, which is named by the room's id. */
-  room: ComponentType<{ route: { name: string } }>;
+  room: Screen<{ route: { name: string } }>;
 };
 
 const coming = onFirstOpen(async () => (await import('@/screens/ComingScreen')).ComingScreen);
@@ -51,8 +52,12 @@ const screens: Screens = {
   'Settings Webview': coming,
   'Settings Edit Profile': coming,
   'Settings Close Account': coming,
-  Recipe: coming,
-  'Recipe Comments': coming,
+  Recipe: onFirstOpen(
+    async () => (await import('@/screens/recipe/RecipeContainer')).RecipeContainer
+  ),
+  'Recipe Comments': onFirstOpen(
+    async () => (await import('@/screens/recipe/RecipeCommentContainer')).RecipeCommentContainer
+  ),
   'Recipe Submission': coming,
   'Recipe Success Upload': coming,
   Ingredient: coming,
@@ -101,3 +106,9 @@ export const screenNames = Object.keys(screens).filter((name) => name !== 'room'
 
 /** For navigators, which see to it that a screen gets its own route. */
 export const screenOf = (name: keyof Screens) => screens[name] as ComponentType<object>;
+
+/** Has the next screens ready before they are asked for. */
+export function preloadScreens() {
+  const likely = ['Feed Stories', 'Recipe', 'cook', 'room', 'create', 'Profile'] as const;
+  likely.forEach((name) => screens[name].preload());
+}

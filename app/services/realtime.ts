@@ -7,8 +7,12 @@ import { useEffect } from 'react';
 
 import { pusherKey, realtimeHost } from '@/config/addresses';
 import { pusherChannel, pusherEvents } from '@/config/constants';
-import { addRecipeCommentCache, addReviewCommentCache } from '@/hooks/api/comments';
-import { addLivestreamComment, updateLivestreamCache } from '@/hooks/api/livestreams';
+import {
+  addLivestreamCommentCache,
+  addRecipeCommentCache,
+  addReviewCommentCache,
+} from '@/hooks/api/commentCache';
+import { updateLivestreamCache } from '@/hooks/api/livestreams';
 import { contentLanguage } from '@/models/http';
 import type { Comment, Livestream, LiveMessage } from '@/models/records';
 
@@ -25,7 +29,7 @@ const handlers = {
     if (comment.review_id) addReviewCommentCache(comment.review_id, comment);
   },
   [pusherEvents.LiveChatMessageCreated](message: LiveMessage) {
-    addLivestreamComment(message);
+    addLivestreamCommentCache(message);
     eventBus.emit(`LIVESTREAM_NEW_CHAT_${message.live_streaming_id}`, message);
   },
   [pusherEvents.LiveStreamUpdatedId]: (stream: Livestream) => onLivestreamUpdate(stream, 'id'),

@@ -10,11 +10,14 @@ export const getLanguage = (country = 'SG') => (country.toLowerCase() === 'id' ?
 export const deviceCountry = getDeviceRegion();
 export const defaultLanguage = getLanguage(deviceCountry);
 
+const LONGEST_WAIT = 5000; // ms; the very first screen waits for the answer
+
 /** Country of the device's internet address, by the free service. */
 export async function getGeoJSCountry(): Promise<string | undefined> {
   try {
     const reply = await axios.get<{ country?: string } | null>(
-      `${EnvConfig.GEOJS_URL}v1/ip/country.json`
+      `${EnvConfig.GEOJS_URL}v1/ip/country.json`,
+      { timeout: LONGEST_WAIT }
     );
     return reply.data?.country;
   } catch (error) {
@@ -28,7 +31,7 @@ export async function getGeoapifyCountry(): Promise<string | undefined> {
   try {
     const reply = await axios.get<{ country?: { iso_code?: string } } | null>(
       `${EnvConfig.GEOAPIFY_URL}v1/ipinfo`,
-      { params: { apiKey: EnvConfig.GEOAPIFY_API_KEY } }
+      { params: { apiKey: EnvConfig.GEOAPIFY_API_KEY }, timeout: LONGEST_WAIT }
     );
     return reply.data?.country?.iso_code;
   } catch (error) {

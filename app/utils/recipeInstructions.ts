@@ -1,6 +1,6 @@
 import type { Recipe } from '@/models/records';
 
-import { readList } from './readList';
+import { parseTexts } from './parseTexts';
 
 /** An entry of a recipe's steps: the text of a step, or the title of the section that begins here. */
 export type InstructionRow = string | { section: string };
@@ -11,7 +11,7 @@ export function configureRecipeInstructions(
   headers: Recipe['instructions_headers'] | null | undefined
 ): InstructionRow[] {
   const titles = new Set(headers?.split(',').map((position) => parseInt(position, 10)));
-  return (readList<string>(instructions) ?? []).map((text, index) =>
+  return (parseTexts(instructions) ?? []).map((text, index) =>
     titles.has(index) ? { section: text } : text
   );
 }

@@ -12,13 +12,16 @@ export interface Picture {
   bytes: Buffer;
 }
 
-const film = path.join(__dirname, 'files/sample.mp4');
+const film = (name: string) => readFile(path.join(__dirname, 'files', name));
 
 /** What lies at this path, such as "recipe/laksa.jpg"; null for names that begin with "missing". */
 export async function picture(address: string): Promise<Picture | null> {
   const { dir, ext, name } = path.posix.parse(address);
   if (name.startsWith('missing')) return null;
-  if (ext === '.mp4') return { type: 'video/mp4', bytes: await readFile(film) };
+  if (ext === '.mp4') {
+    const bytes = await film(dir === 'welcome' ? 'welcome.mp4' : 'sample.mp4');
+    return { type: 'video/mp4', bytes };
+  }
   if (ext === '.json') return { type: 'application/json', bytes: shower() };
   if (ext === '.gif') {
     return { type: 'image/gif', bytes: await cached(address, () => animate(name)) };

@@ -1,10 +1,10 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { go } from '@/navigation/navigate';
 import { routeKeys } from '@/navigation/routeKeys';
 import { colors, fonts, styling } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
@@ -38,7 +38,6 @@ export function HeaderComponent({
   renderRightIcon,
 }: HeaderComponentProps) {
   const goBack = useGoBack();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return (
     <View style={styles.bar}>
       <View style={styles.side}>
@@ -66,10 +65,7 @@ export function HeaderComponent({
         {isRight
           ? renderRightIcon?.()
           : isSearch && (
-              <Touchable
-                aria-label="Search"
-                hitSlop={12}
-                onPress={() => navigation.navigate(routeKeys.MAIN.SEARCH)}>
+              <Touchable aria-label="Search" hitSlop={12} onPress={() => go(routeKeys.MAIN.SEARCH)}>
                 <Icon set="ionicons" name="search" />
               </Touchable>
             )}

@@ -33,10 +33,10 @@ export function Media({
   const [page, setPage] = useState(0);
   const height = useHeight(photos[0], Boolean(video));
   const pages = video ? [VIDEO, ...photos] : photos;
+  if (pages.length === 0) return null;
   return (
     <Pager
       height={height}
-      keyOf={(photo) => photo}
       onTurn={setPage}
       pages={pages}
       renderPage={(photo, index) => (

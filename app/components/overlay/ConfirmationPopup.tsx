@@ -44,7 +44,7 @@ export function ConfirmationPopup({
       testID="confirmation_popup">
       {closeIcon && (
         <Touchable
-          aria-label={t('general:GENERAL_CANCEL')}
+          aria-label="Close"
           hitSlop={12}
           onPress={() => onClose(false)}
           style={styles.close}>

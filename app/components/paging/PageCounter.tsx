@@ -6,12 +6,13 @@ import { colors, fonts, hexAlpha } from '@/theme';
 interface PageCounterProps {
   page: number; // from 1
   count: number;
+  isAtBottom?: boolean;
 }
 
 /** The place of a picture among others, in its corner. */
-export function PageCounter({ page, count }: PageCounterProps) {
+export function PageCounter({ page, count, isAtBottom = false }: PageCounterProps) {
   return (
-    <Text style={styles.counter}>
+    <Text style={[styles.counter, isAtBottom ? styles.bottom : styles.top]}>
       {page}/{count}
     </Text>
   );
@@ -20,7 +21,6 @@ export function PageCounter({ page, count }: PageCounterProps) {
 const styles = StyleSheet.create({
   counter: {
     position: 'absolute',
-    top: 10,
     right: 10,
     paddingHorizontal: 8,
     paddingVertical: 3,
@@ -31,4 +31,6 @@ const styles = StyleSheet.create({
     fontFamily: fonts.lato.bold,
     fontSize: 12,
   },
+  top: { top: 10 },
+  bottom: { bottom: 10 },
 });

@@ -9,7 +9,6 @@ export interface PagerHandle {
 
 interface PagerProps<Page> {
   pages: readonly Page[];
-  keyOf: (page: Page) => string;
   renderPage: (page: Page, index: number) => ReactElement;
   height: number;
   onTurn?: (index: number) => void;
@@ -17,7 +16,7 @@ interface PagerProps<Page> {
 }
 
 /** Pages as wide as the window, side by side, to swipe through one at a time. */
-export function Pager<Page>({ pages, keyOf, renderPage, height, onTurn, ref }: PagerProps<Page>) {
+export function Pager<Page>({ pages, renderPage, height, onTurn, ref }: PagerProps<Page>) {
   const list = useRef<FlatList<Page>>(null);
   useImperativeHandle(ref, () => ({
     turnTo: (index) => list.current?.scrollToOffset({ offset: index * windowWidth }),
@@ -29,7 +28,7 @@ export function Pager<Page>({ pages, keyOf, renderPage, height, onTurn, ref }: P
       getItemLayout={(_, index) => ({ index, length: windowWidth, offset: index * windowWidth })}
       horizontal
       initialNumToRender={1}
-      keyExtractor={keyOf}
+      keyExtractor={(_, index) => String(index)}
       onScroll={({ nativeEvent }) =>
         onTurn?.(Math.round(nativeEvent.contentOffset.x / windowWidth))
       }

@@ -8,18 +8,24 @@ import { useTranslation } from '@/i18n';
 import { colors, fonts } from '@/theme';
 
 const LINES = 3;
-const LINE_HEIGHT = 17;
+
+interface CollapsibleTextProps {
+  message: string;
+  fontSize?: number;
+  lineHeight?: number;
+}
 
 /** A text of at most three lines until the reader asks for more. */
-export function CollapsibleText({ message }: { message: string }) {
+export function CollapsibleText({ message, fontSize = 14, lineHeight = 17 }: CollapsibleTextProps) {
   const { t } = useTranslation();
   const { isVisible: isExpanded, onToggleVisibility } = useVisibilityToggle();
   const text = message.trim();
   const [measured, setMeasured] = useState({ text: '', isLong: false });
   const isLong = measured.text === text && measured.isLong;
+  const style = { fontSize, lineHeight };
   return (
     <View>
-      <Text numberOfLines={isExpanded ? undefined : LINES} style={styles.text}>
+      <Text numberOfLines={isExpanded ? undefined : LINES} style={style}>
         {text}
       </Text>
       {measured.text !== text && (
@@ -27,9 +33,9 @@ export function CollapsibleText({ message }: { message: string }) {
         <View aria-hidden style={styles.outOfSight}>
           <Text
             onLayout={({ nativeEvent: { layout } }) =>
-              setMeasured({ text, isLong: layout.height > (LINES + 0.5) * LINE_HEIGHT })
+              setMeasured({ text, isLong: layout.height > (LINES + 0.5) * lineHeight })
             }
-            style={styles.text}>
+            style={style}>
             {text}
           </Text>
         </View>
@@ -46,7 +52,6 @@ export function CollapsibleText({ message }: { message: string }) {
 }
 
 const styles = StyleSheet.create({
-  text: { lineHeight: LINE_HEIGHT },
   outOfSight: { height: 0, overflow: 'hidden' },
   switch: { alignSelf: 'flex-end' },
   switchText: { color: colors.green_4, fontFamily: fonts.lato.bold, fontSize: 13 },

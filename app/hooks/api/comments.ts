@@ -1,31 +1,136 @@
+/** Comments on recipes, posts and replays of livestreams. */
+import { deleteLiveChatMessage, reportMessage } from '@/api/livestreams';
+import {
+  createReviewComment,
+  deleteReviewComment,
+  editReviewComment,
+  getReviewComments,
+  reportReviewComment,
+} from '@/api/posts';
+import {
+  createRecipeComment,
+  deleteRecipeComment,
+  editRecipeComment,
+  getRecipeComments,
+  reportRecipeComment,
+} from '@/api/recipes';
+import { COMMENT_TYPE, type CommentType } from '@/config/constants';
+import { type TextKey, useTranslation } from '@/i18n';
 import type { Comment } from '@/models/records';
+import { logAnalytics, mixpanel } from '@/services/analytics';
 
-import { addRecord, patchRecord, withFields } from './patchCache';
+import { useUserAction } from '../useUserAction';
+import {
+  onDeleteLivestreamCommentCache,
+  onDeleteRecipeCommentCache,
+  onDeleteReviewCommentCache,
+  updateRecipeComments,
+  updateReviewComments,
+} from './commentCache';
+import { type Page, pageOf, usePagedList } from './pagedList';
 import { queryKeys } from './queryKeys';
 
-/** A new comment joins the recipe's comment pages and every cached copy of the recipe, once. */
-export function addRecipeCommentCache(recipeId: number, comment: Comment) {
-  addRecord([queryKeys.recipeComments, recipeId], comment, 'last');
-  patchRecord('recipe', recipeId, (recipe) => {
-    const comments = withComment(recipe.recipe_comments, comment);
-    if (!comments) return recipe;
-    const count = (recipe.comments_length ?? 0) + 1;
-    return withFields(recipe, { recipe_comments: comments, comments_length: count });
+/** Oldest first, also where a new one came in before the pages between. */
+function useComments(
+  name: string,
+  id: number,
+  fetchPage: (page: number) => Promise<Page<Comment>>
+) {
+  const { data, ...list } = usePagedList({ queryKey: [name, id], fetchPage });
+  return { ...list, data: [...data].sort((a, b) => a.id - b.id) };
+}
+
+export const useRecipeCommentsQuery = (recipeId: number) =>
+  useComments(queryKeys.recipeComments, recipeId, async (page) =>
+    pageOf(await getRecipeComments({ recipe_id: recipeId, page, paginate: true }))
+  );
+
+export const useReviewCommentsQuery = (postId: number) =>
+  useComments(queryKeys.reviewComments, postId, async (page) =>
+    pageOf(await getReviewComments({ review_id: postId, page, paginate: true }))
+  );
+
+/** A comment and the recipe, post or livestream that it is about. */
+export interface CommentRef {
+  id: number;
+  dataId: number;
+}
+
+type Removal = [
+  request: (id: number) => Promise<unknown>,
+  removeFromCache: (id: number, dataId: number) => void,
+];
+
+/** Asks the server first, then takes the comment out of everything that shows it. */
+function useRemoval(failure: TextKey, [request, removeFromCache]: Removal) {
+  const { t } = useTranslation();
+  return useUserAction({
+    act: async ({ id, dataId }: CommentRef) => {
+      await request(id);
+      removeFromCache(id, dataId);
+    },
+    failure: t(failure),
   });
 }
 
-export function addReviewCommentCache(reviewId: number, comment: Comment) {
-  addRecord([queryKeys.reviewComments, reviewId], comment, 'last');
-  patchRecord('review', reviewId, (post) => {
-    const comments = withComment(post.review_comments, comment);
-    if (!comments) return post;
-    const count = (post.comments_length ?? 0) + 1;
-    return withFields(post, { review_comments: comments, comments_length: count });
-  });
+function useReport(...removal: Removal) {
+  const { action, isLoading } = useRemoval('toast:TOAST_FAILED_REPORT_COMMENT', removal);
+  return { onReport: action, isLoading };
 }
 
-/** The list with the new entry behind it, or null when it is there already. */
-export function withComment<T extends { id: number }>(list: T[] | null | undefined, entry: T) {
-  if (list?.some(({ id }) => id === entry.id)) return null;
-  return [...(list ?? []), entry];
+function useDelete(...removal: Removal) {
+  const { action, isLoading } = useRemoval('toast:TOAST_FAILED_DELETE_COMMENT', removal);
+  return { onDelete: action, isLoading };
+}
+
+export const useRecipeCommentReportQuery = () =>
+  useReport(reportRecipeComment, onDeleteRecipeCommentCache);
+export const useReviewCommentReportQuery = () =>
+  useReport(reportReviewComment, onDeleteReviewCommentCache);
+export const useLivestreamCommentReport = () =>
+  useReport(reportMessage, onDeleteLivestreamCommentCache);
+
+export const useRecipeCommentDeleteQuery = () =>
+  useDelete(deleteRecipeComment, onDeleteRecipeCommentCache);
+export const useReviewCommentDeleteQuery = () =>
+  useDelete(deleteReviewComment, onDeleteReviewCommentCache);
+export const useLivestreamCommentDelete = () =>
+  useDelete(deleteLiveChatMessage, onDeleteLivestreamCommentCache);
+
+interface Submission {
+  type: CommentType;
+  id: number; // of the recipe or post
+  comment: string;
+  commentId: number | null; // of the comment that is being changed
+}
+
+const submissions = {
+  [COMMENT_TYPE.RECIPE]: {
+    create: (recipe_id: number, comment: string) => createRecipeComment({ recipe_id, comment }),
+    edit: editRecipeComment,
+    updateCache: updateRecipeComments,
+    name: 'recipe',
+    event: 'recipe_comment_post',
+  },
+  [COMMENT_TYPE.REVIEW]: {
+    create: (review_id: number, comment: string) => createReviewComment({ review_id, comment }),
+    edit: editReviewComment,
+    updateCache: updateReviewComments,
+    name: 'review',
+    event: 'cooking_story_comment_post',
+  },
+};
+
+/** A new comment reaches the lists when the server announces it, to its writer as to everybody. */
+export async function submitComment({ type, id, comment, commentId }: Submission) {
+  const { create, edit, updateCache, name, event } = submissions[type];
+  if (commentId === null) {
+    const { data } = await create(id, comment);
+    logAnalytics(`vm_comment_submit_${name}`, { id: data.id });
+  } else {
+    const { data } = await edit(commentId, { comment });
+    logAnalytics(`vm_comment_edit_${name}`, { id: data.id });
+    updateCache(data, id);
+  }
+  mixpanel.track(event, { id });
 }

@@ -1,19 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { increaseHighestViews } from '@/api/livestreams';
-import type { Livestream, LiveMessage } from '@/models/records';
+import type { Livestream } from '@/models/records';
 
-import { withComment } from './comments';
 import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
-
-export function addLivestreamComment(message: LiveMessage) {
-  patchRecord('live_streaming', message.live_streaming_id, (stream) => {
-    const comments = withComment(stream.comments, message);
-    if (!comments) return stream;
-    return withFields(stream, { comments, comments_count: (stream.comments_count ?? 0) + 1 });
-  });
-}
 
 /**
  * Takes a changed livestream over into every list. A private one changes where it is cached but

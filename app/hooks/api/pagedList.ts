@@ -18,6 +18,8 @@ interface Options<T> {
   queryKey: QueryKey;
   fetchPage: (page: number) => Promise<Page<T>>;
   enabled?: boolean;
+  /** Shows the list of the key before until the new one is there, while the user types for instance. */
+  keepsPrevious?: boolean;
   /** What makes a record one and the same; its `id` unless the list mixes kinds. */
   identify?: (record: T) => unknown;
 }
@@ -31,6 +33,7 @@ export function usePagedList<T extends object>({
   queryKey,
   fetchPage,
   enabled = true,
+  keepsPrevious = false,
   identify = (record) => ('id' in record ? record.id : record),
 }: Options<T>) {
   const query = useInfiniteQuery({
@@ -39,6 +42,7 @@ export function usePagedList<T extends object>({
     initialPageParam: 1,
     getNextPageParam: (last) => last.nextPage,
     enabled,
+    placeholderData: (previous) => (keepsPrevious ? previous : undefined),
   });
   const records = new Map<unknown, T>();
   for (const page of query.data?.pages ?? []) {

@@ -102,6 +102,7 @@ const places: { [Kind in keyof Kinds]: [name: string, member?: Kind][] } = {
     [queryKeys.cookSearchRecipes],
     [queryKeys.searchRecipe],
     [queryKeys.featuredCookRecipes],
+    [queryKeys.recommendedRecipes],
     [queryKeys.recipesBySeller],
     [queryKeys.productRecipes],
     [queryKeys.shopRecipes],

@@ -10,12 +10,14 @@ export const queryKeys = {
   // Recipes
   recipe: 'recipe',
   recipeComments: 'recipeComments',
+  tagsSuggestion: 'tagsSuggestion',
   recipeIngredients: 'recipeIngredients',
   recipeUnits: 'recipeUnits',
   curatedRecipesBySeller: 'curatedRecipesBySeller',
   recipesBySeller: 'curatedRecipesBySeller', // the same entries as above
   productRecipes: 'productRecipes',
   featuredCookRecipes: 'featuredCookRecipes',
+  recommendedRecipes: 'recommendedRecipes',
   recipeFeelings: 'recipeFeelings',
   recipeCuisines: 'recipeCuisines',
   recipeMeals: 'recipeMeals',

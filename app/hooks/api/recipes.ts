@@ -16,7 +16,7 @@ import {
   viewRecipe,
 } from '@/api/recipes';
 import { useTranslation } from '@/i18n';
-import type { Reaction, Recipe, RecipeIngredient } from '@/models/records';
+import type { Reaction, RecipeIngredient } from '@/models/records';
 import type { ListKind } from '@/models/resources';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { eventBus, RECIPE_EVENTS } from '@/services/eventBus';
@@ -25,9 +25,10 @@ import { computeQuantity } from '@/utils/quantities';
 
 import { useUserAction } from '../useUserAction';
 import { pageOf, usePagedList } from './pagedList';
-import { findRecord, patchRecord, withFields } from './patchCache';
+import { findRecord } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
+import { onDeleteRecipe, updateRecipeCachesLiked, updateRecipeCachesSaved } from './recipeCache';
 
 interface RecipeQuery {
   id: number | string; // links bring text
@@ -79,37 +80,13 @@ export function useGetAllRecipes(kind: ListKind, id: number) {
 }
 
 /** Waits until the cook's record has told the id. */
-export const useFeaturedCookRecipes = (publisherId: number | null | undefined) =>
-  useQuery({
+export function useFeaturedCookRecipes(publisherId: number | null | undefined) {
+  const { data, isPending } = useQuery({
     queryKey: [queryKeys.featuredCookRecipes, publisherId],
     queryFn: async () => (await getRecipesByPublisherId(publisherId ?? 0)).data,
     enabled: Boolean(publisherId),
   });
-
-/** Lists that the server makes of what the user did are asked for again. */
-const renew = (...names: string[]) =>
-  names.forEach((name) => void queryClient.invalidateQueries({ queryKey: [name] }));
-
-type Liked = Pick<Recipe, 'id' | 'is_liked' | 'likes' | 'recipe_likes'>;
-
-export function updateRecipeCachesLiked({ id, is_liked, likes, recipe_likes }: Liked) {
-  patchRecord('recipe', id, (recipe) => withFields(recipe, { is_liked, likes, recipe_likes }));
-  renew(queryKeys.profileLikedRecipes);
-}
-
-/** Saved becomes unsaved, and the other way round. */
-export function updateRecipeCachesSaved(recipeId: number) {
-  patchRecord('recipe', recipeId, (recipe) =>
-    withFields(recipe, {
-      is_favorite: !recipe.is_favorite,
-      saved: recipe.saved + (recipe.is_favorite ? -1 : 1),
-    })
-  );
-  renew(queryKeys.profileSavedRecipes);
-}
-
-export function onDeleteRecipe(recipeId: number) {
-  patchRecord('recipe', recipeId, () => null);
+  return { data, isLoading: isPending };
 }
 
 interface Like {
@@ -177,7 +154,7 @@ export function useRecipeReportQuery() {
   const { action, isLoading } = useUserAction({
     act: async ({ id, comment }: { id: number; comment: string }) => {
       await reportRecipe(id, { comment });
-      onDeleteRecipe(id); // the server leaves it out of this user's lists from now on
+      onDeleteRecipe(id);
     },
     success: t('toast:TOAST_SUCCESS_REPORT_RECIPE'),
     failure: t('toast:TOAST_FAILED_REPORT_RECIPE'),
@@ -239,7 +216,8 @@ export function useRecipeShopQuery({
           description: describeAmount(ingredient.pivot, { servings, originalServings }),
         })),
       });
-      renew(queryKeys.shopMyList, queryKeys.shopIngredients);
+      void queryClient.invalidateQueries({ queryKey: [queryKeys.shopMyList] });
+      void queryClient.invalidateQueries({ queryKey: [queryKeys.shopIngredients] });
     },
     success: 'Successfully saved recipe ingredients',
     failure: 'Failed to save recipe ingredients',

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+
+import { login } from '@/api/auth';
+import { setApiRequestToken } from '@/models/http';
+
+/** Signs in as one of the sample people, since some widgets ask the back end; tells when that is over. */
+export function useSampleUser() {
+  const [isSettled, setSettled] = useState(false);
+  useEffect(() => {
+    login('ana@example.com', 'secret123')
+      .then(({ data }) => setApiRequestToken(data.token))
+      .catch(() => {}) // no local back end: what needs one shows its failures
+      .finally(() => setSettled(true));
+  }, []);
+  return isSettled;
+}

@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+
+import { Picture } from '@/components/controls/Picture';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { challengeUrl } from '@/config/addresses';
+import { useTagSuggestions, type TagKind, type TagSuggestion } from '@/hooks/api/tagging';
+import { colors } from '@/theme';
+import { namedTransformation } from '@/utils/namedTransformation';
+import { getRecipeThumbnail } from '@/utils/recipePictures';
+import { windowHeight } from '@/utils/windowSize';
+
+const SEARCH_PAUSE = 1000; // ms without a keystroke
+
+interface TagsSuggestionProps {
+  kind: TagKind;
+  query: string;
+  isVisible: boolean;
+  onPress: (suggestion: TagSuggestion) => void;
+}
+
+/** What the writer of a comment may mean with the tag that is being typed. */
+export function TagsSuggestion({ kind, query, isVisible, onPress }: TagsSuggestionProps) {
+  const [search, setSearch] = useState('');
+  useEffect(() => {
+    const timer = setTimeout(() => setSearch(query), SEARCH_PAUSE);
+    return () => clearTimeout(timer);
+  }, [query]);
+  const { data, isRefetching, isFetchingNextPage, onEndReached } = useTagSuggestions(kind, search);
+  if (!isVisible || data.length === 0) return null;
+  return (
+    <FlatList
+      ListFooterComponent={
+        isRefetching || isFetchingNextPage ? <ActivityIndicator color={colors.red_1} /> : null
+      }
+      data={data}
+      keyExtractor={({ id }) => String(id)}
+      keyboardShouldPersistTaps="always"
+      onEndReached={onEndReached}
+      renderItem={({ item }) => (
+        <Touchable onPress={() => onPress(item)} style={styles.row} testID="tag_suggestion">
+          <Suggestion suggestion={item} />
+        </Touchable>
+      )}
+      style={styles.list}
+    />
+  );
+}
+
+function Suggestion({ suggestion }: { suggestion: TagSuggestion }) {
+  if ('hashtag' in suggestion) {
+    return <Line picture={challengeUrl + suggestion.image} title={suggestion.hashtag} />;
+  }
+  if ('recipename' in suggestion) {
+    const { uri } = namedTransformation(getRecipeThumbnail(suggestion), 'n_image_list_thumbnail');
+    return <Line handle={suggestion.user_name} picture={uri} title={suggestion.recipename} />;
+  }
+  return <Line handle={suggestion.user_name} picture={suggestion.avatar} title={suggestion.name} />;
+}
+
+interface LineProps {
+  picture: string | null;
+  title: string;
+  handle?: string;
+}
+
+function Line({ picture, title, handle }: LineProps) {
+  return (
+    <>
+      <Picture source={picture} style={styles.picture} />
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+        {handle ? <Text style={styles.handle}> @{handle}</Text> : null}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {
+    flexGrow: 0,
+    flexShrink: 0,
+    maxHeight: windowHeight * 0.3,
+    backgroundColor: colors.white,
+    boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.1)',
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingHorizontal: 20,
+    paddingVertical: 8,
+  },
+  picture: { width: 32, height: 32, borderRadius: 16 },
+  title: { flex: 1, fontSize: 15, lineHeight: 20 },
+  handle: { color: colors.gray_11 },
+});

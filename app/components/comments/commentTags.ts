@@ -1,0 +1,78 @@
+/**
+ * Tags in the text of a comment: "@Ana#1 " is a person, "+Soto Ayam#5 " a recipe, "#Baking" a
+ * challenge. While one is being typed its name is still growing, so it is recognised more freely.
+ */
+import type { TagKind, TagSuggestion } from '@/hooks/api/tagging';
+
+const LETTERS = String.raw`A-Za-zàâäèéêëîïôœùûüÿçÀÂÄÈÉÊËÎÏÔŒÙÛÜŸÇ._\s`;
+const NAME = `0-9${LETTERS}`;
+
+export type CommentPiece =
+  | { kind: 'text' | 'challenge'; text: string }
+  | { kind: 'recipe' | 'user'; text: string; id: number };
+
+const TAG_TEXT_PATTERNS = {
+  NAMED: new RegExp(String.raw`(@[${NAME}]+#\d+|\+[${NAME}&]+#\d+)`),
+  CHALLENGE: /\B(#[0-9a-zA-Z]+\b)(?!;)/,
+};
+
+/** Cuts a comment into its tags and the texts between them. The sign "§" is never shown. */
+export function cutAtTags(comment: string): CommentPiece[] {
+  // `split` leaves what a group matched between the other parts.
+  const parts = comment.replaceAll('§', '').split(TAG_TEXT_PATTERNS.NAMED);
+  const pieces = parts.flatMap((part, index): CommentPiece[] => {
+    if (index % 2 === 1) {
+      const [text = '', id] = part.slice(1).split('#');
+      return [{ kind: part.startsWith('@') ? 'user' : 'recipe', text, id: Number(id) }];
+    }
+    return part
+      .split(TAG_TEXT_PATTERNS.CHALLENGE)
+      .map((text, place) => ({ kind: place % 2 === 1 ? 'challenge' : 'text', text }));
+  });
+  return pieces.filter(({ text }) => text);
+}
+
+export interface TypedTag {
+  kind: TagKind;
+  query: string; // what to look for
+  start: number; // its place in the text
+  end: number;
+}
+
+/** An id that is written already belongs to the tag. */
+const TAG_INPUT_PATTERNS: Record<TagKind, RegExp> = {
+  recipe: new RegExp(String.raw`\+([${NAME}]+)(?:#\d+)?`),
+  user: new RegExp(String.raw`@([${NAME}]+)(?:#\d+)?`),
+  challenge: new RegExp(`#([${LETTERS}]+)`),
+};
+
+/** The tag that is being typed at the end of a text. Names may reach over the last two words. */
+export function findTypedTag(text: string): TypedTag | null {
+  const lastWord = text.lastIndexOf(' ') + 1;
+  const lastTwoWords = text.lastIndexOf(' ', lastWord - 2) + 1;
+  const find = (kind: TagKind, from: number): TypedTag | null => {
+    const found = TAG_INPUT_PATTERNS[kind].exec(text.slice(from));
+    if (!found) return null;
+    const [fragment, query = ''] = found;
+    const start = from + found.index;
+    return { kind, query, start, end: start + fragment.length };
+  };
+  return (
+    find('recipe', lastWord) ??
+    find('recipe', lastTwoWords) ??
+    find('user', lastWord) ??
+    find('user', lastTwoWords) ??
+    find('challenge', lastWord)
+  );
+}
+
+/** How a tag is written. The blank behind a name begins the next word. */
+export function writeTag(suggestion: TagSuggestion) {
+  if ('recipename' in suggestion) return `+${suggestion.recipename}#${suggestion.id} `;
+  if ('hashtag' in suggestion) return suggestion.hashtag;
+  return `@${suggestion.name}#${suggestion.id} `;
+}
+
+/** Puts a written tag in the place of the typed one. */
+export const insertTag = (text: string, { start, end }: TypedTag, written: string) =>
+  text.slice(0, start) + written + text.slice(end);

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { push } from '@/navigation/navigate';
+import { openProfile } from '@/navigation/openProfile';
+import { openRecipe } from '@/navigation/openRecipe';
+import { colors } from '@/theme';
+
+import { cutAtTags, type CommentPiece } from './commentTags';
+
+interface Page {
+  pageName: string;
+  pageSection: string;
+}
+
+function openTag(piece: CommentPiece, { pageName, pageSection }: Page) {
+  if (piece.kind === 'user') openProfile(piece.id);
+  if (piece.kind === 'challenge') push('Challenge', { challengeHashtag: piece.text });
+  if (piece.kind === 'recipe') openRecipe(piece.id, pageName, pageSection);
+}
+
+/** Draws a comment's text, its tags as links; belongs inside a `Text`. The page is named for analytics. */
+export function useCommentParsing(page: Page) {
+  return (comment: string) =>
+    cutAtTags(comment).map((piece, index) =>
+      piece.kind === 'text' ? (
+        piece.text
+      ) : (
+        <Text key={index} onPress={() => openTag(piece, page)} role="link" style={styles.link}>
+          {piece.text}
+        </Text>
+      )
+    );
+}
+
+const styles = StyleSheet.create({
+  link: { color: colors.blue_3 },
+});

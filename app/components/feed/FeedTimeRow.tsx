@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { useTranslation } from '@/i18n';
+import type { ChallengeRef, Time } from '@/models/records';
+import { push } from '@/navigation/navigate';
+import { colors, fonts } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+interface FeedTimeRowProps {
+  date: Time;
+  challenge: Pick<ChallengeRef, 'id' | 'hashtag'> | null | undefined;
+}
+
+/** How old a post is, and the challenge that it was entered in. */
+export function FeedTimeRow({ date, challenge }: FeedTimeRowProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      <Text style={styles.text}>
+        {formatDate(date)} {challenge && t('feed:FEED_IN')}
+      </Text>
+      {challenge && (
+        <>
+          <Icon set="material" name="emoji-events" color={colors.gray_9} size={14} />
+          <Text
+            numberOfLines={1}
+            onPress={() => push('Challenge', { id: challenge.id })}
+            role="link"
+            style={[styles.text, styles.hashtag]}>
+            {challenge.hashtag}
+          </Text>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { color: colors.gray_9, fontFamily: fonts.lato.semiBold, fontSize: 12, lineHeight: 16 },
+  hashtag: { flexShrink: 1, color: colors.green_3 },
+});

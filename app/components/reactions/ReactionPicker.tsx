@@ -1,0 +1,50 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { useTranslation } from '@/i18n';
+import { colors } from '@/theme';
+
+import { ReactionIcon } from './ReactionIcon';
+import { recipeReactions, type ReactionType } from './reactionKinds';
+
+interface ReactionPickerProps {
+  onChoose: (type: ReactionType) => void;
+  style?: StyleProp<ViewStyle>; // its place above the button that opens it
+}
+
+/** The reactions to choose from, on a small panel that floats above the page. */
+export function ReactionPicker({ onChoose, style }: ReactionPickerProps) {
+  const { t } = useTranslation();
+  return (
+    <View role="menu" style={[styles.panel, style]}>
+      {recipeReactions.map(({ type, label }) => (
+        <Touchable
+          key={type}
+          onPress={() => onChoose(type)}
+          role="menuitem"
+          style={styles.reaction}
+          testID={`reaction_${type}`}>
+          <ReactionIcon size={28} type={type} />
+          <Text numberOfLines={1} style={styles.label}>
+            {t(label)}
+          </Text>
+        </Touchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    zIndex: 1,
+    flexDirection: 'row',
+    padding: 6,
+    borderRadius: 20,
+    backgroundColor: colors.white,
+    boxShadow: '0 4px 20px rgba(0, 0, 0, 0.18)',
+  },
+  reaction: { alignItems: 'center', justifyContent: 'center', gap: 5, width: 54, height: 58 },
+  label: { color: colors.gray_2, fontSize: 10 },
+});

@@ -1,0 +1,20 @@
+import type { TextKey } from '@/i18n';
+import type { Reaction } from '@/models/records';
+import { colors } from '@/theme';
+
+export type ReactionType = Exclude<Reaction, 0>;
+
+interface ReactionKind {
+  type: ReactionType;
+  label: TextKey;
+  color: string;
+}
+
+/** What people can say about a recipe, in the order in which it is offered. */
+export const recipeReactions: readonly ReactionKind[] = [
+  { type: 1, label: 'general:GENERAL_CREATIVE', color: colors.yellow_2 },
+  { type: 2, label: 'general:GENERAL_HELPFUL', color: colors.red_1 },
+  { type: 3, label: 'general:GENERAL_PRETTY', color: colors.red_4 },
+  { type: 4, label: 'general:GENERAL_WELL_DONE', color: colors.yellow_3 },
+  { type: 5, label: 'general:GENERAL_WILL_MAKE', color: colors.green_4 },
+];

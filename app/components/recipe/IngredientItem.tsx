@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { colors, fonts } from '@/theme';
+
+interface IngredientItemProps {
+  title: string;
+  subtitle?: string | null | undefined;
+  rightTitle?: string;
+  type: 'ingredient' | 'section';
+}
+
+/** A line of the ingredients: what, and how much of it; or the title of those below. */
+export function IngredientItem({ title, subtitle, rightTitle, type }: IngredientItemProps) {
+  if (type === 'section') {
+    return (
+      <Text role="heading" style={styles.section}>
+        {title}
+      </Text>
+    );
+  }
+  return (
+    <View style={styles.line}>
+      <View style={styles.what}>
+        <Text style={styles.name}>{title}</Text>
+        {subtitle ? <Text style={styles.comment}>{subtitle}</Text> : null}
+      </View>
+      <Text style={styles.amount}>{rightTitle}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: {
+    paddingTop: 20,
+    paddingBottom: 6,
+    fontFamily: fonts.lato.bold,
+    fontSize: 18,
+    lineHeight: 24,
+  },
+  line: {
+    flexDirection: 'row',
+    gap: 16,
+    paddingVertical: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.gray_7,
+  },
+  what: { flex: 1, gap: 2 },
+  name: { color: colors.gray_4, fontSize: 18, lineHeight: 24 },
+  comment: { color: colors.gray_11, fontSize: 15, lineHeight: 20 },
+  amount: {
+    maxWidth: '50%',
+    fontFamily: fonts.lato.bold,
+    fontSize: 18,
+    lineHeight: 24,
+    textAlign: 'right',
+  },
+});

@@ -1,0 +1,164 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { TextInput } from '@/components/controls/TextInput';
+import { Touchable } from '@/components/controls/Touchable';
+import { ActionSheet, type ActionSheetOption } from '@/components/overlay/ActionSheet';
+import { BlockConfirmPopup } from '@/components/overlay/BlockConfirmPopup';
+import { ConfirmationSheet } from '@/components/overlay/ConfirmationSheet';
+import { showToast } from '@/components/overlay/toast';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/store';
+import { colors } from '@/theme';
+
+interface RecipeActionSheetProps {
+  id: number;
+  isLoading: boolean; // what was chosen before is under way
+  isFavorite: boolean;
+  publisherId: number | null | undefined; // null when it is no user of the app
+  publisherName: string | undefined;
+  onShare: () => void;
+  onSave: (id: number) => void;
+  onEdit: (id: number) => void;
+  /** Tells whether it was done: what the user wrote is kept until then. */
+  onReport: (report: { id: number; comment: string }) => Promise<boolean>;
+  onDelete: (id: number) => void;
+}
+
+type Sheet = 'options' | 'reasons' | 'text' | 'delete' | 'block';
+
+/** The three dots of a recipe: what its author, or anybody else, can do with it. */
+export function RecipeActionSheet({
+  id,
+  isLoading,
+  isFavorite,
+  publisherId,
+  publisherName = '',
+  onShare,
+  onSave,
+  onEdit,
+  onReport,
+  onDelete,
+}: RecipeActionSheetProps) {
+  const { t } = useTranslation();
+  const { id: ownId, blocked } = useAppSelector(({ authentication }) => authentication.profileData);
+  const [sheet, setSheet] = useState<Sheet>();
+  const [text, setText] = useState('');
+  const on = (name: Sheet) => ({
+    isVisible: sheet === name,
+    onClose: () => setSheet((shown) => (shown === name ? undefined : shown)),
+  });
+
+  const share = { label: t('general:GENERAL_SHARE'), onPress: onShare };
+  const save = {
+    label: t(isFavorite ? 'general:GENERAL_UNSAVE' : 'general:GENERAL_SAVE'),
+    onPress: () => onSave(id),
+  };
+  const isBlocked = Boolean(publisherId && blocked?.includes(publisherId));
+  const forAuthor: ActionSheetOption[] = [
+    share,
+    { label: t('recipeUpload:RECIPE_EDIT'), onPress: () => onEdit(id) },
+    save,
+    { label: t('general:GENERAL_DELETE'), onPress: () => setSheet('delete'), isWarning: true },
+  ];
+  const forOthers: ActionSheetOption[] = [
+    share,
+    save,
+    { label: t('general:GENERAL_REPORT'), onPress: () => setSheet('reasons'), isWarning: true },
+    ...(publisherId
+      ? [
+          {
+            label: t(isBlocked ? 'profile:PROFILE_UNBLOCK' : 'profile:PROFILE_BLOCK'),
+            onPress: () => setSheet('block'),
+            isWarning: true,
+          },
+        ]
+      : []),
+  ];
+
+  const report = async (comment: string) => {
+    if (await onReport({ id, comment })) setText('');
+  };
+  const reasons: ActionSheetOption[] = [
+    ...([t('settings:REPORT_DUPLICATE'), t('settings:REPORT_NON_HOMEMADE')] as const).map(
+      (label) => ({ label, onPress: () => void report(label) })
+    ),
+    ...([t('settings:REPORT_FRAUD'), t('settings:REPORT_OTHERS')] as const).map((label) => ({
+      label,
+      onPress: () => setSheet('text'),
+    })),
+  ];
+  const onPressInputReport = () => {
+    if (text) return void report(text);
+    const message = t('toast:TOAST_FAILED_INLUDE_REPORT_REASONS');
+    showToast({ type: 'danger', message });
+  };
+
+  return (
+    <>
+      <Touchable
+        aria-label="Options"
+        disabled={isLoading}
+        hitSlop={8}
+        onPress={() => setSheet('options')}
+        style={styles.button}
+        testID="recipe_options_btn">
+        {isLoading ? (
+          <ActivityIndicator color={colors.red_1} size="small" />
+        ) : (
+          <Icon set="material" name="more-horiz" />
+        )}
+      </Touchable>
+      <ActionSheet
+        {...on('options')}
+        options={publisherId && publisherId === ownId ? forAuthor : forOthers}
+      />
+      <ActionSheet {...on('reasons')} options={reasons} title={t('settings:REPORT_TITLE')} />
+      <ActionSheet
+        {...on('text')}
+        options={[
+          { label: t('general:GENERAL_SUBMIT'), onPress: onPressInputReport, isWarning: true },
+        ]}>
+        <View style={styles.entry}>
+          <TextInput
+            autoFocus
+            multiline
+            numberOfLines={4}
+            onChangeText={setText}
+            placeholder={t('settings:REPORT_INPUT_PLACEHOLDER')}
+            style={styles.text}
+            value={text}
+          />
+        </View>
+      </ActionSheet>
+      <ConfirmationSheet
+        {...on('delete')}
+        confirmTitle={t('general:GENERAL_DELETE')}
+        onConfirm={() => onDelete(id)}
+        title={t('recipe:RECIPE_DELETE')}
+      />
+      {publisherId ? (
+        <BlockConfirmPopup
+          {...on('block')}
+          blocked={isBlocked}
+          id={publisherId}
+          name={publisherName}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: colors.white,
+  },
+  entry: { margin: 16, padding: 12, borderRadius: 12, backgroundColor: colors.white_6 },
+  text: { height: 88, fontSize: 16, lineHeight: 22, textAlignVertical: 'top' },
+});

@@ -1,0 +1,104 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconGlyph } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { useTranslation } from '@/i18n';
+import type { RecipeIngredient } from '@/models/records';
+import { colors, fonts } from '@/theme';
+import { computeQuantity, decimalToFraction } from '@/utils/quantities';
+
+import { IngredientItem } from './IngredientItem';
+import { Section } from './Section';
+
+interface RecipeIngredientsProps {
+  ingredients: readonly RecipeIngredient[];
+  servings: number; // as the reader chose
+  originalServings: number; // as written; 0 when the recipe doesn't tell
+  adjustServing: (isLess: boolean) => void;
+}
+
+/** What a recipe takes, section by section, for the chosen number of servings. */
+export function RecipeIngredients({
+  ingredients,
+  servings,
+  originalServings,
+  adjustServing,
+}: RecipeIngredientsProps) {
+  const { t } = useTranslation();
+  const amountOf = ({ quantity, serving }: RecipeIngredient['pivot']) => {
+    const amount = computeQuantity({ quantity, servings, originalServings });
+    return amount ? `${decimalToFraction(amount)} ${serving}`.trim() : serving;
+  };
+  return (
+    <Section
+      aside={servings > 0 && <Servings adjustServing={adjustServing} servings={servings} />}
+      title={t('recipe:RECIPE_INGREDIENTS')}>
+      {bySection(ingredients).map(([section, members]) => (
+        <Fragment key={section}>
+          {section !== '' && <IngredientItem title={section} type="section" />}
+          {members.map(({ id, name, pivot }, index) => (
+            <IngredientItem
+              key={`${id} ${index}`} // one ingredient may stand twice in a section
+              rightTitle={amountOf(pivot)}
+              subtitle={pivot.comment}
+              title={name}
+              type="ingredient"
+            />
+          ))}
+        </Fragment>
+      ))}
+    </Section>
+  );
+}
+
+/** Sections in the order in which they first appear, each with all of its ingredients. */
+function bySection(ingredients: readonly RecipeIngredient[]) {
+  const sections = new Map<string, RecipeIngredient[]>();
+  for (const ingredient of ingredients) {
+    const section = ingredient.pivot.section ?? '';
+    sections.set(section, [...(sections.get(section) ?? []), ingredient]);
+  }
+  return [...sections];
+}
+
+function Servings({
+  servings,
+  adjustServing,
+}: Pick<RecipeIngredientsProps, 'servings' | 'adjustServing'>) {
+  const button = (icon: IconGlyph, label: string, isLess: boolean, disabled = false) => (
+    <Touchable
+      aria-label={label}
+      disabled={disabled}
+      hitSlop={6}
+      onPress={() => adjustServing(isLess)}
+      style={[styles.button, disabled && styles.disabled]}>
+      <Icon {...icon} color={colors.red_1} size={22} />
+    </Touchable>
+  );
+  return (
+    <View style={styles.servings}>
+      {button({ set: 'material', name: 'remove' }, 'Fewer servings', true, servings < 2)}
+      <Text aria-live="polite" style={styles.count} testID="recipe_servings">
+        {servings}
+      </Text>
+      {button({ set: 'material', name: 'add' }, 'More servings', false)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  servings: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 38,
+    height: 38,
+    borderRadius: 19,
+    borderWidth: 1,
+    borderColor: colors.red_3,
+  },
+  disabled: { opacity: 0.35 },
+  count: { minWidth: 36, fontFamily: fonts.lato.bold, fontSize: 20, textAlign: 'center' },
+});

@@ -1,0 +1,55 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { webAssetsUrl } from '@/config/addresses';
+import { useTranslation } from '@/i18n';
+import type { Recipe } from '@/models/records';
+import { colors } from '@/theme';
+
+import { Section } from './Section';
+
+const kinds = [
+  'common_ingredients',
+  'meals',
+  'cuisines',
+  'equipment',
+  'occasions',
+  'feelings',
+] as const;
+
+/** Everything that a recipe is filed under. */
+export function RecipeTags({ recipe }: { recipe: Pick<Recipe, (typeof kinds)[number]> }) {
+  const { t } = useTranslation();
+  return (
+    <Section title={t('recipeUpload:RECIPE_CATEGORY')}>
+      <View style={styles.tags}>
+        {kinds.flatMap((kind) =>
+          (recipe[kind] ?? []).map(({ id, name, image }) => (
+            <View key={`${kind} ${id}`} style={styles.tag}>
+              {kind === 'common_ingredients' && image ? (
+                <Image contentFit="contain" source={webAssetsUrl + image} style={styles.picture} />
+              ) : null}
+              <Text style={styles.name}>{name}</Text>
+            </View>
+          ))
+        )}
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderRadius: 18,
+    backgroundColor: colors.white_6,
+  },
+  picture: { width: 17, height: 12 },
+  name: { color: colors.gray_4, fontSize: 15 },
+});

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconGlyph } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { useTranslation, type TextKey } from '@/i18n';
+import { colors, fonts } from '@/theme';
+
+interface RecipeTimeRowProps {
+  totalTime: number; // minutes, like the others
+  prepTime: number;
+  cookingTime: number;
+  difficulty: number | string | null;
+}
+
+const levels: Readonly<Record<string, { icon: IconGlyph; label: TextKey }>> = {
+  1: {
+    icon: { set: 'material', name: 'signal-cellular-alt-1-bar' },
+    label: 'recipe:RECIPE_DIFFICULTY_EASY',
+  },
+  2: {
+    icon: { set: 'material', name: 'signal-cellular-alt-2-bar' },
+    label: 'recipe:RECIPE_DIFFICULTY_MEDIUM',
+  },
+  3: {
+    icon: { set: 'material', name: 'signal-cellular-alt' },
+    label: 'recipe:RECIPE_DIFFICULTY_HARD',
+  },
+};
+
+/** How hard a recipe is and how long it takes: "1h 30m • 30m Prep • 1h Cook". */
+export function RecipeTimeRow({
+  totalTime,
+  prepTime,
+  cookingTime,
+  difficulty,
+}: RecipeTimeRowProps) {
+  const { t, language } = useTranslation();
+  const level = levels[String(difficulty)];
+  const write = (time: number) => {
+    const hours = Math.floor(time / 60);
+    const minutes = time % 60;
+    const hour = language === 'id' ? 'j' : 'h';
+    return [hours && `${hours}${hour}`, minutes && `${minutes}m`].filter(Boolean).join(' ');
+  };
+  const parts = [
+    prepTime > 0 && `${write(prepTime)} ${t('recipeUpload:RECIPE_PREP')}`,
+    cookingTime > 0 && `${write(cookingTime)} ${t('recipeUpload:RECIPE_COOK')}`,
+  ].filter(Boolean);
+
+  return (
+    <View style={styles.row}>
+      {level && (
+        <View style={styles.chip}>
+          <Icon {...level.icon} color={colors.red_1} size={16} />
+          <Text style={styles.level}>{t(level.label)}</Text>
+        </View>
+      )}
+      <View style={styles.times}>
+        <Icon set="material" name="watch-later" color={colors.gray_5} size={18} />
+        <Text numberOfLines={1} style={styles.text}>
+          {totalTime > 0 && <Text style={styles.total}>{write(totalTime)}</Text>}
+          {parts.length > 1 ? ' • ' : ' '}
+          {parts.join(' • ')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A narrow phone shows the times below the level rather than half of them.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingLeft: 8,
+    paddingRight: 10,
+    paddingVertical: 4,
+    borderRadius: 14,
+    backgroundColor: colors.white_4,
+  },
+  level: { color: colors.gray_4, fontFamily: fonts.lato.semiBold, fontSize: 13 },
+  times: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 5 },
+  text: { flexShrink: 1, color: colors.gray_2, fontSize: 14, lineHeight: 20 },
+  total: { color: colors.black, fontFamily: fonts.lato.semiBold },
+});

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { colors, fonts } from '@/theme';
+
+interface SectionProps {
+  title: string;
+  aside?: ReactNode; // at the right end of the title
+  children?: ReactNode;
+}
+
+/** A part of a recipe's page under its title. */
+export function Section({ title, aside, children }: SectionProps) {
+  return (
+    <View style={styles.section}>
+      <View style={styles.heading}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {aside}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+export const PAGE_MARGIN = 20;
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: PAGE_MARGIN, paddingTop: 36 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 40,
+    marginBottom: 8,
+  },
+  title: {
+    flexShrink: 1,
+    color: colors.black_1,
+    fontFamily: fonts.lato.bold,
+    fontSize: 24,
+    lineHeight: 30,
+  },
+});

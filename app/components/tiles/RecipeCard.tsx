@@ -1,0 +1,175 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { Picture } from '@/components/controls/Picture';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { useTranslation } from '@/i18n';
+import type { Reaction } from '@/models/records';
+import { colors, fonts, hexAlpha, styling } from '@/theme';
+import { namedTransformation } from '@/utils/namedTransformation';
+import { abbreviateNumber } from '@/utils/numbers';
+
+import { Badge } from './Badge';
+import { PlayIcon } from './PlayIcon';
+import { ShoppableBanner } from './ShoppableBanner';
+
+export interface RecipeCardProps {
+  id: number;
+  name: string;
+  image: string;
+  onPress?: (id: number) => void;
+  showDetails?: boolean; // the row below the picture
+  showTotalTime?: boolean;
+  totalTime?: number; // minutes
+  showPlayIcon?: boolean;
+  showLike?: boolean;
+  liked?: boolean;
+  likes?: number;
+  isLiking?: boolean;
+  onLike?: (id: number, reaction: Reaction) => void;
+  showViews?: boolean; // in the place of the likes
+  views?: number;
+  showShopBanner?: boolean;
+  bannerColor?: string | null;
+  rank?: number | null; // in a challenge
+}
+
+const size = styling.verticalRecipeCard.width;
+const QUICK_HEART = 2;
+
+export const RECIPE_CARD_HEIGHT = size + 35;
+
+/** A recipe as a square picture with its name, as it stands in lists everywhere. */
+export function RecipeCard({
+  id,
+  name,
+  image,
+  onPress,
+  showDetails = true,
+  showTotalTime = false,
+  totalTime = 0,
+  showPlayIcon = false,
+  showLike = false,
+  liked = false,
+  likes = 0,
+  isLiking = false,
+  onLike,
+  showViews = false,
+  views = 0,
+  showShopBanner = false,
+  bannerColor,
+  rank,
+}: RecipeCardProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.tile}>
+      <Touchable aria-label={name} onPress={() => onPress?.(id)}>
+        <View style={styles.frame}>
+          <Picture
+            source={namedTransformation(image, 'n_image_list_thumbnail').uri}
+            style={styles.picture}
+          />
+          {typeof rank === 'number' && (
+            <LinearGradient
+              colors={[colors.black + hexAlpha[50], colors.black + hexAlpha[0]]}
+              style={[styles.strip, styles.top]}>
+              <Badge big rank={rank} />
+            </LinearGradient>
+          )}
+          {showShopBanner && (
+            <View style={styles.shop}>
+              <ShoppableBanner color={bannerColor || colors.red_1} />
+            </View>
+          )}
+          {(showLike || showViews) && (
+            <LinearGradient
+              colors={[colors.black + hexAlpha[0], colors.black + hexAlpha[70]]}
+              style={[styles.strip, styles.bottom]}>
+              {!showLike && (
+                <>
+                  <Icon set="entypo" name="eye" color={colors.white} size={20} />
+                  <Text style={styles.views}>{abbreviateNumber(views)}</Text>
+                </>
+              )}
+            </LinearGradient>
+          )}
+          {showPlayIcon && <PlayIcon placeLeft />}
+        </View>
+        {showDetails && (
+          <View style={styles.details}>
+            <Text numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+            {showTotalTime && (
+              <Text numberOfLines={1} style={styles.time}>
+                {totalTime > 0 ? `${totalTime} ${t('recipe:RECIPE_MINS')}` : '-'}
+              </Text>
+            )}
+          </View>
+        )}
+      </Touchable>
+      {showLike && (
+        <Touchable
+          aria-checked={liked}
+          aria-label="Like"
+          disabled={isLiking}
+          onPress={() => onLike?.(id, QUICK_HEART)}
+          role="switch"
+          style={styles.heart}>
+          {isLiking ? (
+            <ActivityIndicator color={colors.white} size={30} />
+          ) : (
+            <Icon
+              set="materialCommunity"
+              name={liked ? 'heart' : 'heart-outline'}
+              color={liked ? colors.red_1 : colors.white}
+              size={30}
+            />
+          )}
+          {likes > 0 && <Text style={styles.likes}>{likes}</Text>}
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { width: size },
+  frame: {
+    width: size,
+    height: size,
+    borderRadius: styling.verticalRecipeCard.borderRadius,
+    overflow: 'hidden',
+  },
+  picture: { flex: 1, backgroundColor: styling.verticalRecipeCard.backgroundColor },
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    padding: 8,
+  },
+  top: { top: 0 },
+  bottom: { bottom: 0, height: 50 },
+  shop: { position: 'absolute', top: 5, left: 5, right: 5 },
+  views: { marginLeft: 5, color: colors.white, fontSize: 16 },
+  heart: {
+    position: 'absolute',
+    top: size - 50,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    height: 50,
+    minWidth: 50,
+    paddingHorizontal: 10,
+  },
+  likes: { color: colors.white, fontFamily: fonts.lato.semiBold, fontSize: 18 },
+  details: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 20, marginTop: 15 },
+  name: { flex: 1, fontFamily: fonts.lato.semiBold, fontSize: 13 },
+  time: { fontFamily: fonts.lato.bold, fontSize: 13 },
+});

@@ -1,0 +1,16 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { getByLocation } from '@/api/banners';
+
+import { queryKeys } from './queryKeys';
+
+/** Where in the app a banner stands, as the server numbers the places. */
+export const BannerLocation = { shop: 1, challenges: 2, search: 3 } as const;
+
+export function useBannerFetch(location: number) {
+  const { data, isLoading } = useQuery({
+    queryKey: [queryKeys.banners, location],
+    queryFn: async () => (await getByLocation(location)).data,
+  });
+  return { data, isLoading };
+}

@@ -1,0 +1,120 @@
+import type { ChatMessage, ChatRoom, MessageContent, OwnUser, RoomMember } from '@/models/records';
+import { store } from '@/store';
+import { isAuthed } from '@/store/authentication';
+
+import { applyRoomEvent } from './chatCache';
+import { queryClient } from './queryClient';
+
+const me = '1';
+const other = '2';
+
+const room = (id: string) =>
+  ({
+    id,
+    memberCount: 3,
+    member: { role: 'member', status: 'active', unreadCount: 4 },
+  }) as ChatRoom;
+const person = (id: string) => ({ id, username: id, displayName: id, picture: '' }) as RoomMember;
+const pages = (...data: object[]) => ({ pages: [{ data }], pageParams: [1] });
+
+const text: MessageContent = { type: 'text', meta: { caption: 'Hi' }, tags: [] };
+const announce = (
+  what: 'MemberAdded' | 'MemberRemoved' | 'AdminAssigned' | 'AdminRemoved',
+  ...ids: string[]
+) => ({ type: `announcement${what}`, meta: { users: ids.map(person) } }) as MessageContent;
+
+function send(senderId: string, content: MessageContent, _id = 'new') {
+  const sender = { id: senderId, displayName: '' };
+  const message: ChatMessage = { _id, createdAt: '', pinned: null, sender, contents: [content] };
+  applyRoomEvent(message, '12');
+}
+
+const lists = {
+  all: ['roomMembers', '12'],
+  joined: ['roomOnboardMembers', '12', 'group', true],
+  invited: ['roomOnboardMembers', '12', 'group', false],
+};
+const idsIn = (key: unknown[], name = 'id') =>
+  queryClient
+    .getQueryData<ReturnType<typeof pages>>(key)
+    ?.pages.flatMap((page) => page.data.map((record) => Reflect.get(record, name)));
+const roomsNow = () => queryClient.getQueryData<ChatRoom[]>(['userRooms']);
+const detailNow = () => queryClient.getQueryData(['room', '12']);
+
+beforeAll(() => {
+  store.dispatch(isAuthed({ data: { id: 1 } as OwnUser }));
+});
+
+beforeEach(() => {
+  queryClient.clear();
+  queryClient.setQueryData(['userRooms'], ['7', '12', '40'].map(room));
+  queryClient.setQueryData(['room', '12'], {
+    id: '12',
+    memberCount: 3,
+    invitedCount: 1,
+    member: { role: 'member', status: 'active', unread: 4 },
+  });
+  queryClient.setQueryData(['roomChats', '12'], pages({ _id: 'old' }));
+  queryClient.setQueryData(lists.all, pages(person(me), person(other), person('3')));
+  queryClient.setQueryData(lists.joined, pages(person(me), person(other)));
+  queryClient.setQueryData(lists.invited, pages(person('3')));
+});
+
+test('a message of somebody else is added once, counted, and moves its room to the top', () => {
+  send(other, text);
+  expect(idsIn(['roomChats', '12'], '_id')).toEqual(['new', 'old']);
+  expect(roomsNow()?.map(({ id, member }) => [id, member.unreadCount])).toEqual([
+    ['12', 5],
+    ['7', 4],
+    ['40', 4],
+  ]);
+  expect(detailNow()).toMatchObject({ member: { unread: 5 } });
+
+  send(other, text);
+  expect(idsIn(['roomChats', '12'], '_id')).toEqual(['new', 'old']);
+});
+
+test('an own message only moves its room, an own announcement is shown too', () => {
+  send(me, text);
+  expect(idsIn(['roomChats', '12'], '_id')).toEqual(['old']);
+  send(me, announce('AdminAssigned', other));
+  expect(idsIn(['roomChats', '12'], '_id')).toEqual(['new', 'old']);
+  expect(roomsNow()?.[0]).toMatchObject({ id: '12', member: { role: 'member', unreadCount: 4 } });
+});
+
+test('new members stand first among all and among the invited, and are counted', () => {
+  send(other, announce('MemberAdded', '8', '9'));
+  expect(idsIn(lists.all)).toEqual(['8', '9', me, other, '3']);
+  expect(idsIn(lists.invited)).toEqual(['8', '9', '3']);
+  expect(idsIn(lists.joined)).toEqual([me, other]);
+  expect(roomsNow()?.[0]).toMatchObject({ memberCount: 5 });
+  expect(detailNow()).toMatchObject({ memberCount: 5, invitedCount: 3 });
+});
+
+test.each([
+  { who: 'an invited member', id: '3', invitedCount: 0, status: 'active' },
+  { who: 'a member who had joined', id: other, invitedCount: 1, status: 'active' },
+  { who: 'the user', id: me, invitedCount: 1, status: 'removed' },
+])('$who is removed', ({ id, invitedCount, status }) => {
+  send(other, announce('MemberRemoved', id));
+  for (const key of Object.values(lists)) expect(idsIn(key)).not.toContain(id);
+  expect(detailNow()).toMatchObject({ memberCount: 2, invitedCount, member: { status } });
+  expect(roomsNow()?.[0]).toMatchObject({ memberCount: 2, member: { status } });
+});
+
+test('roles follow their announcements, the own one too', () => {
+  send(other, announce('AdminAssigned', me), 'a');
+  expect(roomsNow()?.[0]?.member.role).toBe('admin');
+  expect(detailNow()).toMatchObject({ member: { role: 'admin' } });
+  expect(idsIn(lists.joined, 'role')).toEqual(['admin', undefined]);
+  send(other, announce('AdminRemoved', me), 'b');
+  expect(roomsNow()?.[0]?.member.role).toBe('member');
+  expect(idsIn(lists.all, 'role')).toEqual(['member', undefined, undefined]);
+});
+
+test('nothing is cached that was not there before', () => {
+  queryClient.clear();
+  send(other, announce('MemberAdded', '8'));
+  send(other, text, 'next');
+  expect(queryClient.getQueryCache().getAll()).toEqual([]);
+});

@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { push } from '@/navigation/navigate';
+import { logAnalytics } from '@/services/analytics';
+import { colors, fonts } from '@/theme';
+
+interface RecipeChallengeChipProps {
+  challengeId: number;
+  hashtag: string;
+}
+
+/** The challenge that the recipe was entered in. */
+export function RecipeChallengeChip({ challengeId, hashtag }: RecipeChallengeChipProps) {
+  return (
+    <Touchable
+      onPress={() => {
+        logAnalytics('vm_challenge_clicked', {
+          challenge: challengeId,
+          from: 'Recipe',
+          section: 'Recipe',
+        });
+        push('Challenge', { id: challengeId });
+      }}
+      style={styles.chip}
+      testID="recipe_challenge">
+      <Icon set="material" name="emoji-events" color={colors.white} size={18} />
+      <Text style={styles.hashtag}>{hashtag}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 6,
+    paddingHorizontal: 12,
+    paddingVertical: 7,
+    borderRadius: 17,
+    backgroundColor: colors.red_1,
+  },
+  hashtag: { flexShrink: 1, color: colors.white, fontFamily: fonts.lato.bold, fontSize: 15 },
+});

@@ -1,0 +1,104 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { useGoBack } from '@/components/header/useGoBack';
+import { RecipeActionSheet } from '@/components/recipe/RecipeActionSheet';
+import { useRecipeDeleteQuery, useRecipeReportQuery } from '@/hooks/api/recipes';
+import type { Recipe } from '@/models/records';
+import { push } from '@/navigation/navigate';
+import { colors, fonts, hexAlpha } from '@/theme';
+
+import type { HeaderStyle } from './useRecipePageAnimation';
+
+interface RecipeHeaderProps {
+  recipe: Pick<Recipe, 'id' | 'recipename' | 'publisher' | 'is_favorite'>;
+  style: HeaderStyle;
+  onSave: (id: number) => void;
+  isSaving: boolean;
+  onShare: () => void;
+}
+
+/** Floats over the recipe's pictures and turns into a white bar with its name further down. */
+export function RecipeHeader({ recipe, style, onSave, isSaving, onShare }: RecipeHeaderProps) {
+  const { id, recipename, publisher, is_favorite } = recipe;
+  const insets = useSafeAreaInsets();
+  const goBack = useGoBack();
+  const { onReport, isLoading: isReporting } = useRecipeReportQuery();
+  const { onDelete, isLoading: isDeleting } = useRecipeDeleteQuery();
+  /** The page is left when its recipe is gone; after a failure the user can try again. */
+  const leaveWhenDone = (isDone: boolean) => {
+    if (isDone) goBack();
+    return isDone;
+  };
+  return (
+    <LinearGradient
+      colors={[colors.black + hexAlpha[70], colors.black + hexAlpha[0]]}
+      style={[styles.header, { paddingTop: insets.top + 12 }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.ground, style.container]} />
+      <Touchable
+        aria-label="Back"
+        hitSlop={8}
+        onPress={goBack}
+        style={styles.button}
+        testID="back_btn">
+        <Icon set="material" name="chevron-left" size={28} />
+      </Touchable>
+      <Animated.View aria-hidden style={[styles.title, style.title]}>
+        <Text numberOfLines={1} style={styles.name}>
+          {recipename}
+        </Text>
+      </Animated.View>
+      <Touchable
+        aria-label="Share"
+        hitSlop={4}
+        onPress={onShare}
+        style={styles.button}
+        testID="recipe_share_btn">
+        <Icon set="material" name="share" size={20} />
+      </Touchable>
+      <RecipeActionSheet
+        id={id}
+        isFavorite={is_favorite}
+        isLoading={isSaving || isReporting || isDeleting}
+        onDelete={(recipeId) => void onDelete(recipeId).then(leaveWhenDone)}
+        onEdit={(recipeId) => push('Recipe Submission', { recipeId })}
+        onReport={(report) => onReport(report).then(leaveWhenDone)}
+        onSave={onSave}
+        onShare={onShare}
+        publisherId={publisher?.user_id}
+        publisherName={publisher?.name}
+      />
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    position: 'absolute',
+    zIndex: 1,
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 14,
+    paddingBottom: 12,
+    pointerEvents: 'box-none',
+  },
+  ground: { backgroundColor: colors.white, pointerEvents: 'none' },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: colors.white,
+  },
+  title: { flex: 1, pointerEvents: 'none' },
+  name: { fontFamily: fonts.lato.bold, fontSize: 18, lineHeight: 24, textAlign: 'center' },
+});

@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/controls/Picture';
+import { FocusOverlay } from '@/components/overlay/FocusOverlay';
+import { PageCounter } from '@/components/paging/PageCounter';
+import { Pager } from '@/components/paging/Pager';
+import { PlayButton } from '@/components/video/PlayButton';
+import { VideoPlayer } from '@/components/video/VideoPlayer';
+import { colors } from '@/theme';
+import { namedTransformation } from '@/utils/namedTransformation';
+import { windowWidth } from '@/utils/windowSize';
+
+interface RecipeMediaProps {
+  photos: readonly string[];
+  video: string | null;
+  videoThumbnail: string | null;
+}
+
+const HEIGHT = windowWidth * 1.1;
+
+/** The recipe's pictures to swipe through, the cover of its video first. */
+export function RecipeMedia({ photos, video, videoThumbnail }: RecipeMediaProps) {
+  const slides = videoThumbnail ? [videoThumbnail, ...photos] : photos;
+  return (
+    <View style={styles.frame}>
+      {slides.length > 0 ? (
+        <Pager
+          height={HEIGHT}
+          pages={slides}
+          renderPage={(slide, index) => (
+            <View style={styles.slide}>
+              {/* A list that led here has it already. */}
+              {index === 0 && (
+                <Picture
+                  placeholder={null}
+                  priority="high"
+                  source={namedTransformation(slide, 'n_image_list_thumbnail').uri}
+                  style={StyleSheet.absoluteFill}
+                />
+              )}
+              <Picture
+                priority={index === 0 ? 'high' : 'normal'}
+                source={namedTransformation(slide, 'n_feed_display_image').uri}
+                style={styles.picture}
+              />
+              <PageCounter count={slides.length} isAtBottom page={index + 1} />
+            </View>
+          )}
+        />
+      ) : (
+        <Picture source={null} style={styles.slide} />
+      )}
+      {video ? <FullscreenVideo source={video} /> : null}
+    </View>
+  );
+}
+
+type Stage = 'idle' | 'opening' | 'playing' | 'closing';
+const PAUSE = 500; // ms between the film and the window around it coming or going
+
+/** The play button over the pictures, and the film that it opens on the whole screen. */
+function FullscreenVideo({ source }: { source: string }) {
+  const [stage, setStage] = useState<Stage>('idle');
+  useEffect(() => {
+    if (stage !== 'opening' && stage !== 'closing') return undefined;
+    const next = stage === 'opening' ? 'playing' : 'idle';
+    const timer = setTimeout(() => setStage(next), PAUSE);
+    return () => clearTimeout(timer);
+  }, [stage]);
+  const close = () => setStage('idle');
+  return (
+    <>
+      {stage !== 'playing' && (
+        <View style={styles.play}>
+          <PlayButton onPress={() => setStage('opening')} />
+        </View>
+      )}
+      <FocusOverlay
+        backdropStyle={styles.black}
+        fullScreen
+        onClose={close}
+        onRequestClose={close}
+        showOverlay={stage !== 'idle'}>
+        <VideoPlayer
+          isFullscreen
+          onBack={close}
+          onPause={() => setStage('closing')}
+          onPlay={() => setStage('opening')}
+          paused={stage !== 'playing'}
+          repeat
+          source={source}
+          style={styles.film}
+        />
+      </FocusOverlay>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: windowWidth, height: HEIGHT, backgroundColor: colors.white_6 },
+  slide: { width: windowWidth, height: HEIGHT },
+  picture: { ...StyleSheet.absoluteFill, backgroundColor: colors.transparent },
+  play: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  black: { backgroundColor: colors.black },
+  film: { flex: 1 },
+});

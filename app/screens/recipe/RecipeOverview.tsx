@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { ReactionIcons } from '@/components/reactions/ReactionIcons';
+import { RecipeTimeRow } from '@/components/recipe/RecipeTimeRow';
+import { PAGE_MARGIN } from '@/components/recipe/Section';
+import { CollapsibleText } from '@/components/text/CollapsibleText';
+import { priceRange } from '@/config/constants';
+import { useTranslation } from '@/i18n';
+import type { Recipe } from '@/models/records';
+import { colors, fonts } from '@/theme';
+import { getRecipePublisherImage } from '@/utils/recipePictures';
+
+import { Publisher } from './Publisher';
+import { RecipeBrands } from './RecipeBrands';
+import { RecipeChallengeChip } from './RecipeChallengeChip';
+
+/** What the reader wants to know before cooking: name, time, what others think, who it is by. */
+export function RecipeOverview({ recipe }: { recipe: Recipe }) {
+  const { t } = useTranslation();
+  const { id, price, publisher, description, challenge } = recipe;
+  const reactions = recipe.recipe_likes ?? [];
+  const sellers = recipe.sellers ?? [];
+  return (
+    <View style={styles.overview}>
+      <Text role="heading" style={styles.name}>
+        {recipe.recipename}
+      </Text>
+      <RecipeTimeRow
+        cookingTime={recipe.cookingtime}
+        difficulty={recipe.level_of_difficulty || recipe.difficulty_level}
+        prepTime={recipe.preptime}
+        totalTime={recipe.total_time}
+      />
+      {(reactions.length > 0 || price) && (
+        <View style={styles.row}>
+          {reactions.length > 0 && (
+            <View style={styles.reactions} testID="recipe_reactions">
+              <ReactionIcons reactions={reactions} />
+              <Text style={styles.count}>
+                {recipe.likes} {t('general:GENERAL_PEOPLE_LIKED')}
+              </Text>
+            </View>
+          )}
+          {price && <Text style={styles.price}>{priceRange[price]?.count}</Text>}
+        </View>
+      )}
+      {publisher && (
+        <Publisher
+          publisher={publisher}
+          publisherImage={getRecipePublisherImage(recipe)}
+          recipeId={id}
+        />
+      )}
+      {description ? <CollapsibleText fontSize={17} lineHeight={26} message={description} /> : null}
+      {challenge && <RecipeChallengeChip challengeId={challenge.id} hashtag={challenge.hashtag} />}
+      {sellers.length > 0 && <RecipeBrands sellers={sellers} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overview: { gap: 18, paddingHorizontal: PAGE_MARGIN, paddingTop: 24 },
+  name: { color: colors.black_1, fontFamily: fonts.lato.bold, fontSize: 30, lineHeight: 37 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
+  reactions: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  count: { color: colors.gray_2, fontSize: 15 },
+  price: { marginLeft: 'auto', color: colors.gray_2, fontFamily: fonts.lato.bold, fontSize: 17 },
+});

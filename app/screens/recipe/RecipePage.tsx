@@ -1,0 +1,130 @@
+import { useDeferredValue, useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { RecipeIngredients } from '@/components/recipe/RecipeIngredients';
+import { RecipeTags } from '@/components/recipe/RecipeTags';
+import { Steps } from '@/components/recipe/Steps';
+import { useRecipeSaveQuery, useRecipeShopQuery } from '@/hooks/api/recipes';
+import { useRecipeShare } from '@/hooks/useRecipeShare';
+import type { Recipe } from '@/models/records';
+import { logAnalytics, mixpanel } from '@/services/analytics';
+import { eventBus, HIDE_REACTIONS } from '@/services/eventBus';
+import { colors } from '@/theme';
+import { configureRecipeInstructions } from '@/utils/recipeInstructions';
+import { getRecipeImage } from '@/utils/recipePictures';
+
+import { Comments } from './Comments';
+import { Footer } from './Footer';
+import { RecipeHeader } from './RecipeHeader';
+import { RecipeMedia } from './RecipeMedia';
+import { RecipeOverview } from './RecipeOverview';
+import { RecipeRecommendation } from './RecipeRecommendation';
+import { Reviews } from './Reviews';
+import { ShopIngredients } from './ShopIngredients';
+import { StoryPrompt } from './StoryPrompt';
+import { useRecipePageAnimation } from './useRecipePageAnimation';
+
+interface RecipePageProps {
+  recipe: Recipe;
+  onNavigateComments: () => void;
+  onPublish: () => void; // a cooking story about the recipe
+}
+
+/** A whole recipe on one long page. */
+export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePageProps) {
+  const { id } = recipe;
+  const { renderShareOverlay, onToggleShare } = useRecipeShare(recipe);
+  const { onSave, isLoading: isSaving } = useRecipeSaveQuery({
+    pageName: 'Recipe',
+    pageSection: 'Recipe',
+  });
+  const { scrollHandler, headerStyle } = useRecipePageAnimation();
+  useEffect(() => {
+    mixpanel.track('recipe_page_view', { id });
+  }, [id]);
+  // What fills the first screen is drawn at once, the rest while it is being looked at.
+  const showsAll = useDeferredValue(true, false);
+  return (
+    <View style={styles.page}>
+      <RecipeHeader
+        isSaving={isSaving}
+        onSave={onSave}
+        onShare={() => {
+          onToggleShare();
+          mixpanel.track('recipe_share_press', { id });
+        }}
+        recipe={recipe}
+        style={headerStyle}
+      />
+      <Animated.ScrollView
+        contentContainerStyle={styles.content}
+        onScroll={scrollHandler}
+        onScrollBeginDrag={() => eventBus.emit(HIDE_REACTIONS)}
+        scrollEventThrottle={16}
+        testID="recipe_page">
+        <RecipeMedia
+          photos={getRecipeImage(recipe)}
+          video={recipe.video}
+          videoThumbnail={recipe.video_thumbnail}
+        />
+        <RecipeOverview recipe={recipe} />
+        {showsAll && (
+          <>
+            <Ingredients recipe={recipe} />
+            <Steps
+              steps={configureRecipeInstructions(recipe.instructions, recipe.instructions_headers)}
+            />
+            <Comments id={id} onNavigateComments={onNavigateComments} />
+            <StoryPrompt onPublish={onPublish} />
+            {recipe.reviews?.length > 0 && <Reviews reviews={recipe.reviews} />}
+            <RecipeRecommendation />
+            <RecipeTags recipe={recipe} />
+          </>
+        )}
+      </Animated.ScrollView>
+      <Footer isSaving={isSaving} onPressSave={onSave} onPublishNotes={onPublish} recipe={recipe} />
+      {renderShareOverlay()}
+    </View>
+  );
+}
+
+/** The ingredients for as many as the reader cooks for, and the way to have them on the shopping list. */
+function Ingredients({ recipe }: { recipe: Recipe }) {
+  const { id, grocery_url, vendor } = recipe;
+  const ingredients = recipe.ingredients ?? [];
+  const originalServings = Number(recipe.servings) || 0;
+  const [chosen, setChosen] = useState<number>();
+  const servings = chosen ?? originalServings;
+  const { onListAdd, isLoading } = useRecipeShopQuery({
+    id,
+    ingredients,
+    originalServings,
+    servings,
+    isShoppable: Boolean(grocery_url),
+  });
+  return (
+    <>
+      <RecipeIngredients
+        adjustServing={(isLess) => {
+          logAnalytics('vm_ingredients_adjust_serving');
+          setChosen(Math.max(1, servings + (isLess ? -1 : 1)));
+        }}
+        ingredients={ingredients}
+        originalServings={originalServings}
+        servings={servings}
+      />
+      {grocery_url && vendor && (
+        <ShopIngredients
+          isAddingList={isLoading}
+          onListAdd={() => void onListAdd()}
+          vendor={vendor}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { paddingBottom: 40 },
+});

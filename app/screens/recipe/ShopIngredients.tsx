@@ -1,0 +1,64 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { PAGE_MARGIN } from '@/components/recipe/Section';
+import { shopUrl } from '@/config/addresses';
+import type { Vendor } from '@/models/records';
+import { colors, fonts } from '@/theme';
+
+interface ShopIngredientsProps {
+  vendor: Vendor;
+  onListAdd: () => void;
+  isAddingList: boolean;
+}
+
+/** Puts the ingredients on the shopping list, where a grocer has them all. */
+export function ShopIngredients({ vendor, onListAdd, isAddingList }: ShopIngredientsProps) {
+  return (
+    <View style={styles.box}>
+      <Text style={styles.title}>Shoppable Recipe</Text>
+      <Text style={styles.text}>
+        Build your shopping list with Vemora, then choose how you want to get your ingredients from
+        FairPrice or Redmart
+      </Text>
+      <Button
+        icon={<Icon set="material" name="add-shopping-cart" color={colors.white} size={20} />}
+        isLoading={isAddingList}
+        onPress={onListAdd}
+        style={[styles.button, { backgroundColor: vendor.button_color }]}
+        testID="recipe_shop_btn"
+        title="Add to my shopping list"
+        titleStyle={styles.buttonTitle}
+      />
+      <View style={styles.vendor}>
+        <Text style={styles.text}>Buy via</Text>
+        <Image
+          accessibilityLabel={vendor.name}
+          contentFit="contain"
+          source={shopUrl + vendor.logo}
+          style={styles.logo}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 12,
+    marginTop: 24,
+    marginHorizontal: PAGE_MARGIN,
+    padding: 18,
+    borderRadius: 16,
+    backgroundColor: colors.gray_15,
+  },
+  title: { fontFamily: fonts.lato.bold, fontSize: 18 },
+  text: { color: colors.gray_2, fontSize: 15, lineHeight: 21 },
+  button: { borderRadius: 24 },
+  buttonTitle: { fontFamily: fonts.lato.bold, fontSize: 16 },
+  vendor: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  logo: { width: 90, height: 28 },
+});

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { Animated } from 'react-native';
+
+import { useNativeDriver } from '@/platform/animation';
+import { windowHeight } from '@/utils/windowSize';
+
+const TURNED = windowHeight * 0.7; // the offset from which the header is a plain white bar
+
+/** Lets the header follow the page's scrolling without drawing the page again. */
+export function useRecipePageAnimation() {
+  const [offset] = useState(() => new Animated.Value(0));
+  const [scrollHandler] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver })
+  );
+  const follow = (inputRange: number[], outputRange: number[]) =>
+    offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+  return {
+    scrollHandler,
+    headerStyle: {
+      container: { opacity: follow([0, TURNED], [0, 1]) }, // of its white ground
+      title: {
+        opacity: follow([windowHeight * 0.6, TURNED], [0, 1]),
+        transform: [{ translateY: follow([0, TURNED], [TURNED, 0]) }],
+      },
+    },
+  };
+}
+
+export type HeaderStyle = ReturnType<typeof useRecipePageAnimation>['headerStyle'];
