@@ -4,7 +4,7 @@
  */
 import { test as base } from '@playwright/test';
 
-import { LOGIN_TOKEN_STORAGE_KEY } from '../app/config/storageKeys';
+import { localStorageKeys, LOGIN_TOKEN_STORAGE_KEY } from '../app/config/storageKeys';
 import { startBackend } from '../local-backend/server';
 import { webFolder } from '../scripts/webApp';
 import { backEndAt, type BackEnd } from './backend';
@@ -14,6 +14,8 @@ export { expect } from '@playwright/test';
 interface EachTest {
   /** Who is signed in when the app opens: `test.use({ user: 1 })`. */
   user: number | null;
+  /** Whether that user knows the bubble above the Experiences button, which takes the first tap. */
+  knowsExperiences: boolean;
   backEnd: BackEnd;
 }
 
@@ -40,10 +42,17 @@ export const test = base.extend<EachTest, EachWorker>({
   baseURL: ({ origin }, provide) => provide(origin),
 
   user: [null, { option: true }],
+  knowsExperiences: [true, { option: true }],
 
-  storageState: async ({ backEnd, user }, provide) => {
+  storageState: async ({ backEnd, user, knowsExperiences }, provide) => {
     if (user === null) return provide(undefined);
-    const token = { name: LOGIN_TOKEN_STORAGE_KEY, value: await backEnd.tokenOf(user) };
-    await provide({ cookies: [], origins: [{ origin: backEnd.origin, localStorage: [token] }] });
+    const localStorage = [
+      { name: LOGIN_TOKEN_STORAGE_KEY, value: await backEnd.tokenOf(user) },
+      {
+        name: `mmkv.default\\${localStorageKeys.hasSeenExperiencesTooltip}`,
+        value: String(knowsExperiences),
+      },
+    ];
+    await provide({ cookies: [], origins: [{ origin: backEnd.origin, localStorage }] });
   },
 });

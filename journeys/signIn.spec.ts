@@ -69,9 +69,7 @@ test('a forgotten password is replaced by a mailed link', async ({ page, backEnd
 
   await page.getByTestId('auth_forgot_password_link').click();
   await expect(page.getByText('We have sent a password reset email to')).toBeVisible();
-  const device = await page.evaluate(() => localStorage.getItem('deviceToken'));
-  await backEnd.change('user', 2, { device_id: String(device) });
-  await backEnd.openLink(2, await backEnd.resetLink(email));
+  await page.request.get(await backEnd.resetLink(email));
 
   const password = page.getByPlaceholder('New Password');
   const repeated = page.getByPlaceholder('Confirm Password');

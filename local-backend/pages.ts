@@ -30,9 +30,12 @@ const texts: Record<string, [title: string, ...paragraphs: string[]]> = {
 export function webPage(backend: Backend, path: string): Reply | null {
   if (path.startsWith('l/')) {
     const link = findLink(backend, `${backend.origin}/${path}`) ?? refuse(404);
-    return link.browser
-      ? { status: 302, headers: { Location: new URL(link.browser).href } }
-      : html('Vemora', '<p>Open this link on a phone that has Vemora.</p>');
+    if (link.browser) return { status: 302, headers: { Location: new URL(link.browser).href } };
+    // On this machine the app runs in another tab, if anywhere.
+    for (const { channel, send } of backend.connections) {
+      if (channel === 'device') send('link', link.params);
+    }
+    return html('Vemora', '<p>This link opens in the app: go back to the tab that shows it.</p>');
   }
   const [, kind = '', id = '', ...rest] = decode(path).split('/');
   if (kind === 'broken') return null;

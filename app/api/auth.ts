@@ -11,6 +11,7 @@ export const socialLogin = (token: string, provider: 'google' | 'facebook') =>
   Auth.socialLogin(provider, token);
 export const sendOTP = Auth.sendOTP;
 export const verifyOTP = Auth.verifyOTP;
-export const sendResetPasswordCode = Auth.sendResetPasswordCode;
+export const sendResetPasswordCode = (email: string, link?: string) =>
+  Auth.sendResetPasswordCode({ email, link });
 export const resetPassword = Auth.resetPassword;
 export const logout = Auth.logout;

@@ -18,6 +18,7 @@ export const googleClientIds = {
   iosClientId: EnvConfig.GOOGLE_IOS_CLIENT_ID,
   androidClientId: EnvConfig.GOOGLE_ANDROID_CLIENT_ID,
 };
+export const storeUrl = EnvConfig.STORE_URL;
 export const codepushKey =
   platformName === 'ios' ? EnvConfig.CODEPUSH_IOS_KEY : EnvConfig.CODEPUSH_ANDROID_KEY;
 
@@ -58,6 +59,7 @@ export const webAssetsUrl = `${assets}web-assets/`; // + the file name of a main
 export const thumbnailPlaceholder = `${assets}assets/logo/Vemora_logo2.png`;
 export const uploadDefaultImage = `${assets}assets/media_fallback_image.png`;
 export const livestreamDefaultThumbnailUrl = `${assets}assets/livestream_default.png`;
+export const defaultUpdatePicture = `${assets}force-update/banner_en.webp`;
 /** A cooking story whose first photo is one of these is shown as a welcome post. */
 export const welcomeImageTemplates = [
   `${assets}uploads/welcome_image_1.png`,

@@ -32,6 +32,7 @@ function builtSettings() {
     FAQ_PAGE_URL: process.env.EXPO_PUBLIC_FAQ_PAGE_URL ?? '',
     TERMS_URL: process.env.EXPO_PUBLIC_TERMS_URL ?? '',
     PRIVACY_URL: process.env.EXPO_PUBLIC_PRIVACY_URL ?? '',
+    STORE_URL: process.env.EXPO_PUBLIC_STORE_URL ?? '', // the app's page in the platform's store
   };
 }
 
@@ -58,6 +59,7 @@ export function localSettings(origin: string): ReturnType<typeof builtSettings> 
     FAQ_PAGE_URL: `${origin}/web/faq`,
     TERMS_URL: `${origin}/web/terms-conditions`,
     PRIVACY_URL: `${origin}/web/privacy-policy`,
+    STORE_URL: 'market://details?id=com.vemora.app',
   };
 }
 

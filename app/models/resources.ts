@@ -127,10 +127,8 @@ export const resources = {
       { exists: boolean; sources: ('email' | 'google' | 'facebook' | 'apple')[] }
     >('email/check', ['email']),
     logout: post('logout'),
-    sendResetPasswordCode: post<[email: string, link?: string]>('/password/forgot', [
-      'email',
-      'link',
-    ]),
+    sendResetPasswordCode:
+      post<[request: { email: string; link: string | undefined }]>('/password/forgot'),
     resetPassword: post<[code: string, password: string]>('/password/reset', ['token', 'password']),
   }),
   User: resource<R.User>()({

@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { Suspense, useEffect } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 
 import { updateUserLanguage } from '@/api/users';
@@ -29,6 +29,9 @@ export function AppContainer() {
   const { isAppReady, showLandingPage } = useAppPreparation();
   const hasFonts = useAppFonts();
   const isAuthed = useAppSelector(({ authentication }) => authentication.isAuthed);
+  // Whoever was signed in has seen the landing page.
+  const [wasAuthed, setWasAuthed] = useState(isAuthed);
+  if (isAuthed && !wasAuthed) setWasAuthed(true);
 
   useEffect(() => {
     if (!isAuthed) return undefined;
@@ -47,11 +50,12 @@ export function AppContainer() {
           onReady={() => routingInstrumentation.registerNavigationContainer(navigationRef)}
           ref={navigationRef}
           theme={theme}>
-          <Suspense fallback={null}>
+          {/* The key takes the old half away at once, not when the new one is loaded. */}
+          <Suspense fallback={null} key={String(isAuthed)}>
             {isAuthed ? (
               <AuthedNavigation />
             ) : (
-              <UnauthedNavigation showLandingPage={showLandingPage} />
+              <UnauthedNavigation showLandingPage={showLandingPage && !wasAuthed} />
             )}
             <Shown />
           </Suspense>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 
 import { closeAllByUser } from '@/api/livestreams';
 import { updateLastLogin } from '@/api/users';
@@ -38,9 +38,16 @@ export function AuthedNavigation() {
   useRealtimeEvents();
   usePushRouting();
 
+  const [popups, setPopups] = useState<ReactNode>();
   useEffect(() => {
     closeAllByUser().catch(() => {}); // what the user left running
-    const timer = setTimeout(preloadScreens, QUIET);
+    const timer = setTimeout(() => {
+      preloadScreens();
+      import('./startup/StartupModal').then(
+        ({ StartupModal }) => setPopups(<StartupModal />),
+        () => {} // a browser without connection
+      );
+    }, QUIET);
     return () => clearTimeout(timer);
   }, []);
 
@@ -58,8 +65,11 @@ export function AuthedNavigation() {
 
   if (ban_status === BANNED) return <BannedScreen contact={email || `+${mobile}`} />;
   return (
-    <ScreenStack names={aboveTabs}>
-      <Stack.Screen component={MainTabs} name="Main" />
-    </ScreenStack>
+    <>
+      <ScreenStack names={aboveTabs}>
+        <Stack.Screen component={MainTabs} name="Main" />
+      </ScreenStack>
+      {popups}
+    </>
   );
 }

@@ -50,6 +50,13 @@ export function reset(state: NavigationState) {
   if (navigationRef.isReady()) navigationRef.reset(state);
 }
 
+/** Starts all tabs anew, the home tab in front. What lies above them stays. */
+export function resetTabs() {
+  const target = navigationRef.isReady() && navigationRef.getRootState()?.routes[0]?.state?.key;
+  if (!target) return;
+  navigationRef.dispatch({ type: 'RESET', payload: { routes: [{ name: 'home' }] }, target });
+}
+
 /** The focused route, once there is one. */
 export const getRootState = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;

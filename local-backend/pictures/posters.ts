@@ -92,3 +92,30 @@ export async function kitchenWall(): Promise<Sheet> {
   sheet.add('</g>');
   return sheet;
 }
+
+/** Many dishes close together on white, and a few words above them. */
+export async function feast(title: string): Promise<Sheet> {
+  const sheet = new Sheet(800, 1500, chance(title));
+  const { href, width, height } = await words(title, '#fa7268', 74);
+  sheet.image(href, 400 - width / 2, 20, width, height);
+  const places = [
+    ['soto-ayam', 540, 370],
+    ['nasi-goreng', 226, 610],
+    ['satay-ayam', 534, 840],
+    ['gado-gado', 226, 1080],
+    ['rendang', 566, 1290],
+  ] as const;
+  for (const [dish, x, y] of places) await serve(sheet, dish, x, y, 0.9);
+  const beside = ['herb', 'hot-pepper', 'shrimp', 'garlic'];
+  const pictures = await Promise.all(beside.map(icon));
+  const spots = [
+    [130, 280, -20],
+    [700, 610, 20],
+    [96, 850, -15],
+    [716, 1080, 10],
+  ] as const;
+  spots.forEach(([x, y, angle], index) =>
+    sheet.placed(x, y, angle, 1, () => sheet.picture(pictures[index] ?? '', 130))
+  );
+  return sheet;
+}

@@ -2,7 +2,7 @@
 import { icon } from './icons';
 import { brand, flag, grocer, logo, product } from './labels';
 import { avatar, cook } from './portraits';
-import { headline, kitchenWall, poster, still } from './posters';
+import { feast, headline, kitchenWall, poster, still } from './posters';
 import { dishIn, drawDish } from './setting';
 import { chance, Sheet } from './sheet';
 import { anyDish, icons, themeOf, titleOf } from './themes';
@@ -48,7 +48,7 @@ const fixed = new Map<string, Scene>(
     'web-assets/threads/Challenges': () => still('trophy fire star', 240, 240),
     'web-assets/threads/Feed': () => still('woman-light steaming-bowl red-heart', 240, 240),
     'web-assets/threads/Recipes': () => still('open-book carrot egg', 240, 240),
-    'welcome/indo_landing_image': () => poster('landing', 'Masak bareng, yuk!', 800, 1200),
+    'welcome/indo_landing_image': () => feast('Masak bareng, yuk!'),
   })
 );
 

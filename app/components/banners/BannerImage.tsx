@@ -26,5 +26,5 @@ export function BannerImage({ id, image, onPress }: BannerImageProps) {
 
 const styles = StyleSheet.create({
   page: { width: windowWidth, alignItems: 'center' },
-  picture: { ...BANNER_SIZE, borderRadius: 10, backgroundColor: colors.transparent },
+  picture: { ...BANNER_SIZE, backgroundColor: colors.transparent },
 });

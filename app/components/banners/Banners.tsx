@@ -31,13 +31,13 @@ export function Banners({ location, showsPagination = true, onPressCallback }: B
   const explainer = useVisibilityToggle();
   const [page, setPage] = useState(0);
   const pager = useRef<PagerHandle>(null);
-  const isFocused = useIsFocused();
+  const isInView = useIsFocused() && !explainer.isVisible;
   const count = banners.length;
   useEffect(() => {
-    if (!isFocused || count < 2) return undefined;
+    if (!isInView || count < 2) return undefined;
     const timer = setTimeout(() => pager.current?.turnTo((page + 1) % count), TURNING_TIME);
     return () => clearTimeout(timer);
-  }, [count, isFocused, page]);
+  }, [count, isInView, page]);
 
   const open = (banner: Banner) => {
     logAnalytics('vm_banner_click', { id: banner.id });
@@ -75,7 +75,6 @@ const styles = StyleSheet.create({
   placeholder: {
     ...BANNER_SIZE,
     alignSelf: 'center',
-    borderRadius: 10,
     backgroundColor: colors.gray_12,
   },
 });

@@ -53,6 +53,7 @@ export function MediaVideo({ id, kind, source, cover, isInView }: MediaVideoProp
       {hasPlayer && (
         <VideoPlayer
           disableBack
+          hasCover
           onEnd={() => setPlaying(false)}
           onPause={() => setPlaying(false)}
           onPlay={() => setPlaying(true)}

@@ -15,10 +15,9 @@ export function ProgressRing({ percent }: { percent: number }) {
       <Circle {...circle} stroke={colors.white_2} />
       <Circle
         {...circle}
-        origin={`${SIZE / 2}, ${SIZE / 2}`}
-        rotation={-90} // from the top
         stroke={colors.red_1}
         strokeDasharray={[(LENGTH * percent) / 100, LENGTH]}
+        transform={`rotate(-90 ${SIZE / 2} ${SIZE / 2})`} // from the top
       />
     </Svg>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconGlyph } from '@/components/controls/Icon';
+import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { useTranslation, type TextKey } from '@/i18n';
 import { colors, fonts } from '@/theme';
@@ -12,20 +12,11 @@ interface RecipeTimeRowProps {
   difficulty: number | string | null;
 }
 
-const levels: Readonly<Record<string, { icon: IconGlyph; label: TextKey }>> = {
-  1: {
-    icon: { set: 'material', name: 'signal-cellular-alt-1-bar' },
-    label: 'recipe:RECIPE_DIFFICULTY_EASY',
-  },
-  2: {
-    icon: { set: 'material', name: 'signal-cellular-alt-2-bar' },
-    label: 'recipe:RECIPE_DIFFICULTY_MEDIUM',
-  },
-  3: {
-    icon: { set: 'material', name: 'signal-cellular-alt' },
-    label: 'recipe:RECIPE_DIFFICULTY_HARD',
-  },
-};
+const levels: readonly TextKey[] = [
+  'recipe:RECIPE_DIFFICULTY_EASY',
+  'recipe:RECIPE_DIFFICULTY_MEDIUM',
+  'recipe:RECIPE_DIFFICULTY_HARD',
+];
 
 /** How hard a recipe is and how long it takes: "1h 30m • 30m Prep • 1h Cook". */
 export function RecipeTimeRow({
@@ -35,7 +26,8 @@ export function RecipeTimeRow({
   difficulty,
 }: RecipeTimeRowProps) {
   const { t, language } = useTranslation();
-  const level = levels[String(difficulty)];
+  const level = Number(difficulty);
+  const label = levels[level - 1];
   const write = (time: number) => {
     const hours = Math.floor(time / 60);
     const minutes = time % 60;
@@ -49,10 +41,17 @@ export function RecipeTimeRow({
 
   return (
     <View style={styles.row}>
-      {level && (
+      {label && (
         <View style={styles.chip}>
-          <Icon {...level.icon} color={colors.red_1} size={16} />
-          <Text style={styles.level}>{t(level.label)}</Text>
+          <View style={styles.bars}>
+            {levels.map((each, index) => (
+              <View
+                key={each}
+                style={[styles.bar, { height: 5 + 4 * index }, index < level && styles.full]}
+              />
+            ))}
+          </View>
+          <Text style={styles.level}>{t(label)}</Text>
         </View>
       )}
       <View style={styles.times}>
@@ -73,13 +72,15 @@ const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 4,
-    paddingLeft: 8,
-    paddingRight: 10,
-    paddingVertical: 4,
+    gap: 7,
+    paddingHorizontal: 11,
+    paddingVertical: 5,
     borderRadius: 14,
     backgroundColor: colors.white_4,
   },
+  bars: { flexDirection: 'row', alignItems: 'flex-end', gap: 2 },
+  bar: { width: 3, borderRadius: 1.5, backgroundColor: colors.red_19 },
+  full: { backgroundColor: colors.red_1 },
   level: { color: colors.gray_4, fontFamily: fonts.lato.semiBold, fontSize: 13 },
   times: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 5 },
   text: { flexShrink: 1, color: colors.gray_2, fontSize: 14, lineHeight: 20 },

@@ -26,7 +26,7 @@ export function RoundButton({ children, label, isDark, ...props }: RoundButtonPr
 }
 
 const styles = StyleSheet.create({
-  button: { alignItems: 'center', gap: 6, width: 76, paddingVertical: 8 },
-  label: { width: 68, fontSize: 12, lineHeight: 15, textAlign: 'center' },
+  button: { alignItems: 'center', gap: 6, width: 66, paddingVertical: 8 },
+  label: { width: 62, fontSize: 12, lineHeight: 15, textAlign: 'center' },
   light: { color: colors.white },
 });

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Icon, type IconGlyph } from '@/components/controls/Icon';
+import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
@@ -12,6 +12,7 @@ import { colors, fonts } from '@/theme';
 
 import { RoundButton } from './RoundButton';
 import { ShareRooms } from './ShareRooms';
+import { ShareRow } from './ShareRow';
 import { shareTargets } from './targets';
 import { useMissingApps } from './useMissingApps';
 import { useShareActions } from './useShareActions';
@@ -47,12 +48,6 @@ export function ShareOverlay(props: ShareOverlayProps) {
   const targets = shareTargets.filter(
     ({ app }) => !missingApps.includes(app) && (app !== 'instagram' || imageUri)
   );
-  const row = (icon: IconGlyph, label: string, onPress: () => void, testID: string) => (
-    <Touchable onPress={onPress} style={[styles.row, isDark && styles.darkRow]} testID={testID}>
-      <Icon {...icon} color={color} size={22} />
-      <Text style={[styles.rowLabel, { color }]}>{label}</Text>
-    </Touchable>
-  );
 
   return (
     <BottomSheet
@@ -61,61 +56,65 @@ export function ShareOverlay(props: ShareOverlayProps) {
       onClose={onClose}
       onRequestClose={onClose}
       testID="share_modal">
-      {isSaving ? (
-        <SavingPanel />
-      ) : (
-        <ScrollView bounces={false} style={styles.sheet}>
-          <View style={styles.header}>
-            <Text style={[styles.title, { color }]}>{title || t('share:SHARE_TO_FRIENDS')}</Text>
-            <Touchable
-              aria-label={t('general:GENERAL_CANCEL')}
-              hitSlop={12}
-              onPress={() => onClose(false)}
-              testID="share_modal_close_btn">
-              <Icon set="material" name="close" color={color} />
-            </Touchable>
-          </View>
-          {chat && <ShareRooms isDark={isDark} onSelect={(roomId) => shareToRoom(roomId, chat)} />}
-          <ScrollView
-            contentContainerStyle={styles.targets}
-            horizontal
-            showsHorizontalScrollIndicator={false}>
-            {targets.map((target) => (
-              <RoundButton
-                isDark={isDark}
-                key={target.app}
-                label={target.label}
-                onPress={() => void shareToApp(target)}
-                testID={target.testID}>
-                <View style={[styles.disc, { backgroundColor: target.color }]}>
-                  <Icon {...target.icon} color={colors.white} size={28} />
-                </View>
-              </RoundButton>
-            ))}
+      <ScrollView bounces={false} style={styles.sheet}>
+        <View style={styles.header}>
+          <Text style={[styles.title, { color }]}>{title || t('share:SHARE_TO_FRIENDS')}</Text>
+          <Touchable
+            aria-label={t('general:GENERAL_CANCEL')}
+            hitSlop={12}
+            onPress={() => onClose(false)}
+            testID="share_modal_close_btn">
+            <Icon set="material" name="close" color={color} />
+          </Touchable>
+        </View>
+        {chat && <ShareRooms isDark={isDark} onSelect={(roomId) => shareToRoom(roomId, chat)} />}
+        <ScrollView
+          contentContainerStyle={styles.targets}
+          horizontal
+          showsHorizontalScrollIndicator={false}>
+          {targets.map((target) => (
             <RoundButton
               isDark={isDark}
-              label={t('share:SHARE_OTHERS')}
-              onPress={shareElsewhere}
-              testID="share_modal_others_btn">
-              <View style={[styles.disc, isDark ? styles.darkRow : styles.others]}>
-                <Icon set="material" name="more-horiz" color={color} size={28} />
+              key={target.app}
+              label={target.label}
+              onPress={() => shareToApp(target)}
+              testID={target.testID}>
+              <View style={[styles.disc, { backgroundColor: target.color }]}>
+                <Icon {...target.icon} color={colors.white} size={28} />
               </View>
             </RoundButton>
-          </ScrollView>
-          {row(
-            { set: 'material', name: 'link' },
-            t('share:SHARE_COPY_LINK'),
-            copyLink,
-            'share_modal_copy_link_btn'
-          )}
-          {imageUri &&
-            row(
-              { set: 'material', name: 'file-download' },
-              t('share:SHARE_SAVE'),
-              () => void save(),
-              'share_modal_save_btn'
-            )}
+          ))}
+          <RoundButton
+            isDark={isDark}
+            label={t('share:SHARE_OTHERS')}
+            onPress={shareElsewhere}
+            testID="share_modal_others_btn">
+            <View style={[styles.disc, isDark ? styles.darkOthers : styles.others]}>
+              <Icon set="material" name="more-horiz" color={color} size={28} />
+            </View>
+          </RoundButton>
         </ScrollView>
+        <ShareRow
+          icon={{ set: 'material', name: 'link' }}
+          isDark={isDark}
+          label={t('share:SHARE_COPY_LINK')}
+          onPress={copyLink}
+          testID="share_modal_copy_link_btn"
+        />
+        {imageUri ? (
+          <ShareRow
+            icon={{ set: 'material', name: 'file-download' }}
+            isDark={isDark}
+            label={t('share:SHARE_SAVE')}
+            onPress={save}
+            testID="share_modal_save_btn"
+          />
+        ) : null}
+      </ScrollView>
+      {isSaving && (
+        <View style={[styles.saving, isDark && styles.darkSaving]}>
+          <SavingPanel isDark={isDark} />
+        </View>
       )}
     </BottomSheet>
   );
@@ -123,6 +122,8 @@ export function ShareOverlay(props: ShareOverlayProps) {
 
 const styles = StyleSheet.create({
   sheet: { flexGrow: 0, paddingBottom: 12 },
+  saving: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: colors.white },
+  darkSaving: { backgroundColor: colors.black_3 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -141,17 +142,5 @@ const styles = StyleSheet.create({
     borderRadius: 26,
   },
   others: { backgroundColor: colors.white_8 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 50,
-    marginTop: 8,
-    marginHorizontal: 20,
-    paddingHorizontal: 16,
-    borderRadius: 12,
-    backgroundColor: colors.white_6,
-  },
-  darkRow: { backgroundColor: colors.gray_20 },
-  rowLabel: { flex: 1, fontSize: 15 },
+  darkOthers: { backgroundColor: colors.gray_20 },
 });

@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Avatar } from '@/components/controls/Avatar';
+import { Picture } from '@/components/controls/Picture';
 import { takesPart, useRoomsFetch } from '@/hooks/api/rooms';
+import { colors } from '@/theme';
 
 import { RoundButton } from './RoundButton';
 
@@ -21,7 +22,11 @@ export function ShareRooms({ isDark, onSelect }: ShareRoomsProps) {
       style={[styles.rooms, isLoading && styles.loading]}>
       {rooms.filter(takesPart).map(({ id, title, picture }) => (
         <RoundButton isDark={isDark} key={id} label={title} onPress={() => onSelect(id)}>
-          <Avatar size={52} source={picture} />
+          <Picture
+            placeholder={{ set: 'material', name: 'groups' }}
+            source={picture}
+            style={styles.picture}
+          />
         </RoundButton>
       ))}
     </ScrollView>
@@ -31,5 +36,6 @@ export function ShareRooms({ isDark, onSelect }: ShareRoomsProps) {
 const styles = StyleSheet.create({
   rooms: { flexGrow: 0 },
   loading: { height: 100 }, // what stands below must not move under the finger
+  picture: { width: 52, height: 52, borderRadius: 26, backgroundColor: colors.white_4 },
   row: { paddingHorizontal: 12 },
 });

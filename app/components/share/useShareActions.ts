@@ -32,7 +32,7 @@ export function useShareActions({ url, imageUri, type, message, onClose }: Share
   const text = `${message}\n\n`;
 
   const withPicture = (tag: string, work: (picture: string) => Promise<void>) =>
-    run(async () => {
+    void run(async () => {
       if (!imageUri) return;
       try {
         await work(imageUri);
@@ -53,10 +53,10 @@ export function useShareActions({ url, imageUri, type, message, onClose }: Share
       goToRoom(roomId);
     },
 
-    async shareToApp({ app, via }: ShareTarget) {
+    shareToApp({ app, via }: ShareTarget) {
       const track = () => mixpanel.track('share_content', { content_type: type, share_via: via });
       if (app === 'instagram') {
-        await withPicture('ShareOverlay.@onPressInstagram', async (picture) => {
+        withPicture('ShareOverlay.@onPressInstagram', async (picture) => {
           const data = await addWatermark(picture, 'data');
           track();
           shareTo(app, { url: data, type: 'image/*' }).catch(nothing);

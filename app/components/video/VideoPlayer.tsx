@@ -22,6 +22,7 @@ interface VideoPlayerProps {
   disableFullscreen?: boolean;
   /** Its holder shows it on the whole screen: it has sound of its own then, and `onBack` leaves. */
   isFullscreen?: boolean;
+  hasCover?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -39,6 +40,7 @@ export function VideoPlayer({
   disableBack = false,
   disableFullscreen = false,
   isFullscreen = false,
+  hasCover,
   style,
 }: VideoPlayerProps) {
   const video = useRef<VideoHandle>(null);
@@ -69,6 +71,7 @@ export function VideoPlayer({
     <>
       <VideoStage
         {...(isFullscreen ? own : shared)}
+        hasCover={hasCover}
         isFullscreen={isFullscreen}
         onBack={disableBack ? undefined : onBack}
         onEnd={onEnd}

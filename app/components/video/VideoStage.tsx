@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   ActivityIndicator,
   Animated,
@@ -27,6 +27,8 @@ export interface VideoStageProps extends Omit<SeekbarProps, 'duration' | 'onSeek
   onProgress: (time: number) => void;
   onEnd?: (() => void) | undefined;
   onBack?: (() => void) | undefined; // without it there is no back button
+  /** It lies on a picture that shows until the film does. */
+  hasCover?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<VideoHandle>;
 }
@@ -42,6 +44,7 @@ export function VideoStage({
   onProgress,
   onEnd,
   onBack,
+  hasCover = false,
   style,
   ref,
   ...bar
@@ -56,7 +59,7 @@ export function VideoStage({
     setFailed(false);
     setAttempt(attempt + 1);
   };
-  const { shown, showControls } = useControls();
+  const { areShown, position, showControls } = useControls();
   const insets = useSafeAreaInsets();
 
   const seek = (time: number) => {
@@ -67,11 +70,11 @@ export function VideoStage({
 
   const slideFrom = (distance: number) => ({
     transform: [
-      { translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) },
+      { translateY: position.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) },
     ],
   });
   return (
-    <View style={[styles.stage, isReady && styles.black, style]}>
+    <View style={[styles.stage, (isReady || !hasCover) && styles.black, style]}>
       <Video
         key={attempt}
         muted={isMuted}
@@ -98,7 +101,7 @@ export function VideoStage({
         )}
       </Pressable>
       {isFullscreen && isReady && <MuteIndicator isMuted={isMuted} key={String(isMuted)} />}
-      {onBack && (
+      {areShown && onBack && (
         <Animated.View
           style={[
             styles.header,
@@ -108,7 +111,7 @@ export function VideoStage({
           <VideoButton icon="chevron-left" label="Back" onPress={onBack} size={40} />
         </Animated.View>
       )}
-      {isReady && (
+      {areShown && isReady && (
         <Animated.View style={[styles.footer, slideFrom(160)]}>
           <LinearGradient
             colors={[colors.black + hexAlpha[0], colors.black + hexAlpha[70]]}
@@ -129,23 +132,30 @@ export function VideoStage({
   );
 }
 
-/** Hidden at first; each tap shows them for a while. */
+/** Not there at first; each tap brings them for a while. */
 function useControls() {
-  const [shown] = useState(() => new Animated.Value(0));
-  const slide = (toValue: 0 | 1, delay: number) =>
-    Animated.timing(shown, {
-      toValue,
-      delay,
-      duration: SLIDE_TIME,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver,
-    });
-  const showControls = () =>
-    slide(1, 0).start(({ finished }) => {
-      if (finished) slide(0, CONTROLS_TIME - SLIDE_TIME).start();
-    });
-  return { shown, showControls };
+  const [position] = useState(() => new Animated.Value(0));
+  const [taps, setTaps] = useState(0);
+  useEffect(() => {
+    if (taps === 0) return undefined;
+    slide(position, 1).start();
+    const timer = setTimeout(() => {
+      slide(position, 0).start(({ finished }) => {
+        if (finished) setTaps(0);
+      });
+    }, CONTROLS_TIME);
+    return () => clearTimeout(timer);
+  }, [position, taps]);
+  return { areShown: taps > 0, position, showControls: () => setTaps((count) => count + 1) };
 }
+
+const slide = (position: Animated.Value, toValue: 0 | 1) =>
+  Animated.timing(position, {
+    toValue,
+    duration: SLIDE_TIME,
+    easing: Easing.out(Easing.cubic),
+    useNativeDriver,
+  });
 
 const styles = StyleSheet.create({
   stage: { overflow: 'hidden' },

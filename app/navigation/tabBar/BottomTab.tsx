@@ -112,14 +112,14 @@ export function BottomTab({ state, hiddenRoutes }: BottomTabProps) {
   );
 }
 
-/** Tells the mini tour where on the screen the Create button lies. */
+/** Tells the mini tour where on the screen the Create button has its middle. */
 function useCreateButton() {
   const dispatch = useAppDispatch();
   const ref = useRef<View>(null);
   const onLayout = () =>
     ref.current?.measureInWindow((x, y, width, height) => {
       const isOnScreen = width > 0; // in a browser a covered bar has no size
-      if (isOnScreen) dispatch(updateCookCoordinates({ x: x - width / 9, y: y - height / 3 }));
+      if (isOnScreen) dispatch(updateCookCoordinates({ x: x + width / 2, y: y + height / 2 }));
     });
   return { ref, onLayout };
 }

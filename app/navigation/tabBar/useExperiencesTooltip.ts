@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { localStorageKeys } from '@/config/storageKeys';
@@ -15,12 +15,13 @@ function hide() {
 /** The bubble above the Experiences button. It counts as seen only when the user closes it. */
 export function useExperiencesTooltip() {
   const navigation = useNavigation(); // of the screen that holds the tabs
-  const isVisible = useAppSelector(({ indicators }) => indicators.showExperiencesTooltip);
+  const isFocused = useIsFocused(); // or it would lie over whatever covers the tabs
+  const isOn = useAppSelector(({ indicators }) => indicators.showExperiencesTooltip);
   useEffect(() => hide, []);
   const onClose = () => {
     // A screen that opens above the tabs closes it too.
     if (navigation.isFocused()) setLocalStorage(localStorageKeys.hasSeenExperiencesTooltip, true);
     hide();
   };
-  return { isVisible, onClose };
+  return { isVisible: isOn && isFocused, onClose };
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/i18n';
-import { LoopingVideo } from '@/platform/LoopingVideo';
+import { Video } from '@/platform/Video';
 import { colors, hexAlpha } from '@/theme';
 
 import { LandingButtons } from './LandingButtons';
@@ -22,7 +22,13 @@ export function EnglishLandingPage() {
         source={require('@/assets/images/sign_in.webp')}
         style={styles.picture}
       />
-      <LoopingVideo source={t('authentication:WELCOME_VIDEO')} style={StyleSheet.absoluteFill} />
+      <Video
+        fit="cover"
+        paused={false}
+        repeat
+        source={t('authentication:WELCOME_VIDEO')}
+        style={StyleSheet.absoluteFill}
+      />
       <LinearGradient
         colors={[colors.black + hexAlpha[0], colors.black]}
         locations={[0, 0.5]}

@@ -1,0 +1,57 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { increaseHighestViews } from '@/api/livestreams';
+import { localStorageKeys } from '@/config/storageKeys';
+import { queryClient } from '@/hooks/api/queryClient';
+import { eventBus } from '@/services/eventBus';
+import { store } from '@/store';
+import { removeLocalStorage, setLocalStorage } from '@/utils/storage';
+
+import { Media } from './Media';
+
+jest.mock('@/api/livestreams', () => ({
+  increaseHighestViews: jest.fn(() => new Promise(() => {})),
+}));
+
+const pressPlay = () => fireEvent.click(screen.getByRole('button', { name: 'Play' }));
+const isPlaying = () => screen.queryByRole('button', { name: 'Play' }) === null;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  HTMLMediaElement.prototype.play = async () => {};
+  HTMLMediaElement.prototype.pause = () => {};
+  removeLocalStorage(localStorageKeys.settingsAutoPlay);
+  render(
+    <SafeAreaProvider>
+      <Provider store={store}>
+        <QueryClientProvider client={queryClient}>
+          <Media id={6} isLivestream isRecipe={false} video="replay.mp4" />
+        </QueryClientProvider>
+      </Provider>
+    </SafeAreaProvider>
+  );
+});
+const tell = (plays: boolean) => act(async () => eventBus.emit('PLAY_LIVESTREAM_VIDEO_6', plays));
+
+it('plays while the feed says so, and counts a view', async () => {
+  expect(isPlaying()).toBe(false);
+  await tell(true);
+  expect(isPlaying()).toBe(true);
+  expect(increaseHighestViews).toHaveBeenCalledTimes(1);
+  await tell(false);
+  expect(isPlaying()).toBe(false);
+});
+
+it('waits for the user where videos may not start alone, and stops all the same', async () => {
+  setLocalStorage(localStorageKeys.settingsAutoPlay, false);
+  await tell(true);
+  expect(isPlaying()).toBe(false);
+  pressPlay();
+  expect(isPlaying()).toBe(true);
+  await tell(false);
+  expect(isPlaying()).toBe(false);
+  expect(increaseHighestViews).not.toHaveBeenCalled();
+});

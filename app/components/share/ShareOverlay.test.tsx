@@ -1,0 +1,76 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { showToast } from '@/components/overlay/toast';
+import { addPendingMessages } from '@/hooks/api/pendingMessages';
+import { queryClient } from '@/hooks/api/queryClient';
+import { gcQueryKeys } from '@/hooks/api/queryKeys';
+import type { ChatRoom, Membership } from '@/models/records';
+import { addWatermark } from '@/platform/addWatermark';
+import { savePhoto } from '@/platform/gallery';
+
+import { ShareOverlay } from './ShareOverlay';
+
+jest.mock('@/platform/addWatermark', () => ({ addWatermark: jest.fn() }));
+jest.mock('@/platform/gallery', () => ({
+  requestSavePermission: async () => 'granted',
+  savePhoto: jest.fn(),
+}));
+jest.mock('@/components/overlay/toast', () => ({
+  ...jest.requireActual('@/components/overlay/toast'),
+  showToast: jest.fn(),
+}));
+jest.mock('@/hooks/api/pendingMessages', () => ({ addPendingMessages: jest.fn() }));
+
+const onClose = jest.fn();
+const chat = {
+  contents: [{ type: 'recipe', meta: { id: '42', caption: 'Soto' } }],
+} satisfies Parameters<typeof ShareOverlay>[0]['chat'];
+const open = () =>
+  render(
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <QueryClientProvider client={queryClient}>
+        <ShareOverlay chat={chat} imageUri="soto.jpg" isVisible message="Look" onClose={onClose} />
+      </QueryClientProvider>
+    </SafeAreaProvider>
+  );
+
+it('says that a picture is saved only when it is', async () => {
+  jest.mocked(addWatermark).mockResolvedValue('marked.jpg');
+  jest.mocked(savePhoto).mockRejectedValueOnce(new Error('The disk is full'));
+  open();
+  const save = () => fireEvent.click(screen.getByTestId('share_modal_save_btn'));
+  save();
+  await waitFor(() => expect(showToast).toHaveBeenCalled());
+  expect(jest.mocked(showToast).mock.calls).toEqual([
+    [{ type: 'danger', message: 'Failed to save image' }],
+  ]);
+
+  save();
+  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(2));
+  expect(showToast).toHaveBeenLastCalledWith({ type: 'success', message: 'Saved to Gallery' });
+});
+
+it('posts into the rooms in which the user takes part', async () => {
+  const room = (title: string, member: Membership) =>
+    ({ id: title, title, picture: '', member: { ...member, unreadCount: 0 } }) as ChatRoom;
+  queryClient.setQueryData(
+    [gcQueryKeys.userRooms],
+    [
+      room('Bakers', { role: 'member', status: 'active', onboard: { group: { purposes: [] } } }),
+      room('Not answered', { role: 'member', status: 'active' }),
+      room('Left', { role: 'admin', status: 'removed' }),
+      room('My own', { role: 'owner', status: 'active' }),
+    ]
+  );
+  open();
+  expect(screen.queryByText('Not answered')).toBeNull();
+  expect(screen.queryByText('Left')).toBeNull();
+  expect(screen.getByText('My own')).toBeTruthy();
+  fireEvent.click(screen.getByText('Bakers'));
+  expect(addPendingMessages).toHaveBeenCalledWith('Bakers', [
+    expect.objectContaining({ contents: chat.contents, roomId: 'Bakers' }),
+  ]);
+  expect(onClose).toHaveBeenCalledWith(false); // so that the next press opens it again
+});

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { IS_HIDE_NOTIF_POPUP } from '@/config/storageKeys';
+import { queryClient } from '@/hooks/api/queryClient';
+import { gcQueryKeys } from '@/hooks/api/queryKeys';
+import { useCheckNotificationPermission } from '@/hooks/notifications/useCheckNotificationPermission';
+import { useTranslation } from '@/i18n';
+import type { ChatRoom } from '@/models/records';
+import { removeAsyncStorage, setAsyncStorage } from '@/utils/storage';
+
+import { StartupPopup } from './StartupPopup';
+
+interface NotificationPopupProps {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Invites the user to allow notifications; once they are allowed it closes by itself. */
+export function NotificationPopup({ isVisible, onClose }: NotificationPopupProps) {
+  const { t } = useTranslation();
+  const { approved, requestNotifPermission } = useCheckNotificationPermission();
+
+  useEffect(() => {
+    if (isVisible) void rememberShown();
+  }, [isVisible]);
+
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (isVisible && approved) close();
+  }, [isVisible, approved]);
+
+  return (
+    <StartupPopup
+      isVisible={isVisible}
+      message={t('notification:NOTIFICATION_GET_NOTIFIED_TITLE')}
+      onRequestClose={onClose}
+      picture={require('@/assets/images/startup/allow_notifications.webp')}
+      testID="notification_popup"
+      title={t('notification:NOTIFICATION_DONT_MISS_OUT')}>
+      <View style={styles.buttons}>
+        <Button
+          onPress={onClose}
+          style={styles.button}
+          title={t('general:GENERAL_NOT_NOW')}
+          variant="outline"
+        />
+        <Button
+          onPress={() => void requestNotifPermission()}
+          style={styles.button}
+          title={t('notification:NOTIFICATION_GET_NOTIFIED')}
+        />
+      </View>
+    </StartupPopup>
+  );
+}
+
+/** Members of a group are asked once; who has none yet may be asked again. */
+function rememberShown() {
+  const rooms = queryClient.getQueryData<ChatRoom[]>([gcQueryKeys.userRooms]);
+  return rooms?.length
+    ? setAsyncStorage(IS_HIDE_NOTIF_POPUP, 'true')
+    : removeAsyncStorage(IS_HIDE_NOTIF_POPUP);
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 8, marginTop: 20 },
+  button: { flex: 1 },
+});

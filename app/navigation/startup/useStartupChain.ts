@@ -1,0 +1,118 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+
+import { getRecentVersion } from '@/api/users';
+import { refreshConfig } from '@/config/remoteConfig';
+import { localStorageKeys } from '@/config/storageKeys';
+import { setContentLanguage } from '@/models/http';
+import { checkNotificationPermission } from '@/platform/notificationPermission';
+import { NOTIF_PERMISSION_POPUP_EVENTS, useEvent } from '@/services/eventBus';
+import { submitSentry } from '@/services/crashReports';
+import { store } from '@/store';
+import { toggleExperiencesTooltip } from '@/store/indicators';
+import { getGeoJSCountry, getLanguage } from '@/utils/country';
+import { isBetweenDate } from '@/utils/dates';
+import { getLocalStorage, setLocalStorage } from '@/utils/storage';
+
+import { resetTabs } from '../navigate';
+import { isProperName } from './isProperName';
+import { fetchMarketingPopup, type MarketingEntry } from './marketingEntry';
+import { necessaryUpdate, noOffer } from './updateOffer';
+import { usePopups } from './usePopups';
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/**
+ * What a user is told and asked after a start, in this order: profile, region, campaign, update and
+ * the hint at the Experiences. Each step waits for the one before. The region is looked at again
+ * whenever the user comes back to the app.
+ */
+export function useStartupChain() {
+  const { shown, show, close } = usePopups();
+  const [campaign, setCampaign] = useState<MarketingEntry>({});
+  const [offer, setOffer] = useState(noOffer);
+  const detectedCountry = useRef('');
+
+  /** Whether the content is right for where the user is, or who knows. */
+  const checkRegion = async () => {
+    const country = await getGeoJSCountry();
+    if (!country) return 'unknown';
+    detectedCountry.current = country;
+    if (country === getLocalStorage(localStorageKeys.country)) {
+      setContentLanguage(getLanguage(country));
+      return 'settled';
+    }
+    if (getLocalStorage(localStorageKeys.countryChangedDontShow, 'boolean')) return 'settled';
+    if (await show('region')) {
+      setContentLanguage(getLanguage(detectedCountry.current));
+      setLocalStorage(localStorageKeys.country, detectedCountry.current);
+      resetTabs();
+      await wait(500);
+    }
+    return 'answered';
+  };
+
+  const showCampaign = async () => {
+    const entry = fetchMarketingPopup();
+    if (!isBetweenDate(entry.start_date ?? '', entry.end_date ?? '')) return;
+    setCampaign(entry);
+    await show('marketing');
+  };
+
+  const checkUpdates = async () => {
+    try {
+      const update = necessaryUpdate((await getRecentVersion()).data);
+      if (!update) return hintAtExperiences();
+      setOffer(update);
+      await show('update'); // which has no end
+    } catch (error) {
+      submitSentry('StartupModal.@checkUpdates', error);
+    }
+  };
+
+  const goOn = async () => {
+    await showCampaign();
+    await checkUpdates();
+  };
+  const start = useEffectEvent(async () => {
+    void refreshConfig(); // for the campaign
+    if (!isProfileDone()) await show('profile');
+    if ((await checkRegion()) !== 'unknown') await goOn();
+  });
+  const comeBack = useEffectEvent(async () => {
+    if ((await checkRegion()) === 'answered') await goOn();
+  });
+
+  useEffect(() => {
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- once, and only for a new user
+    void start();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void comeBack();
+    });
+    return () => subscription.remove();
+  }, []);
+
+  useEvent(NOTIF_PERMISSION_POPUP_EVENTS.SHOW_NOTIF_POPUP, async () => {
+    const status = await checkNotificationPermission();
+    if (status !== 'denied' && status !== 'blocked') return;
+    await show('notification');
+    await checkUpdates();
+  });
+
+  return { shown, close, campaign, offer };
+}
+
+function isProfileDone() {
+  const { id = 0, name = '', avatar } = store.getState().authentication.profileData;
+  const isComplete = isProperName(name, id) && Boolean(avatar);
+  return isComplete || getLocalStorage(localStorageKeys.hasSeenProfileModal, 'boolean') === true;
+}
+
+async function hintAtExperiences() {
+  if (getLocalStorage(localStorageKeys.hasSeenExperiencesTooltip, 'boolean')) return;
+  await wait(1000);
+  const { authentication, indicators } = store.getState();
+  if (authentication.isAuthed && !indicators.showExperiencesTooltip) {
+    store.dispatch(toggleExperiencesTooltip());
+  }
+}
