@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react';
+import { act, renderHook } from '@testing-library/react';
 
 import { toastState } from '@/components/overlay/toast';
 import { editPhoto } from '@/platform/editPhoto';
@@ -32,13 +32,15 @@ afterEach(() => stopListening());
 async function pickPhotos(maxFiles: number) {
   const onPicked = jest.fn<void, [string[]]>();
   const onNothing = jest.fn();
-  await renderHook(() => usePhotoSelect(maxFiles)).result.current(onPicked, onNothing);
+  const { result } = renderHook(() => usePhotoSelect(maxFiles));
+  await act(() => result.current(onPicked, onNothing));
   return { photos: onPicked.mock.calls[0]?.[0], onNothing };
 }
 
 async function pickVideo() {
   const onPicked = jest.fn();
-  await renderHook(() => useVideoSelect()).result.current(onPicked);
+  const { result } = renderHook(() => useVideoSelect());
+  await act(() => result.current(onPicked));
   return onPicked.mock.calls[0]?.[0];
 }
 

@@ -6,13 +6,14 @@ import { codePushVersion } from '@/config/version';
 import { cacheRestored, queryClient } from '@/hooks/api/queryClient';
 import { queryKeys } from '@/hooks/api/queryKeys';
 import { changeLanguage } from '@/i18n';
-import { setApiRequestToken, setContentLanguage } from '@/models/http';
+import { failedReply, setApiRequestToken, setContentLanguage } from '@/models/http';
 import type { OwnUser } from '@/models/records';
 import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { endSignIn } from '@/services/signOut';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
+import { handleLogout } from '@/store/handleLogout';
 import { getGeoapifyCountry, getGeoJSCountry, getLanguage } from '@/utils/country';
 import { getLoginToken } from '@/utils/loginToken';
 import { getAsyncStorage, getLocalStorage, setLocalStorage } from '@/utils/storage';
@@ -67,7 +68,11 @@ async function restoreSignIn() {
   setApiRequestToken(token);
   if (known) {
     store.dispatch(isAuthed({ data: known }));
-    refreshProfile(known.id).catch(report);
+    refreshProfile(known.id).catch((error: unknown) => {
+      // The server no longer knows this sign-in: every call would fail.
+      if (failedReply(error)?.status === 401) void store.dispatch(handleLogout());
+      else report(error);
+    });
   } else {
     await refreshProfile();
   }

@@ -120,7 +120,7 @@ export function OverlayWindow({
         <Pressable
           accessible={false}
           onPress={() => onBackdropPress?.(false)}
-          style={StyleSheet.absoluteFill}
+          style={styles.beside}
           tabIndex={-1}
         />
         <AboveKeyboard style={styles.fill}>
@@ -149,6 +149,8 @@ export function OverlayWindow({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // A browser puts the focus there first, and would draw a frame around the window.
+  beside: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   shield: StyleSheet.absoluteFill, // takes a second tap on a sheet that is leaving
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.black + hexAlpha[45] },
   center: { alignItems: 'center', justifyContent: 'center' },

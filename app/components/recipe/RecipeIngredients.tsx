@@ -34,6 +34,7 @@ export function RecipeIngredients({
   return (
     <Section
       aside={servings > 0 && <Servings adjustServing={adjustServing} servings={servings} />}
+      isEmpty={ingredients.length === 0}
       title={t('recipe:RECIPE_INGREDIENTS')}>
       {bySection(ingredients).map(([section, members]) => (
         <Fragment key={section}>

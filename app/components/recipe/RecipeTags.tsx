@@ -21,19 +21,18 @@ const kinds = [
 /** Everything that a recipe is filed under. */
 export function RecipeTags({ recipe }: { recipe: Pick<Recipe, (typeof kinds)[number]> }) {
   const { t } = useTranslation();
+  const tags = kinds.flatMap((kind) => (recipe[kind] ?? []).map((tag) => ({ ...tag, kind })));
   return (
-    <Section title={t('recipeUpload:RECIPE_CATEGORY')}>
+    <Section isEmpty={tags.length === 0} title={t('recipeUpload:RECIPE_CATEGORY')}>
       <View style={styles.tags}>
-        {kinds.flatMap((kind) =>
-          (recipe[kind] ?? []).map(({ id, name, image }) => (
-            <View key={`${kind} ${id}`} style={styles.tag}>
-              {kind === 'common_ingredients' && image ? (
-                <Image contentFit="contain" source={webAssetsUrl + image} style={styles.picture} />
-              ) : null}
-              <Text style={styles.name}>{name}</Text>
-            </View>
-          ))
-        )}
+        {tags.map(({ kind, id, name, image }) => (
+          <View key={`${kind} ${id}`} style={styles.tag}>
+            {kind === 'common_ingredients' && image ? (
+              <Image contentFit="contain" source={webAssetsUrl + image} style={styles.picture} />
+            ) : null}
+            <Text style={styles.name}>{name}</Text>
+          </View>
+        ))}
       </View>
     </Section>
   );

@@ -2,16 +2,19 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
+import { useTranslation } from '@/i18n';
 import { colors, fonts } from '@/theme';
 
 interface SectionProps {
   title: string;
   aside?: ReactNode; // at the right end of the title
+  isEmpty?: boolean; // says so in the place of its content
   children?: ReactNode;
 }
 
 /** A part of a recipe's page under its title. */
-export function Section({ title, aside, children }: SectionProps) {
+export function Section({ title, aside, isEmpty = false, children }: SectionProps) {
+  const { t } = useTranslation();
   return (
     <View style={styles.section}>
       <View style={styles.heading}>
@@ -20,7 +23,7 @@ export function Section({ title, aside, children }: SectionProps) {
         </Text>
         {aside}
       </View>
-      {children}
+      {isEmpty ? <Text style={styles.empty}>{t('recipe:NOTHING_WRITTEN')}</Text> : children}
     </View>
   );
 }
@@ -44,4 +47,5 @@ const styles = StyleSheet.create({
     fontSize: 24,
     lineHeight: 30,
   },
+  empty: { color: colors.gray_11, fontSize: 17, lineHeight: 24 },
 });

@@ -13,7 +13,7 @@ const isTitle = (row: InstructionRow) => typeof row === 'object';
 export function Steps({ steps }: { steps: readonly InstructionRow[] }) {
   const { t } = useTranslation();
   return (
-    <Section title={t('recipe:RECIPE_STEPS')}>
+    <Section isEmpty={steps.length === 0} title={t('recipe:RECIPE_STEPS')}>
       {steps.map((step, index) =>
         isTitle(step) ? (
           <Text key={index} role="heading" style={styles.header}>

@@ -6,6 +6,7 @@ import { showToast } from '@/components/overlay/toast';
 import { addPendingMessages } from '@/hooks/api/pendingMessages';
 import { queryClient } from '@/hooks/api/queryClient';
 import { gcQueryKeys } from '@/hooks/api/queryKeys';
+import { apiInterceptor } from '@/models/http';
 import type { ChatRoom, Membership } from '@/models/records';
 import { addWatermark } from '@/platform/addWatermark';
 import { savePhoto } from '@/platform/gallery';
@@ -22,6 +23,8 @@ jest.mock('@/components/overlay/toast', () => ({
   showToast: jest.fn(),
 }));
 jest.mock('@/hooks/api/pendingMessages', () => ({ addPendingMessages: jest.fn() }));
+
+apiInterceptor();
 
 const onClose = jest.fn();
 const chat = {

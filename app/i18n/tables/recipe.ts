@@ -26,6 +26,7 @@ const en = {
   TRY_RECIPE: 'Did you try this recipe? Let’s share with the others that you made it!',
   POST_MINE: 'Post Mine',
   SAVE_RECIPE: 'Save recipe',
+  NOTHING_WRITTEN: 'Nothing written here yet',
 };
 
 const id: Record<keyof typeof en, string> = {
@@ -55,6 +56,7 @@ const id: Record<keyof typeof en, string> = {
   TRY_RECIPE: 'Kamu udah nyobain resep ini? Wah, ayo bagikan versi buatanmu!',
   POST_MINE: 'Buat cerita memasak',
   SAVE_RECIPE: 'Simpan resep',
+  NOTHING_WRITTEN: 'Belum ada isinya',
 };
 
 export const recipe = { en, id };

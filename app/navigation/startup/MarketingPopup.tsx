@@ -82,7 +82,7 @@ function openPage({ page_key = '', page_parameter }: MarketingEntry) {
 const styles = StyleSheet.create({
   card: { width: '90%', maxWidth: 420, overflow: 'hidden' },
   content: { alignItems: 'center', paddingBottom: 12 },
-  picture: { width: '100%', aspectRatio: 16 / 9 },
+  picture: { width: '100%', aspectRatio: 16 / 9, backgroundColor: colors.white },
   title: {
     marginTop: 20,
     paddingHorizontal: 20,

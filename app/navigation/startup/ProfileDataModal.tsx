@@ -121,6 +121,7 @@ export function ProfileDataModal({
       title={t('profile:PROFILE_NAME_TITLE')}
       width="75%">
       <InputField
+        aria-label={t('profile:PROFILE_FIELD_NAME')}
         autoComplete="name"
         containerStyle={styles.input}
         onChangeText={setTypedName}

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 480,
     alignSelf: 'center',
-    paddingHorizontal: 24,
+    paddingHorizontal: 20,
   },
   bar: {
     flexDirection: 'row',
@@ -72,8 +72,8 @@ const styles = StyleSheet.create({
     minHeight: 52,
   },
   line: {
-    marginHorizontal: -24,
-    paddingHorizontal: 24,
+    marginHorizontal: -20,
+    paddingHorizontal: 20,
     borderBottomWidth: 1,
     borderBottomColor: colors.gray_12,
   },

@@ -64,6 +64,6 @@ export function Comments({ id, onNavigateComments }: CommentsProps) {
 
 const styles = StyleSheet.create({
   all: { color: colors.red_1, fontFamily: fonts.lato.bold, fontSize: 15 },
-  first: { borderRadius: 24 },
-  firstTitle: { fontFamily: fonts.lato.bold, fontSize: 16 },
+  first: { borderRadius: 24, backgroundColor: colors.white_4 },
+  firstTitle: { color: colors.red_4, fontFamily: fonts.lato.bold, fontSize: 16 },
 });

@@ -1,29 +1,17 @@
-import { useEffect, useEffectEvent } from 'react';
-
-import { useGoBack } from '@/components/header/useGoBack';
 import { PageLoader } from '@/components/states/PageLoader';
 import { useRecipeDataQuery } from '@/hooks/api/recipes';
+import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useTranslation } from '@/i18n';
 import { push } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/routes';
-import { showFailure } from '@/services/failures';
 
 import { RecipePage } from './RecipePage';
 
 /** Loads the recipe that the route names; without one the user is told so and led back. */
 export function RecipeContainer({ route }: ScreenProps<'Recipe'>) {
   const { t } = useTranslation();
-  const goBack = useGoBack();
   const { data: recipe, error } = useRecipeDataQuery({ id: route.params.recipeId, view: true });
-
-  const isMissing = !recipe && error !== null;
-  const leave = useEffectEvent(() => {
-    showFailure(t('toast:TOAST_FAILED_RECIPE_FETCH'));
-    goBack();
-  });
-  useEffect(() => {
-    if (isMissing) leave();
-  }, [isMissing]);
+  useLeaveWhenMissing(!recipe && error !== null, t('toast:TOAST_FAILED_RECIPE_FETCH'));
 
   if (!recipe) return <PageLoader />;
   return (

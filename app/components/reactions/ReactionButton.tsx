@@ -1,0 +1,81 @@
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import type { Reaction } from '@/models/records';
+import { HIDE_REACTIONS, useEvent } from '@/services/eventBus';
+import { colors, fonts } from '@/theme';
+
+import { ReactionIcon } from './ReactionIcon';
+import { recipeReactions, type ReactionType } from './reactionKinds';
+import { ReactionPicker } from './ReactionPicker';
+
+interface ReactionButtonProps {
+  liked: Reaction; // the viewer's own
+  isLiking: boolean;
+  onLike: (type: ReactionType) => void;
+  style?: StyleProp<ViewStyle>; // a border gets the reaction's colour
+  pickerStyle: StyleProp<ViewStyle>; // its place, measured from the button
+  testID?: string;
+}
+
+/** The viewer's own reaction. A press offers all of them, until one is chosen or the page moves. */
+export function ReactionButton({
+  liked,
+  isLiking,
+  onLike,
+  style,
+  pickerStyle,
+  testID,
+}: ReactionButtonProps) {
+  const { t } = useTranslation();
+  const { isVisible, onToggleVisibility } = useVisibilityToggle();
+  useEvent(HIDE_REACTIONS, () => onToggleVisibility(false));
+  const own = recipeReactions.find(({ type }) => type === liked);
+  return (
+    <View>
+      {isVisible && (
+        <ReactionPicker
+          onChoose={(type) => {
+            onToggleVisibility(false);
+            onLike(type);
+          }}
+          style={pickerStyle}
+        />
+      )}
+      <Touchable
+        aria-expanded={isVisible}
+        aria-label={own ? t(own.label) : 'React'}
+        disabled={isLiking}
+        onPress={onToggleVisibility}
+        style={[styles.button, { borderColor: own?.color ?? colors.red_1 }, style]}
+        testID={testID}>
+        {isLiking ? (
+          <ActivityIndicator color={colors.red_1} size="small" />
+        ) : own ? (
+          <>
+            <ReactionIcon size={22} type={own.type} />
+            <Text style={styles.label}>{t(own.label)}</Text>
+          </>
+        ) : (
+          <Icon set="material" name="favorite-border" color={colors.red_1} />
+        )}
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minWidth: 48,
+    height: 48,
+  },
+  label: { color: colors.gray_4, fontFamily: fonts.lato.semiBold, fontSize: 13 },
+});
