@@ -31,6 +31,7 @@ async function startSession(token: string) {
   const profile = await queryClient.fetchQuery({
     queryKey: [queryKeys.profileData],
     queryFn: async () => (await getAuthedUserProfile()).data,
+    networkMode: 'always', // without a connection it fails at once instead of waiting for one
   });
   store.dispatch(isAuthed({ data: profile }));
 }
