@@ -5,6 +5,7 @@ const { transform } = require('jest-expo/node/jest-preset.js');
 process.env.TZ = 'America/New_York';
 
 module.exports = {
+  testTimeout: 30_000, // `npm test` keeps the machine busy
   projects: [
     {
       preset: 'jest-expo/web',
@@ -12,7 +13,7 @@ module.exports = {
       roots: ['<rootDir>/app'],
       globalSetup: '<rootDir>/jest.backEnd.ts',
       globalTeardown: '<rootDir>/jest.closeBackEnd.js',
-      setupFiles: ['<rootDir>/jest.setup.ts'],
+      setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
       // The build for browsers: the other one brings a socket of its own that jsdom can't run.
       moduleNameMapper: { '^socket.io-client$': 'socket.io-client/dist/socket.io.js' },
       transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>

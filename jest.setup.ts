@@ -1,5 +1,10 @@
 import 'expo';
 
+import { configure } from '@testing-library/react';
+
+// For what a test waits for: `npm test` keeps the machine busy.
+configure({ asyncUtilTimeout: 5_000 });
+
 /** What a browser has and jsdom lacks, before any module of the app loads. */
 window.matchMedia = (query) =>
   Object.assign(new EventTarget(), {

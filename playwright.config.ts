@@ -15,7 +15,6 @@ export default defineConfig({
     locale: 'en-US',
     timezoneId: 'Asia/Singapore',
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
     launchOptions: {
       executablePath: chromiumPath(),
       // A camera and a microphone for live streams.

@@ -25,6 +25,10 @@ export interface VideoProps {
 
 const bufferOptions = { preferredForwardBufferDuration: 7.5, minBufferForPlayback: 2.5 };
 
+/** In a function, since React lets no component change what a hook gave it. */
+const change = (player: VideoPlayer, settings: Partial<VideoPlayer>) =>
+  Object.assign(player, settings);
+
 function play(player: VideoPlayer) {
   const isAtEnd = player.duration > 0 && player.duration - player.currentTime < 0.1;
   if (isAtEnd) player.replay();
@@ -50,24 +54,25 @@ export function Video({
   // A film that is played again, or goes on in another view, comes from the device.
   const isStream = source.includes('.m3u8');
   const player = useVideoPlayer({ uri: source, useCaching: !isStream }, (created) => {
-    Object.assign(created, { bufferOptions, timeUpdateEventInterval: 0.25 });
+    change(created, { bufferOptions, timeUpdateEventInterval: 0.25 });
   });
   useEffect(() => {
-    Object.assign(player, { muted, loop: repeat });
+    change(player, { muted, loop: repeat });
   }, [player, muted, repeat]);
   useEffect(() => {
     if (paused) player.pause();
     else play(player);
   }, [player, paused]);
 
-  const seek = (time: number) => {
-    Object.assign(player, { currentTime: time });
-  };
+  const seek = (time: number) => void change(player, { currentTime: time });
   useImperativeHandle(ref, () => ({ seek }));
-  useEventListener(player, 'sourceLoad', () => {
-    if (startAt > 0) seek(startAt);
+  const goToStart = () => {
+    if (!isReady && player.currentTime < startAt) seek(startAt);
+  };
+  useEventListener(player, 'sourceLoad', goToStart);
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => {
+    if (isReady) onProgress?.(currentTime);
   });
-  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime));
   useEventListener(player, 'playToEnd', () => onEnd?.());
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'error') onError?.();
@@ -77,11 +82,12 @@ export function Video({
       contentFit={fit}
       nativeControls={false}
       onFirstFrameRender={() => {
+        goToStart(); // the film may have loaded before anybody listened
         setReady(true);
         onReady?.(player.duration);
       }}
       player={player}
-      style={[style, !isReady && { opacity: 0 }]}
+      style={[style, !isReady && { opacity: 0.01 }]} // what can't be seen at all isn't drawn
       surfaceType="textureView" // the other one can't fade and lags behind a scrolled page
     />
   );

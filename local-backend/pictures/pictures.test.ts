@@ -6,7 +6,7 @@ import { drawScene } from './scenes';
 test.each([
   ['recipe/laksa.jpg', 'image/jpeg', 800, 600],
   ['assets/logo/watermark.png', 'image/png', 600, 600],
-  ['force-update/banner_en.webp', 'image/webp', 800, 600],
+  ['force-update/banner_en.webp', 'image/webp', 780, 1600],
   ['uploads/never-stored.jpg', 'image/jpeg', 800, 600],
 ])('%s is a picture of its kind', async (path, type, width, height) => {
   const found = await picture(path);

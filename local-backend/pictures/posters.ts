@@ -6,11 +6,16 @@ import { anyDish, themeOf } from './themes';
 import { words } from './words';
 
 /** Things that belong together, on a soft round ground. */
-export async function still(names: string, width = 800, height = 600): Promise<Sheet> {
+export async function still(
+  names: string,
+  width = 800,
+  height = 600,
+  y = height / 2
+): Promise<Sheet> {
   const sheet = new Sheet(width, height, chance(names));
   const [main = '', left = '', right = ''] = await Promise.all(names.split(' ').map(icon));
   const size = Math.min(width, height);
-  const [x, y] = [width / 2, height / 2];
+  const x = width / 2;
   sheet.box(0, 0, width, height, 0, sheet.slope('#fff1ec', '#ffd9cd'));
   sheet.circle(x, y, size * 0.42, '#ffffff', 'fill-opacity=".75"');
   sheet.placed(x - size * 0.3, y + size * 0.16, -12, 1, () => sheet.picture(left, size * 0.36));

@@ -35,7 +35,8 @@ const fixed = new Map<string, Scene>(
     'assets/question_card_image': () => still('thinking-face red-question-mark cooking'),
     'assets/recommendation_card_image': () => still('thumbs-up star chopsticks'),
     'brisella-assets/brisella': () => still('trophy woman-cook-medium sparkles', 480, 600),
-    'force-update/banner_en': () => still('rocket mobile-phone steaming-bowl'),
+    // Fills the screen of a phone; words cover its lower half.
+    'force-update/banner_en': () => still('rocket mobile-phone steaming-bowl', 780, 1600, 520),
     'hero-banner/background': kitchenWall,
     'hero-banner/background_id': kitchenWall,
     'hero-banner/footer': () => headline('What shall we cook today?'),

@@ -38,6 +38,8 @@ export function CommentsPage({
   pageName,
 }: CommentsPageProps) {
   const goBack = useGoBack();
+  // Made once, not with every row: a row whose props are the same is not drawn again.
+  const edit = (commentId: number, text: string) => input.current?.editComment(commentId, text);
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <HeaderComponent
@@ -61,7 +63,7 @@ export function CommentsPage({
               comment={item}
               dataId={id}
               onDelete={onDelete}
-              onEdit={(commentId, text) => input.current?.editComment(commentId, text)}
+              onEdit={edit}
               onReport={onReport}
               pageName={pageName}
               pageSection={pageName}

@@ -17,6 +17,7 @@ export function Touchable({ style, ...props }: TouchableProps) {
       role="button"
       {...props}
       style={({ pressed }) => [style, pressed && styles.pressed]}
+      unstable_pressDelay={50} // ms; a finger that scrolls isn't answered
     />
   );
 }

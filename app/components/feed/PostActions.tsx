@@ -3,15 +3,12 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Icon, type IconGlyph } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { ReactionIcon } from '@/components/reactions/ReactionIcon';
+import { ReactionButton } from '@/components/reactions/ReactionButton';
 import { ReactionIcons } from '@/components/reactions/ReactionIcons';
-import { recipeReactions, type ReactionType } from '@/components/reactions/reactionKinds';
-import { ReactionPicker } from '@/components/reactions/ReactionPicker';
-import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import type { ReactionType } from '@/components/reactions/reactionKinds';
 import { useTranslation } from '@/i18n';
 import type { Reaction } from '@/models/records';
-import { HIDE_REACTIONS, useEvent } from '@/services/eventBus';
-import { colors, fonts } from '@/theme';
+import { colors } from '@/theme';
 
 interface PostActionsProps {
   id: number;
@@ -44,9 +41,6 @@ export function PostActions({
   onShare,
 }: PostActionsProps) {
   const { t } = useTranslation();
-  const { isVisible, onToggleVisibility } = useVisibilityToggle();
-  useEvent(HIDE_REACTIONS, () => onToggleVisibility(false));
-  const own = recipeReactions.find(({ type }) => type === liked);
   const action = (label: string, icon: IconGlyph, onPress: () => void, isBusy = false) => (
     <Touchable aria-label={label} disabled={isBusy} onPress={onPress} style={styles.action}>
       {isBusy ? <ActivityIndicator color={colors.red_1} size="small" /> : <Icon {...icon} />}
@@ -69,34 +63,14 @@ export function PostActions({
           </Text>
         )}
       </View>
-      {isVisible && (
-        <ReactionPicker
-          onChoose={(type) => {
-            onToggleVisibility(false);
-            onLike({ id, type });
-          }}
-          style={styles.picker}
-        />
-      )}
       <View style={styles.actions}>
-        <Touchable
-          aria-expanded={isVisible}
-          aria-label={own ? t(own.label) : 'React'}
-          disabled={isLiking}
-          onPress={onToggleVisibility}
-          style={styles.action}
-          testID="post_like_btn">
-          {isLiking ? (
-            <ActivityIndicator color={colors.red_1} size="small" />
-          ) : own ? (
-            <>
-              <ReactionIcon size={24} type={own.type} />
-              <Text style={styles.own}>{t(own.label)}</Text>
-            </>
-          ) : (
-            <Icon set="material" name="favorite-border" />
-          )}
-        </Touchable>
+        <ReactionButton
+          isLiking={isLiking}
+          liked={liked}
+          onLike={(type) => onLike({ id, type })}
+          pickerStyle={styles.picker}
+          testID="post_like_btn"
+        />
         {action(
           t('general:GENERAL_COMMENT'),
           { set: 'material', name: 'chat-bubble-outline' },
@@ -136,6 +110,5 @@ const styles = StyleSheet.create({
     minWidth: 44,
     height: 44,
   },
-  own: { color: colors.gray_4, fontFamily: fonts.lato.semiBold, fontSize: 13 },
   gap: { flex: 1 },
 });

@@ -8,16 +8,10 @@ import { Media } from '@/components/media/Media';
 import { RecipeActionSheet } from '@/components/recipe/RecipeActionSheet';
 import { RecipeTimeRow } from '@/components/recipe/RecipeTimeRow';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
-import {
-  useRecipeDeleteQuery,
-  useRecipeLikeQuery,
-  useRecipeReportQuery,
-  useRecipeSaveQuery,
-} from '@/hooks/api/recipes';
+import { useRecipeLikeQuery, useRecipeSaveQuery } from '@/hooks/api/recipes';
 import { useRecipeShare } from '@/hooks/useRecipeShare';
 import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
-import { push } from '@/navigation/navigate';
 import { openRecipe } from '@/navigation/openRecipe';
 import { mixpanel } from '@/services/analytics';
 import { colors, fonts, styling } from '@/theme';
@@ -39,8 +33,6 @@ export function RecipeDetailsCard({ recipe, onComment, pageName }: RecipeDetails
   const { id, publisher, description } = recipe;
   const { onLikeRecipe, isLoading: isLiking } = useRecipeLikeQuery();
   const { onSave, isLoading: isSaving } = useRecipeSaveQuery({ pageName, pageSection: pageName });
-  const { onReport, isLoading: isReporting } = useRecipeReportQuery();
-  const { onDelete, isLoading: isDeleting } = useRecipeDeleteQuery();
   const { renderShareOverlay, onToggleShare } = useRecipeShare(recipe);
   const share = () => {
     onToggleShare();
@@ -63,16 +55,10 @@ export function RecipeDetailsCard({ recipe, onComment, pageName }: RecipeDetails
           <FeedTimeRow challenge={recipe.challenge} date={recipe.created_at} />
         </View>
         <RecipeActionSheet
-          id={id}
-          isFavorite={recipe.is_favorite}
-          isLoading={isSaving || isReporting || isDeleting}
-          onDelete={(recipeId) => void onDelete(recipeId)}
-          onEdit={(recipeId) => push('Recipe Submission', { recipeId })}
-          onReport={onReport}
+          isSaving={isSaving}
           onSave={(recipeId) => void onSave(recipeId)}
           onShare={share}
-          publisherId={publisher?.user_id}
-          publisherName={publisher?.name}
+          recipe={recipe}
         />
       </View>
       <Media

@@ -8,41 +8,37 @@ import { ActionSheet, type ActionSheetOption } from '@/components/overlay/Action
 import { BlockConfirmPopup } from '@/components/overlay/BlockConfirmPopup';
 import { ConfirmationSheet } from '@/components/overlay/ConfirmationSheet';
 import { showToast } from '@/components/overlay/toast';
-import { useTranslation } from '@/i18n';
+import { useRecipeDeleteQuery, useRecipeReportQuery } from '@/hooks/api/recipes';
+import { useTranslation, type TextKey } from '@/i18n';
+import type { Recipe } from '@/models/records';
+import { push } from '@/navigation/navigate';
 import { useAppSelector } from '@/store';
 import { colors } from '@/theme';
 
 interface RecipeActionSheetProps {
-  id: number;
-  isLoading: boolean; // what was chosen before is under way
-  isFavorite: boolean;
-  publisherId: number | null | undefined; // null when it is no user of the app
-  publisherName: string | undefined;
+  recipe: Pick<Recipe, 'id' | 'is_favorite' | 'publisher'>;
   onShare: () => void;
   onSave: (id: number) => void;
-  onEdit: (id: number) => void;
-  /** Tells whether it was done: what the user wrote is kept until then. */
-  onReport: (report: { id: number; comment: string }) => Promise<boolean>;
-  onDelete: (id: number) => void;
+  isSaving: boolean;
+  onGone?: () => void; // deleted, or reported and out of this user's sight
 }
 
 type Sheet = 'options' | 'reasons' | 'text' | 'delete' | 'block';
 
 /** The three dots of a recipe: what its author, or anybody else, can do with it. */
 export function RecipeActionSheet({
-  id,
-  isLoading,
-  isFavorite,
-  publisherId,
-  publisherName = '',
+  recipe: { id, is_favorite, publisher },
   onShare,
   onSave,
-  onEdit,
-  onReport,
-  onDelete,
+  isSaving,
+  onGone,
 }: RecipeActionSheetProps) {
   const { t } = useTranslation();
   const { id: ownId, blocked } = useAppSelector(({ authentication }) => authentication.profileData);
+  const { onReport, isLoading: isReporting } = useRecipeReportQuery();
+  const { onDelete, isLoading: isDeleting } = useRecipeDeleteQuery();
+  const isLoading = isSaving || isReporting || isDeleting;
+  const publisherId = publisher?.user_id; // null when it is no user of the app
   const [sheet, setSheet] = useState<Sheet>();
   const [text, setText] = useState('');
   const on = (name: Sheet) => ({
@@ -52,13 +48,16 @@ export function RecipeActionSheet({
 
   const share = { label: t('general:GENERAL_SHARE'), onPress: onShare };
   const save = {
-    label: t(isFavorite ? 'general:GENERAL_UNSAVE' : 'general:GENERAL_SAVE'),
+    label: t(is_favorite ? 'general:GENERAL_UNSAVE' : 'general:GENERAL_SAVE'),
     onPress: () => onSave(id),
   };
   const isBlocked = Boolean(publisherId && blocked?.includes(publisherId));
   const forAuthor: ActionSheetOption[] = [
     share,
-    { label: t('recipeUpload:RECIPE_EDIT'), onPress: () => onEdit(id) },
+    {
+      label: t('recipeUpload:RECIPE_EDIT'),
+      onPress: () => push('Recipe Submission', { recipeId: id }),
+    },
     save,
     { label: t('general:GENERAL_DELETE'), onPress: () => setSheet('delete'), isWarning: true },
   ];
@@ -78,16 +77,23 @@ export function RecipeActionSheet({
   ];
 
   const report = async (comment: string) => {
-    if (await onReport({ id, comment })) setText('');
+    if (!(await onReport({ id, comment }))) return; // what the user wrote stays
+    setText('');
+    onGone?.();
   };
-  const reasons: ActionSheetOption[] = [
-    ...([t('settings:REPORT_DUPLICATE'), t('settings:REPORT_NON_HOMEMADE')] as const).map(
-      (label) => ({ label, onPress: () => void report(label) })
-    ),
-    ...([t('settings:REPORT_FRAUD'), t('settings:REPORT_OTHERS')] as const).map((label) => ({
-      label,
-      onPress: () => setSheet('text'),
-    })),
+  const remove = async () => {
+    if (await onDelete(id)) onGone?.();
+  };
+  const ready = (reason: TextKey) => ({
+    label: t(reason),
+    onPress: () => void report(t(reason)),
+  });
+  const toExplain = (reason: TextKey) => ({ label: t(reason), onPress: () => setSheet('text') });
+  const reasons = [
+    ready('settings:REPORT_DUPLICATE'),
+    ready('settings:REPORT_NON_HOMEMADE'),
+    toExplain('settings:REPORT_FRAUD'),
+    toExplain('settings:REPORT_OTHERS'),
   ];
   const onPressInputReport = () => {
     if (text) return void report(text);
@@ -135,7 +141,7 @@ export function RecipeActionSheet({
       <ConfirmationSheet
         {...on('delete')}
         confirmTitle={t('general:GENERAL_DELETE')}
-        onConfirm={() => onDelete(id)}
+        onConfirm={() => void remove()}
         title={t('recipe:RECIPE_DELETE')}
       />
       {publisherId ? (
@@ -143,7 +149,7 @@ export function RecipeActionSheet({
           {...on('block')}
           blocked={isBlocked}
           id={publisherId}
-          name={publisherName}
+          name={publisher?.name ?? ''}
         />
       ) : null}
     </>

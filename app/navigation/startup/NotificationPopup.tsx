@@ -38,7 +38,8 @@ export function NotificationPopup({ isVisible, onClose }: NotificationPopupProps
       onRequestClose={onClose}
       picture={require('@/assets/images/startup/allow_notifications.webp')}
       testID="notification_popup"
-      title={t('notification:NOTIFICATION_DONT_MISS_OUT')}>
+      title={t('notification:NOTIFICATION_DONT_MISS_OUT')}
+      width="80%">
       <View style={styles.buttons}>
         <Button
           onPress={onClose}

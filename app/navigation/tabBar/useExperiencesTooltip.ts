@@ -16,8 +16,16 @@ function hide() {
 export function useExperiencesTooltip() {
   const navigation = useNavigation(); // of the screen that holds the tabs
   const isFocused = useIsFocused(); // or it would lie over whatever covers the tabs
-  const isOn = useAppSelector(({ indicators }) => indicators.showExperiencesTooltip);
-  useEffect(() => hide, []);
+  const isOn = useAppSelector(
+    ({ indicators }) => indicators.showExperiencesTooltip && !indicators.showMiniTour
+  );
+  useEffect(() => {
+    const stopListening = navigation.addListener('blur', hide);
+    return () => {
+      stopListening();
+      hide();
+    };
+  }, [navigation]);
   const onClose = () => {
     // A screen that opens above the tabs closes it too.
     if (navigation.isFocused()) setLocalStorage(localStorageKeys.hasSeenExperiencesTooltip, true);

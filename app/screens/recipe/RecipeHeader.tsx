@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/controls/Icon';
@@ -7,9 +7,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useGoBack } from '@/components/header/useGoBack';
 import { RecipeActionSheet } from '@/components/recipe/RecipeActionSheet';
-import { useRecipeDeleteQuery, useRecipeReportQuery } from '@/hooks/api/recipes';
 import type { Recipe } from '@/models/records';
-import { push } from '@/navigation/navigate';
 import { colors, fonts, hexAlpha } from '@/theme';
 
 import type { HeaderStyle } from './useRecipePageAnimation';
@@ -24,16 +22,8 @@ interface RecipeHeaderProps {
 
 /** Floats over the recipe's pictures and turns into a white bar with its name further down. */
 export function RecipeHeader({ recipe, style, onSave, isSaving, onShare }: RecipeHeaderProps) {
-  const { id, recipename, publisher, is_favorite } = recipe;
   const insets = useSafeAreaInsets();
   const goBack = useGoBack();
-  const { onReport, isLoading: isReporting } = useRecipeReportQuery();
-  const { onDelete, isLoading: isDeleting } = useRecipeDeleteQuery();
-  /** The page is left when its recipe is gone; after a failure the user can try again. */
-  const leaveWhenDone = (isDone: boolean) => {
-    if (isDone) goBack();
-    return isDone;
-  };
   return (
     <LinearGradient
       colors={[colors.black + hexAlpha[70], colors.black + hexAlpha[0]]}
@@ -47,11 +37,13 @@ export function RecipeHeader({ recipe, style, onSave, isSaving, onShare }: Recip
         testID="back_btn">
         <Icon set="material" name="chevron-left" size={28} />
       </Touchable>
-      <Animated.View aria-hidden style={[styles.title, style.title]}>
-        <Text numberOfLines={1} style={styles.name}>
-          {recipename}
-        </Text>
-      </Animated.View>
+      <View aria-hidden style={styles.title}>
+        <Animated.View style={style.title}>
+          <Text numberOfLines={1} style={styles.name}>
+            {recipe.recipename}
+          </Text>
+        </Animated.View>
+      </View>
       <Touchable
         aria-label="Share"
         hitSlop={4}
@@ -61,16 +53,11 @@ export function RecipeHeader({ recipe, style, onSave, isSaving, onShare }: Recip
         <Icon set="material" name="share" size={20} />
       </Touchable>
       <RecipeActionSheet
-        id={id}
-        isFavorite={is_favorite}
-        isLoading={isSaving || isReporting || isDeleting}
-        onDelete={(recipeId) => void onDelete(recipeId).then(leaveWhenDone)}
-        onEdit={(recipeId) => push('Recipe Submission', { recipeId })}
-        onReport={(report) => onReport(report).then(leaveWhenDone)}
+        isSaving={isSaving}
+        onGone={goBack}
         onSave={onSave}
         onShare={onShare}
-        publisherId={publisher?.user_id}
-        publisherName={publisher?.name}
+        recipe={recipe}
       />
     </LinearGradient>
   );
@@ -99,6 +86,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: colors.white,
   },
-  title: { flex: 1, pointerEvents: 'none' },
+  // On its way up the name comes into the bar, never over the page.
+  title: { flex: 1, overflow: 'hidden', pointerEvents: 'none' },
   name: { fontFamily: fonts.lato.bold, fontSize: 18, lineHeight: 24, textAlign: 'center' },
 });

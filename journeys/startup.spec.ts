@@ -1,0 +1,92 @@
+import { expect, test } from './fixtures';
+
+const HOUR = 3_600_000;
+const fromNow = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString();
+
+test.describe('a newcomer', () => {
+  test.use({ user: 12, isNewcomer: true });
+
+  test('is asked and told one thing after the other', async ({ page, backEnd }) => {
+    const campaign = {
+      start_date: fromNow(-1),
+      end_date: fromNow(1),
+      title: 'Pekan nasi',
+      button_title: 'Ikut',
+      open_page: true,
+      page_key: 'Challenge',
+      page_parameter: '{"challengeId":',
+    };
+    await backEnd.set({ remote_config: { popup_2_dev: JSON.stringify({ id: campaign }) } });
+    await page.goto('/');
+
+    const profile = page.getByTestId('profile_popup');
+    const done = profile.getByRole('button', { name: 'Done' });
+    await profile.getByRole('textbox').fill('  ');
+    await expect(done).toBeDisabled();
+    await profile.getByRole('textbox').fill('Lia');
+    await backEnd.set({ country: 'ID' });
+    await done.click();
+    await expect(profile).toContainText('Hi Lia!');
+    await profile.getByRole('button', { name: 'Add later in my profile' }).click();
+
+    const region = page.getByTestId('country_change_popup');
+    await region.getByRole('button', { name: 'Change' }).click();
+    await expect(page.getByTestId('bottom_tab_shop')).toHaveCount(0);
+
+    // Its page can't be read: it closes, and nothing opens.
+    await page.getByTestId('marketing_popup').getByRole('button', { name: 'Ikut' }).click();
+    await expect
+      .poll(() => backEnd.did('crash'))
+      .toContainEqual(expect.objectContaining({ name: '@MarketingPopup.@openPage' }));
+
+    await page.getByTestId('experience_tooltip_btn').click();
+    await expect(page.getByTestId('bottom_tab_home')).toHaveAttribute('aria-selected', 'true');
+
+    const latest = {
+      image: null,
+      title: '',
+      description: [],
+      updateLabel: '',
+      updateLaterLabel: '',
+    };
+    await backEnd.set({ version: { version: '7.0.0', isRequired: false, ...latest } });
+    await page.reload();
+    await page.getByTestId('marketing_popup').getByRole('button', { name: 'Later' }).click();
+    await page.getByRole('button', { name: 'Update Now' }).click();
+    await expect.poll(() => backEnd.did('open-url')).toHaveLength(1);
+    await expect(page.getByTestId('update_popup')).toBeVisible();
+  });
+});
+
+test.describe('the mini tour', () => {
+  test.use({ user: 1 });
+
+  for (const [country, buttons] of [
+    ['SG', 6],
+    ['ID', 5],
+  ] as const) {
+    test(`begins at the third of ${buttons} buttons`, async ({ page, backEnd }) => {
+      await backEnd.set({ country });
+      await page.setViewportSize({ width: 320, height: 568 });
+      await page.goto('/');
+      await expect(page.getByTestId(/^bottom_tab_/)).toHaveCount(buttons);
+      await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+      const notification = { title: 'Your first story', body: 'We show you how' };
+      const press = (data: Record<string, string>) =>
+        backEnd.push({ user: 1 }, { as: 'press', notification, data });
+      await press({ goto: 'Recipe', recipeId: '5' });
+      await expect(page.getByTestId('bottom_tab_create')).toBeHidden();
+      await press({ goto: 'Mini Tour' });
+
+      const middle = async (id: string) => {
+        const box = await page.getByTestId(id).boundingBox();
+        return box && [box.x + box.width / 2, box.y + box.height / 2].map(Math.round);
+      };
+      await expect(page.getByTestId('mini_tour_bubble')).toBeInViewport({ ratio: 1 });
+      expect(await middle('mini_tour_spotlight')).toEqual(await middle('bottom_tab_create'));
+      await page.getByTestId('mini_tour_spotlight').click();
+      await expect(page.getByTestId('mini_tour_spotlight')).toHaveCount(0);
+      await expect(page.getByRole('heading', { name: 'create' })).toBeVisible();
+    });
+  }
+});
