@@ -4,7 +4,7 @@ const HOUR = 3_600_000;
 const fromNow = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString();
 
 test.describe('a newcomer', () => {
-  test.use({ user: 12, isNewcomer: true });
+  test.use({ user: 12, knowsExperiences: false });
 
   test('is asked and told one thing after the other', async ({ page, backEnd }) => {
     const campaign = {

@@ -33,7 +33,7 @@ export function useStartupChain() {
   const [offer, setOffer] = useState(noOffer);
   const detectedCountry = useRef('');
 
-  /** Whether the content is right for where the user is, or who knows. */
+  /** Compares where the device is with the stored country, and asks the user where they differ. */
   const checkRegion = async () => {
     const country = await getGeoJSCountry();
     if (!country) return 'unknown';
