@@ -1,9 +1,9 @@
 /** The local back end in a test's hand: what it saw, what it shall do, and the other people. */
 import { expect } from '@playwright/test';
 
-import type { LinkParams, Push } from '../app/models/records';
+import type { LinkParams, Push, RealtimeEvent } from '../app/models/records';
 import type { Channel, Logged } from '../local-backend/backend';
-import type { RealtimeEvent, Sent, Settings } from '../local-backend/call';
+import type { Sent, Settings } from '../local-backend/call';
 import type { Fault } from '../local-backend/faults';
 import type { Kind, Kinds } from '../local-backend/stored';
 

@@ -40,14 +40,6 @@ export interface Table<T extends { id: number }> {
 
 export type Store = { [K in Kind]: Table<Kinds[K]> };
 
-export type RealtimeEvent =
-  | 'RecipeCommentCreated'
-  | 'ReviewCommentCreated'
-  | 'LiveChatMessageCreated'
-  | 'LiveStreamUpdatedEn'
-  | 'LiveStreamUpdatedId'
-  | 'LiveStreamReactions';
-
 /** What tests may set; `clock` is in ms, `recording_delay` in seconds. */
 export interface Settings {
   country: string | null;
@@ -75,7 +67,7 @@ export interface World {
   /** Runs after so many seconds, unless the back end is reset before. */
   later(seconds: number, run: () => void): void;
   /** Sends an event on the realtime channel, right after the reply. */
-  raise(event: RealtimeEvent, record: object): void;
+  raise(event: R.RealtimeEvent, record: object): void;
   /** Sends a room's message to these users' chat sockets, right after the reply. */
   toRoom(roomId: number, userIds: number[], message: R.ChatMessage): void;
   push(to: { user: number } | { topic: string }, push: R.Push): void;

@@ -6,8 +6,6 @@ import { join, resolve } from 'node:path';
 import { offline, part, run, type Outcome } from './run';
 import { buildWebApp, webFolder } from './webApp';
 
-const phoneFolder = 'dist/phones';
-
 /** Generates the Android and iOS projects out of the way, which shows that their settings fit. */
 async function tryNativeProjects(): Promise<Outcome> {
   const folder = mkdtempSync(join(tmpdir(), 'vemora-'));
@@ -20,13 +18,13 @@ async function tryNativeProjects(): Promise<Outcome> {
   return outcome;
 }
 
+const bundleFor = (platform: string) => () =>
+  run(`expo export --platform ${platform} --output-dir dist/${platform}`, { env: offline });
+
 void Promise.all([
   part(`Web app in ${webFolder}`, buildWebApp),
-  part(`Android and iOS bundles in ${phoneFolder}`, () =>
-    run(`expo export --platform android --platform ios --output-dir ${phoneFolder}`, {
-      env: offline,
-    })
-  ),
+  part('Android bundle in dist/android', bundleFor('android')),
+  part('iOS bundle in dist/ios', bundleFor('ios')),
   part('Native projects', tryNativeProjects),
 ]).then((parts) => {
   process.exitCode = parts.every(Boolean) ? 0 : 1;

@@ -1,4 +1,5 @@
 /** The vocabulary that features share with each other and with the server. */
+import type { RealtimeEvent } from '@/models/records';
 import type { InAppBrowserOptions } from '@/platform/inAppBrowser';
 import { colors } from '@/theme';
 
@@ -115,11 +116,11 @@ export const hashtagRegexPattern = /#\w*/g;
 
 /** Realtime channel and its events. */
 export const pusherChannel = { user: { all: 'App.User.All' } } as const;
-export const pusherEvents = {
+export const pusherEvents: { readonly [Event in RealtimeEvent]: `App\\Events\\${Event}` } = {
   RecipeCommentCreated: 'App\\Events\\RecipeCommentCreated',
   ReviewCommentCreated: 'App\\Events\\ReviewCommentCreated',
   LiveStreamUpdatedId: 'App\\Events\\LiveStreamUpdatedId',
   LiveStreamUpdatedEn: 'App\\Events\\LiveStreamUpdatedEn',
   LiveStreamReactions: 'App\\Events\\LiveStreamReactions',
   LiveChatMessageCreated: 'App\\Events\\LiveChatMessageCreated',
-} as const;
+};

@@ -567,3 +567,15 @@ export interface Push {
   notification: { title: string; body: string };
   data: Record<string, string>; // every value is TEXT, also ids and flags
 }
+
+/** What the server announces to everybody: each event with the record that comes with it. */
+export interface RealtimeRecords {
+  RecipeCommentCreated: Comment;
+  ReviewCommentCreated: Comment;
+  LiveChatMessageCreated: LiveMessage;
+  /** Every change of a livestream is told twice, once a language. */
+  LiveStreamUpdatedEn: Livestream;
+  LiveStreamUpdatedId: Livestream;
+  LiveStreamReactions: Pick<Livestream, 'id' | 'reactions'>;
+}
+export type RealtimeEvent = keyof RealtimeRecords;

@@ -14,29 +14,27 @@ import {
 } from '@/hooks/api/commentCache';
 import { updateLivestreamCache } from '@/hooks/api/livestreams';
 import { contentLanguage } from '@/models/http';
-import type { Comment, Livestream, LiveMessage } from '@/models/records';
+import type { Livestream, RealtimeEvent, RealtimeRecords } from '@/models/records';
 
 import { submitSentry } from './crashReports';
 import { eventBus } from './eventBus';
 import { onSignOut } from './signOut';
 
-/** One handler an event; to follow a new one, add its name to `pusherEvents` and its line here. */
-const handlers = {
-  [pusherEvents.RecipeCommentCreated](comment: Comment) {
+/** What each event does. `RealtimeRecords` names the events and what comes with them. */
+const handlers: { [Event in RealtimeEvent]: (record: RealtimeRecords[Event]) => void } = {
+  RecipeCommentCreated(comment) {
     if (comment.recipe_id) addRecipeCommentCache(comment.recipe_id, comment);
   },
-  [pusherEvents.ReviewCommentCreated](comment: Comment) {
+  ReviewCommentCreated(comment) {
     if (comment.review_id) addReviewCommentCache(comment.review_id, comment);
   },
-  [pusherEvents.LiveChatMessageCreated](message: LiveMessage) {
+  LiveChatMessageCreated(message) {
     addLivestreamCommentCache(message);
     eventBus.emit(`LIVESTREAM_NEW_CHAT_${message.live_streaming_id}`, message);
   },
-  [pusherEvents.LiveStreamUpdatedId]: (stream: Livestream) => onLivestreamUpdate(stream, 'id'),
-  [pusherEvents.LiveStreamUpdatedEn]: (stream: Livestream) => onLivestreamUpdate(stream, 'en'),
-  [pusherEvents.LiveStreamReactions](stream: Pick<Livestream, 'id' | 'reactions'>) {
-    eventBus.emit(`LIVESTREAM_REACTION_${stream.id}`, stream);
-  },
+  LiveStreamUpdatedId: (stream) => onLivestreamUpdate(stream, 'id'),
+  LiveStreamUpdatedEn: (stream) => onLivestreamUpdate(stream, 'en'),
+  LiveStreamReactions: (stream) => eventBus.emit(`LIVESTREAM_REACTION_${stream.id}`, stream),
 };
 
 /** Every update comes once a language; the lists take the one of the current content language. */
@@ -60,11 +58,13 @@ export function parsePusherData(data: unknown): unknown {
 
 /** Takes over the first record of an event's list; anything else is ignored. */
 export function handleRealtimeEvent(name: string, data: unknown) {
+  const event = realtimeEvents.find((known) => pusherEvents[known] === name);
   const records = parsePusherData(data);
   const record: unknown = Array.isArray(records) ? records[0] : undefined;
-  if (typeof record !== 'object' || record === null || !Object.hasOwn(handlers, name)) return;
-  (handlers as Record<string, (record: object) => void>)[name]?.(record);
+  if (!event || typeof record !== 'object' || record === null) return;
+  (handlers[event] as (record: object) => void)(record);
 }
+const realtimeEvents = Object.keys(pusherEvents) as RealtimeEvent[];
 
 let client: Pusher | undefined;
 

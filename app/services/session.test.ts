@@ -1,10 +1,7 @@
 /** From sign-in to sign-out against the real back end: what arrives, what stays and what goes. */
-import axios from 'axios';
-
 import { getOneRecipe } from '@/api/recipes';
-import { login, sendOTP, verifyOTP } from '@/api/auth';
+import { login } from '@/api/auth';
 import { getAuthedUserProfile } from '@/api/users';
-import { EnvConfig } from '@/config/env';
 import { pendingMessagesKey } from '@/config/storageKeys';
 import { addPendingMessages, claimPendingMessages } from '@/hooks/api/pendingMessages';
 import { queryClient } from '@/hooks/api/queryClient';
@@ -15,6 +12,7 @@ import type { Comment, OwnUser } from '@/models/records';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 import { handleLogout } from '@/store/handleLogout';
+import { as, levers, tokenByCode, until } from '@/testing/backEnd';
 import { getAsyncStorage, getLocalStorage } from '@/utils/storage';
 import { getLoginToken, saveLoginToken } from '@/utils/loginToken';
 
@@ -23,22 +21,14 @@ import { createPusherClient, handleRealtimeEvent } from './realtime';
 
 apiInterceptor();
 
-const levers = axios.create({ baseURL: `${EnvConfig.API_URL}/_test/` });
-const lastCode = async (to: string) => (await levers.get(`outbox?to=${to}`)).data[0].code;
-
-async function until(test: () => boolean | Promise<boolean>) {
-  while (!(await test())) await new Promise((next) => setTimeout(next, 20));
-}
-
 async function signIn(email: string) {
-  await sendOTP({ email });
-  const { data } = await verifyOTP({ email, otp: await lastCode(email) });
-  setApiRequestToken(data.token);
-  await saveLoginToken(data.token);
+  const token = await tokenByCode(email);
+  setApiRequestToken(token);
+  await saveLoginToken(token);
   const me = await getAuthedUserProfile();
   queryClient.setQueryData([queryKeys.profileData], me.data);
   store.dispatch(isAuthed(me));
-  return { token: data.token, me: me.data };
+  return { token, me: me.data };
 }
 
 const feedWith = (recipeId: number) => ({
@@ -93,10 +83,7 @@ test("another user's comment joins every cached list once", async () => {
   channel.bind_global(handleRealtimeEvent);
   await until(() => channel.subscribed);
 
-  const { token } = (await levers.get('token/2')).data;
-  const headers = { Authorization: `Bearer ${token}` };
-  const sent = { recipe_id: 5, comment: 'Love it' };
-  await axios.post(`${EnvConfig.API_URL}/recipe-comment/create`, sent, { headers });
+  await (await as(2)).post('recipe-comment/create', { recipe_id: 5, comment: 'Love it' });
   await until(() => comments().length > 0);
 
   const event = 'App\\Events\\RecipeCommentCreated';

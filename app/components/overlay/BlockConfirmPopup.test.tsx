@@ -1,21 +1,18 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import axios from 'axios';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { sendOTP, verifyOTP } from '@/api/auth';
 import { Button } from '@/components/controls/Button';
-import { EnvConfig } from '@/config/env';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { changeLanguage } from '@/i18n';
 import { apiInterceptor, setApiRequestToken } from '@/models/http';
 import { store, useAppSelector } from '@/store';
+import { levers, tokenByCode } from '@/testing/backEnd';
 
 import { BlockConfirmPopup } from './BlockConfirmPopup';
 import { ToastHost } from './ToastHost';
 
 apiInterceptor();
-const levers = axios.create({ baseURL: `${EnvConfig.API_URL}/_test/` });
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
@@ -23,10 +20,7 @@ const metrics = {
 
 it('keeps the lists that the server answers with, and the old ones when it fails', async () => {
   changeLanguage('en');
-  const email = 'blocker@example.com';
-  await sendOTP({ email });
-  const [{ code }] = (await levers.get(`outbox?to=${email}`)).data;
-  setApiRequestToken((await verifyOTP({ email, otp: code })).data.token);
+  setApiRequestToken(await tokenByCode('blocker@example.com'));
 
   const blockedIds = () => store.getState().authentication.profileData.blocked;
   function Budi() {

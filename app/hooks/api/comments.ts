@@ -30,15 +30,12 @@ import {
 import { type Page, pageOf, usePagedList } from './pagedList';
 import { queryKeys } from './queryKeys';
 
-/** Oldest first, also where a new one came in before the pages between. */
-function useComments(
+/** Oldest first. */
+const useComments = (
   name: string,
   id: number,
   fetchPage: (page: number) => Promise<Page<Comment>>
-) {
-  const { data, ...list } = usePagedList({ queryKey: [name, id], fetchPage });
-  return { ...list, data: [...data].sort((a, b) => a.id - b.id) };
-}
+) => usePagedList({ queryKey: [name, id], fetchPage, order: (a, b) => a.id - b.id });
 
 export const useRecipeCommentsQuery = (recipeId: number) =>
   useComments(queryKeys.recipeComments, recipeId, async (page) =>

@@ -22,6 +22,8 @@ interface Options<T> {
   keepsPrevious?: boolean;
   /** What makes a record one and the same; its `id` unless the list mixes kinds. */
   identify?: (record: T) => unknown;
+  /** For lists that live events add to: those land behind the last page that is loaded so far. */
+  order?: (a: T, b: T) => number;
 }
 
 /**
@@ -35,6 +37,7 @@ export function usePagedList<T extends object>({
   enabled = true,
   keepsPrevious = false,
   identify = (record) => ('id' in record ? record.id : record),
+  order,
 }: Options<T>) {
   const query = useInfiniteQuery({
     queryKey,
@@ -52,7 +55,7 @@ export function usePagedList<T extends object>({
     }
   }
   return {
-    data: [...records.values()],
+    data: order ? [...records.values()].sort(order) : [...records.values()],
     error: query.error,
     isLoading: query.isLoading,
     isRefetching: query.isRefetching && !query.isFetchingNextPage,
