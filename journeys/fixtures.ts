@@ -6,7 +6,6 @@ import { test as base } from '@playwright/test';
 
 import { localStorageKeys, LOGIN_TOKEN_STORAGE_KEY } from '../app/config/storageKeys';
 import { startBackend } from '../local-backend/server';
-import { webFolder } from '../scripts/webApp';
 import { backEndAt, type BackEnd } from './backend';
 
 export { expect } from '@playwright/test';
@@ -26,7 +25,11 @@ interface EachWorker {
 export const test = base.extend<EachTest, EachWorker>({
   origin: [
     async ({ browserName: _ }, provide) => {
-      const { origin, close } = await startBackend({ port: 0, web: webFolder, quiet: true });
+      const { origin, close } = await startBackend({
+        port: 0,
+        web: process.env['WEB_DIR'],
+        quiet: true,
+      });
       await provide(origin);
       await close();
     },

@@ -23,7 +23,7 @@ export interface SetFault extends Fault {
   held: (() => void)[];
 }
 
-export interface Asked {
+interface Asked {
   method: string;
   path: string;
   query: object;

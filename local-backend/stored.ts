@@ -134,7 +134,7 @@ export interface StoredRoomMember extends R.Membership {
   unread: number;
 }
 
-export interface StoredRoomRequest {
+interface StoredRoomRequest {
   id: number;
   room_id: number;
   user_id: number;

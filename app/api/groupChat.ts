@@ -1,6 +1,6 @@
 /** The calls of the group chat. They go through the shared client, but have no classes of their own. */
 import { send } from '@/models/http';
-import { del, fillOperation, get, post, type AnyOperation, type Call } from '@/models/operation';
+import { callsOf, del, fillOperation, get, post } from '@/models/operation';
 import type * as R from '@/models/records';
 
 /** Room, user and message ids are text here. */
@@ -86,14 +86,7 @@ const operations = {
   ]),
 };
 
-type Calls = { [Name in keyof typeof operations]: Call<(typeof operations)[Name]> };
-
-export const groupChat = Object.fromEntries(
-  Object.entries<AnyOperation>(operations).map(([name, operation]) => [
-    name,
-    (...args: unknown[]) => {
-      const { path, data } = fillOperation(operation, args);
-      return send(`v1/gc/${path}`, operation.method, data);
-    },
-  ])
-) as unknown as Calls;
+export const groupChat = callsOf(operations, (operation, args) => {
+  const { path, data } = fillOperation(operation, args);
+  return send(`v1/gc/${path}`, operation.method, data);
+});

@@ -3,6 +3,7 @@ import type { RealtimeEvent } from '@/models/records';
 import type { InAppBrowserOptions } from '@/platform/inAppBrowser';
 import { colors } from '@/theme';
 
+import { environment } from './addresses';
 import { EnvConfig } from './env';
 
 /** `type` of a post. */
@@ -73,7 +74,7 @@ export const FCM_TOPICS = {
   BABY_AND_ME: 'BabyAndMe',
   CHALLENGES: 'Challenges',
   GLOBAL: EnvConfig.GLOBAL_NOTIF_TOPIC,
-  GLOBAL_2: EnvConfig.ENV === 'production' ? '_production' : '_staging', // behind "en_" or "id_"
+  GLOBAL_2: environment === 'production' ? '_production' : '_staging', // behind "en_" or "id_"
 } as const;
 
 export const INAPP_BROWSER_CONFIG: InAppBrowserOptions = {

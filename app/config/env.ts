@@ -37,7 +37,7 @@ function builtSettings() {
 }
 
 /** The settings of a run against the local back end, which serves everything from one address. */
-export function localSettings(origin: string): ReturnType<typeof builtSettings> {
+function localSettings(origin: string): ReturnType<typeof builtSettings> {
   return {
     ...builtSettings(),
     ENV: 'development',

@@ -44,14 +44,14 @@ async function pickVideo() {
   return onPicked.mock.calls[0]?.[0];
 }
 
-it('keeps the first nine photos in their order and says so', async () => {
+test('keeps the first nine photos in their order and says so', async () => {
   choose(...Array.from({ length: 12 }, (_, index) => ({ uri: `${index + 1}` })));
   const { photos } = await pickPhotos(9);
   expect(photos).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9].map((name) => `small ${name}`));
   expect(toasts).toEqual([expect.stringContaining('Maximum of 9 photos')]);
 });
 
-it('makes large photos fit and leaves small ones their size', async () => {
+test('makes large photos fit and leaves small ones their size', async () => {
   choose({ width: 3000, height: 4000 }, { width: 800, height: 600 });
   await pickPhotos(9);
   expect(
@@ -62,7 +62,7 @@ it('makes large photos fit and leaves small ones their size', async () => {
   ).toEqual([{ height: 1024 }, undefined]);
 });
 
-it('takes a cancelled pick as neither an error nor worth a toast', async () => {
+test('takes a cancelled pick as neither an error nor worth a toast', async () => {
   choose();
   const { photos, onNothing } = await pickPhotos(1);
   expect(await pickVideo()).toBeUndefined();
@@ -72,12 +72,13 @@ it('takes a cancelled pick as neither an error nor worth a toast', async () => {
   expect(submitSentry).not.toHaveBeenCalled();
 });
 
-it('tells that a photo could not be read', async () => {
+test('tells that a photo could not be read', async () => {
   choose({});
   jest.mocked(editPhoto).mockRejectedValue(new Error('broken file'));
   const { photos, onNothing } = await pickPhotos(1);
   expect(photos).toBeUndefined();
   expect(onNothing).toHaveBeenCalledTimes(1);
+  expect(submitSentry).toHaveBeenCalledWith('@usePhotoSelect.@resize', expect.any(Error));
   expect(toasts).toEqual(['Something went wrong. Please try again.']);
 });
 

@@ -42,7 +42,7 @@ export function usePhotoCropping() {
       mixpanel.track('photo_crop', { width, height, size, type: 'image/jpeg' });
       onCropped(uri);
     } catch (error) {
-      submitSentry('@usePhotoCropping.@onPhotoCrop', error);
+      submitSentry('@usePhotoCropping.@resize', error);
     }
     onToggleVisibility(false);
   };

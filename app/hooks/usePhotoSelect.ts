@@ -27,6 +27,7 @@ export function usePhotoSelect(maxFiles: number) {
 
 async function selectPhotos(maxFiles: number): Promise<string[]> {
   const { t } = getTranslation();
+  let step = 'openPicker';
   try {
     const picked = await pickFromGallery(
       maxFiles === 1
@@ -40,9 +41,10 @@ async function selectPhotos(maxFiles: number): Promise<string[]> {
     }
     const { width, height, fileSize: size, mimeType: type } = first;
     mixpanel.track('photo_select', { width, height, size, type });
+    step = 'resize';
     return await scaleDown(picked.slice(0, maxFiles));
   } catch (error) {
-    submitSentry('@usePhotoSelect.@onSelectPhoto', error);
+    submitSentry(`@usePhotoSelect.@${step}`, error);
     showToast({ type: 'danger', message: t('createGroup:GROUP_FAIL_TOAST') });
     return [];
   }

@@ -40,7 +40,7 @@ async function selectVideo(): Promise<SelectedVideo | undefined> {
     const extention = contentType.slice(contentType.indexOf('/') + 1);
     return { uri, extention, contentType, fileSize, duration };
   } catch (error) {
-    submitSentry('@useVideoSelect.@onSelectVideo', error);
+    submitSentry('useVideoSelect.@onSelectVideo', error);
     return refuse('createGroup:GROUP_FAIL_TOAST');
   }
 }

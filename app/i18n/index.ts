@@ -37,9 +37,14 @@ void i18next.use(storedLanguageDetector).init({
 
 function translationsInto(language: Language) {
   const lookUp = i18next.getFixedT(language);
+  const found = new Map<TextKey, string>(); // a page asks for dozens, and each search is slow
   /** The text of a key; `values` fill its {{name}} placeholders. */
-  const t = (key: TextKey, values?: Record<string, string | number>) =>
-    lookUp(key, { replace: values });
+  function t(key: TextKey, values?: Record<string, string | number>) {
+    if (values) return lookUp(key, { replace: values });
+    const text = found.get(key) ?? lookUp(key);
+    found.set(key, text);
+    return text;
+  }
   /** For a text from data, which may be a key or ready to show: "9:05 am" comes back as it is. */
   const translate = (text: string) =>
     /^[a-zA-Z]+:[A-Z0-9_]+$/.test(text) && i18next.exists(text, { lng: language })

@@ -3,8 +3,7 @@ import axios, { type AxiosResponse } from 'axios';
 
 import { apiUrl } from '@/config/addresses';
 
-import type { Method } from './operation';
-
+export type Method = 'get' | 'post' | 'delete';
 export type Reply<T = unknown> = AxiosResponse<T> & { isOk: boolean };
 
 /** How a call ends whose reply isn't 2xx. A call that got no reply fails without `response`. */
@@ -58,33 +57,26 @@ function markReply(reply: AxiosResponse): Reply {
 
 http.interceptors.response.use(markReply);
 
-let tokenHook: number | undefined;
-
 /** Every later request carries this token, and no older one. */
 export function setApiRequestToken(token?: string | null) {
-  unsetApiRequestToken();
-  tokenHook = http.interceptors.request.use((request) => {
-    request.headers.set('Authorization', `Bearer ${token ?? ''}`);
-    return request;
-  });
+  http.defaults.headers.common['Authorization'] = `Bearer ${token ?? ''}`;
 }
 
 export function unsetApiRequestToken() {
-  if (tokenHook !== undefined) http.interceptors.request.eject(tokenHook);
-  tokenHook = undefined;
+  delete http.defaults.headers.common['Authorization'];
 }
 
 export function addResponseInterceptor(check: (reply: Reply) => void) {
   http.interceptors.response.use((reply) => {
     check(markReply(reply));
-    return markReply(reply);
+    return reply;
   });
 }
 
 /** From here on every reply that isn't 2xx ends its call with an `ApiError`. */
 export function apiInterceptor() {
   addResponseInterceptor((reply) => {
-    if (!reply.isOk || reply.status >= 500) throw new ApiError(reply);
+    if (!reply.isOk) throw new ApiError(reply);
   });
 }
 

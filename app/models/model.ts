@@ -1,18 +1,17 @@
 /** The base of every resource class, and the maker of these classes. */
-import { send, type Reply } from './http';
+import { send, type Method, type Reply } from './http';
 import {
+  callsOf,
   fillOperation,
   get,
   post,
   type AnyOperation,
-  type Call,
+  type Calls,
   type Id,
-  type Method,
+  type Operations,
 } from './operation';
 
 type Fields = Record<string, unknown>;
-export type Operations = Record<string, AnyOperation>;
-type Calls<Ops> = { [Name in keyof Ops]: Call<Ops[Name]> };
 
 /** What every class can do, unless its own table says it differently. */
 function commonOperations<T>() {
@@ -28,23 +27,22 @@ function commonOperations<T>() {
   };
 }
 type CommonOperations<T> = ReturnType<typeof commonOperations<T>>;
+const common = commonOperations();
 
 // Not fields of the class: the record and the prototype bring them.
 export interface BaseModel {
   readonly modelName: string;
+  readonly _exists: boolean;
   id?: Id;
 }
 
 /** One server record. `_exists` tells whether it came from the server. */
 export class BaseModel {
   static modelName = '';
-  _exists: boolean;
 
-  constructor(record?: object, exists = false) {
-    this._exists = exists;
-    Object.assign(this, record);
-    // A record restored from the device brings the mark it was kept with.
-    this._exists = exists;
+  constructor(record?: object, _exists = false) {
+    // The mark comes last: a record restored from the device brings the one it was kept with.
+    Object.assign(this, record, { _exists });
   }
 
   static setModelName(name: string) {
@@ -70,8 +68,13 @@ export class BaseModel {
     return Array.isArray(data['data']) ? { ...data, data: data['data'].map(make) } : data;
   }
 
+  static _carryOut(operation: AnyOperation, args: readonly unknown[]) {
+    const { path, data } = fillOperation(operation, args);
+    return this._callApi(fullPath(this.modelName, path), operation.method, data);
+  }
+
   _callApi(path: string, method?: Method, data?: object) {
-    return (this.constructor as typeof BaseModel)._callApi(path, method, data);
+    return classOf(this)._callApi(path, method, data);
   }
 
   /** The plain record, as the server and the state store take it. */
@@ -83,17 +86,17 @@ export class BaseModel {
     return this._exists ? this.update() : this.insert();
   }
   insert() {
-    return this._callApi(`${this.modelName}/create`, 'post', this._getAttributes());
+    return classOf(this)._carryOut(common.createOne, [this._getAttributes()]);
   }
   update() {
-    const id = encodeURIComponent(String(this.id));
-    return this._callApi(`${this.modelName}/${id}`, 'post', this._getAttributes());
+    return classOf(this)._carryOut(common.updateOne, [this.id, this._getAttributes()]);
   }
   delete() {
-    const id = encodeURIComponent(String(this.id));
-    return this._callApi(`${this.modelName}/${id}/delete`, 'post', {});
+    return classOf(this)._carryOut(common.deleteOne, [this.id]);
   }
 }
+
+const classOf = (record: BaseModel) => record.constructor as typeof BaseModel;
 
 function isRecord(value: unknown): value is Fields {
   return typeof value === 'object' && value !== null;
@@ -130,18 +133,13 @@ export function _makeClass<T, Ops extends Operations>(name: string, table: Ops) 
   Resource.setModelName(resourcePath(name));
   Object.defineProperty(Resource.prototype, 'modelName', { value: Resource.modelName });
 
-  for (const [key, operation] of Object.entries<AnyOperation>({
-    ...commonOperations(),
-    ...table,
-  })) {
-    const call = {
-      value: (...args: unknown[]) => {
-        const { path, data } = fillOperation(operation, args);
-        return Resource._callApi(fullPath(Resource.modelName, path), operation.method, data);
-      },
-    };
-    Object.defineProperty(Resource, key, call);
-    if (key in table) Object.defineProperty(Resource.prototype, key, call);
+  const calls = callsOf({ ...common, ...table }, (operation, args) =>
+    Resource._carryOut(operation, args)
+  );
+  for (const [key, value] of Object.entries(calls)) {
+    Object.defineProperty(Resource, key, { value });
+    // Writable, since a record may have a member of the same name.
+    if (key in table) Object.defineProperty(Resource.prototype, key, { value, writable: true });
   }
   return Resource as unknown as ModelClass<T, Ops>;
 }

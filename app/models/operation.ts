@@ -8,12 +8,11 @@
  * Arguments fill the path's ":" segments first; the one left over is sent as query (GET) or body.
  * Where names are given, the left-over arguments are sent under these names instead.
  */
-import type { Reply } from './http';
+import type { Method, Reply } from './http';
 
 export type Id = number | string;
-export type Method = 'get' | 'post' | 'delete';
 
-export interface Operation<Args extends unknown[], Data> {
+interface Operation<Args extends unknown[], Data> {
   readonly method: Method;
   readonly path: string;
   readonly names?: readonly string[] | undefined;
@@ -23,9 +22,14 @@ export interface Operation<Args extends unknown[], Data> {
 
 // Any operation, whatever its arguments: only `never[]` accepts them all.
 export type AnyOperation = Operation<never[], unknown>;
+export type Operations = Record<string, AnyOperation>;
 
-export type Call<O> =
-  O extends Operation<infer Args, infer Data> ? (...args: Args) => Promise<Reply<Data>> : never;
+/** The functions that carry out a table of operations. */
+export type Calls<Ops> = {
+  [Name in keyof Ops]: Ops[Name] extends Operation<infer Args, infer Data>
+    ? (...args: Args) => Promise<Reply<Data>>
+    : never;
+};
 
 function operation(method: Method) {
   return <Args extends unknown[] = [], Data = unknown>(
@@ -47,3 +51,14 @@ export function fillOperation({ path, names }: AnyOperation, args: readonly unkn
     : (rest[0] ?? {});
   return { path: filled, data };
 }
+
+export const callsOf = <Ops extends Operations>(
+  operations: Ops,
+  carryOut: (operation: AnyOperation, args: readonly unknown[]) => Promise<Reply>
+) =>
+  Object.fromEntries(
+    Object.entries(operations).map(([name, operation]) => [
+      name,
+      (...args: unknown[]) => carryOut(operation, args),
+    ])
+  ) as Calls<Ops>;

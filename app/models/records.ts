@@ -30,40 +30,40 @@ export interface User {
   name: string; // "User" + id until the user gives one
   user_name: string; // a-z, 0-9, "_"; at least one letter or digit; 3 to 50 characters
   avatar: Address | null;
-  address: string;
-  description: string; // location and bio, as typed
+  address: string; // location, as typed
+  description: string; // bio, as typed
   softlink: Address | null; // page on another network
   recipe_count: number;
 }
-/** User/me and the reply of POST user/{own id}. */
+/** The caller's own record. */
 export interface OwnUser extends User {
   email: string; // "" when none
   mobile: string; // digits, dial code first, no "+": "6591234567"; "" when none
   ban_status: 0 | 2; // 2 banned
-  blocked: number[];
-  blocked_by: number[]; // users this user blocked; users who blocked this user
-  last_update_user_name: Time | null; // a further change is refused for 14 days
+  blocked: number[]; // users whom this user blocked
+  blocked_by: number[]; // users who blocked this user
+  last_update_user_name: Time | null; // "2024-05-01 09:05:00" in UTC+8; no other change for 14 days
   gc_onboarding_day: number; // 0 to 5, group-chat hints done
   is_group_leader: boolean; // may create groups
   is_home_chef_achievement_unlocked: boolean;
   has_completed_livestream_tour: boolean;
   onboarding_data: Json<{ dietaries: number[]; allergies: number[] }> | null;
-  subscribed_to_topic: string;
-  device_id: string;
-  device_type: 1 | 2 | null; // written only; push token; 1 Android, 2 iOS
+  subscribed_to_topic: string; // this and the next two are only written
+  device_id: string; // push token
+  device_type: 1 | 2 | null; // 1 Android, 2 iOS
 }
 export interface CarouselUser extends Person {
   facebook_id: string | null; // set: the picture is used without the CDN
-  reactions: number;
-  posts: number; // counts shown for type 1 and for type 2
+  reactions: number; // shown among the cheerleaders
+  posts: number; // shown among the creators
 }
 export interface NameReply {
   message:
     'NAME_VALID' | 'NAME_INVALID' | 'NAME_ALREADY_EXISTS' | 'NOT_ELIGIBLE_TO_UPDATE_USERNAME';
 }
 export interface RecentVersion {
-  version: string;
-  isRequired: boolean; // "6.0.0", always three numbers
+  version: string; // "6.0.0", always three numbers
+  isRequired: boolean;
   image: Address | null;
   title: string;
   description: string[];
@@ -82,13 +82,13 @@ export interface Recipe {
   image_name: string | null; // FileName in recipe/, or Address
   images: Json<string[]> | null; // the same kind of names. null: only image_name counts; "[]": no picture at all
   video: Address | null;
-  video_thumbnail: Address | null; // the second is the video's cover
+  video_thumbnail: Address | null; // the video's cover
   recipe_video_link: Address | null; // video page elsewhere
   publisher: Publisher | null;
   servings: number; // 0 = unknown
-  preptime: number;
+  preptime: number; // minutes, as the next two
   cookingtime: number;
-  total_time: number; // minutes
+  total_time: number;
   level_of_difficulty: 1 | 2 | 3 | null;
   difficulty_level: 1 | 2 | 3 | null; // older recipes; read when the field above is empty
   price: 1 | 2 | 3 | null;
@@ -107,13 +107,13 @@ export interface Recipe {
   grocery_url: Address | null; // cart at the grocer; set = shoppable
   vendor_id: number | null;
   vendor: Vendor | null;
-  likes: number;
-  saved: number; // counts of reactions and of saves; tiles show the sum
+  likes: number; // how many reactions
+  saved: number; // how many saves; tiles show the sum of both
   recipe_likes: { type: Reaction }[];
-  is_liked: Reaction;
-  is_favorite: boolean; // the viewer's reaction; the viewer saved it
-  recipe_comments: Comment[];
-  comments_length: number; // all, oldest first
+  is_liked: Reaction; // the viewer's
+  is_favorite: boolean; // the viewer saved it
+  recipe_comments: Comment[]; // all, oldest first
+  comments_length: number;
   reviews: Post[]; // cooking stories made from it, each with recipe null
 }
 export interface RecipeIngredient {
@@ -144,8 +144,8 @@ export type RecipeRef = Pick<
 >;
 export interface Comment {
   id: number;
-  recipe_id?: number;
-  review_id?: number; // exactly one of the last two
+  recipe_id?: number; // either this or the next
+  review_id?: number;
   comment: string; // tags: "@name#userId ", "+recipe#recipeId ", "#Hashtag"
   user: Person | null;
   created_at: Time;
@@ -179,8 +179,8 @@ export interface RecipeFilter {
 }
 export interface FeaturedCook {
   id: number;
-  image: FileName | null;
-  description: string; // chefs/
+  image: FileName | null; // chefs/
+  description: string;
   recipe_publisher_id: number | null;
   recipe_publisher: { name: string; real_name: string | null; softlink: Address | null };
 }
@@ -197,7 +197,7 @@ export interface Post {
   created_at: Time;
   type: null | 1 | 2; // null cooking story, 1 recommendation, 2 question; a number, never text
   title: string;
-  comment: string; // comment is the post's text
+  comment: string; // the post's text
   photos: Json<Address[]>; // "[]" when none
   video: Address | null;
   video_thumbnail: Address | null;
@@ -206,10 +206,10 @@ export interface Post {
   challenges: { id: number; challenge_id: number; hashtag: string }[]; // id and challenge_id are equal
   likes: number;
   review_likes: { type: Reaction }[];
-  liked: Reaction;
-  is_saved: boolean; // the viewer's
-  review_comments: Comment[];
-  comments_length: number; // all, oldest first
+  liked: Reaction; // the viewer's
+  is_saved: boolean; // the viewer saved it
+  review_comments: Comment[]; // all, oldest first
+  comments_length: number;
 }
 /** Exactly one pair is set, the other fields are null. */
 export interface FeedRow {
@@ -227,7 +227,7 @@ export interface Vendor {
   id: 1 | 2;
   name: string;
   button_color: string;
-  logo: FileName;
+  logo: FileName; // shop/
   button_logo: FileName; // shop/
 }
 export interface ShopCategory {
@@ -240,15 +240,15 @@ export interface Ingredient {
   name: string;
   category_id: number | null;
   category: ShopCategory | null;
-  weight: string | null;
-  price: string | null; // from here on a brand's offer, else null
-  image: FileName | null;
+  weight: string | null; // from here on a brand's offer, else null
+  price: string | null;
+  image: FileName | null; // ingredients/
   nutrition_image: FileName | null; // ingredients/
   product_link: string | null; // may have blanks around it
   seller: {
     name: string;
-    picture: FileName | null;
-    discount_code: string | null; // publishers/
+    picture: FileName | null; // publishers/
+    discount_code: string | null;
     discount_percentage: number | null;
     delivery_time: string | null;
   } | null;
@@ -260,8 +260,8 @@ export interface ShoppingItem {
   is_checked: boolean;
   ingredient_id: number;
   ingredient: Ingredient | null; // an item without it is not shown
-  category_id: number | null;
-  category: ShopCategory | null; // 17 = none known
+  category_id: number | null; // 17 = none known
+  category: ShopCategory | null;
   description: string | null; // "0.25 cup"
   recipe: { recipename: string } | null;
   my_list_id: number | null; // the entry it came with
@@ -288,7 +288,7 @@ export interface Product {
   images: Json<FileName[]> | null; // brand_portal/product/; null when none
   seller: Pick<Seller, 'id' | 'name' | 'brand_portal_logo_image'>;
   dynamic_sections: { title: string; body: Json<string[]> | '' }[];
-  price: string;
+  price: string; // "" when none
   currency: string; // "" when none
 }
 export interface Banner {
@@ -307,15 +307,15 @@ export interface Challenge {
   short_description: string;
   description: string;
   hashtag: string; // with "#"
-  image: FileName;
-  icon: FileName; // challenges/, challenges/icons/
+  image: FileName; // challenges/
+  icon: FileName; // challenges/icons/
   status_icon: FileName; // challenges/status_icons/: flame.png, clock.png, completed.png
   banner: Pick<Banner, 'id' | 'image' | 'app_page' | 'navigation_params'> | null;
   organizer: { name: string; image: FileName | null } | null; // organizer/
   status: 'Trending' | 'Upcoming' | 'Active' | 'Completed' | 'Daily Cooking';
   type: 1 | 2 | 3 | null; // joined with a story, a recipe, either; null = 1; a number, never text
-  start_date: Time;
-  end_date: Time | null;
+  start_date: Time; // "2024-05-01"
+  end_date: Time | null; // "2024-05-01"; "0000-00-00" = open end
   views: number;
   rewards: Json<string[]> | null; // null when none: any text counts as "has rewards"
   promo_code: string | null;
@@ -347,11 +347,11 @@ export interface Event {
   name: string;
   description: string;
   banner_image: FileName | null; // events/
-  start_date: Time;
-  end_date: Time | null;
+  start_date: Time; // "2024-05-01T09:05:00" in UTC+8
+  end_date: Time | null; // likewise
   website_link: Address | null;
-  button_text: string | null;
-  group_link: Address | null; // the join button needs both
+  button_text: string | null; // the join button needs this and the next
+  group_link: Address | null;
   is_interested: boolean;
   interests_count: number;
   views: number;
@@ -365,25 +365,25 @@ export interface EventTab {
 export interface Livestream {
   id: number;
   user_id: number;
-  user: Person; // user in every reply and event
+  user: Person;
   title: string;
   caption: string;
   thumbnail: Address; // the default cover when none was given, never ""
   products: Json<{ name: string; link: Address; image?: Address }[]>; // "[]" when none
-  start_date: Time | null; // null = not scheduled
+  start_date: Time | null; // "2024-05-01T09:05:00+08:00"; null = not scheduled
   status: '1' | '2' | '3'; // TEXT: created or scheduled, live, ended
   type: 1 | 2; // NUMBER: public, private (practice)
   channelName: string;
   token?: string; // the host's channel token: in every reply to the owner, in no other and in no event
-  duration: number;
-  highest_views: number; // seconds live; most viewers, then replay views too
-  reactions: number; // hearts while live; always present
+  duration: number; // seconds live
+  highest_views: number; // most viewers at a time, and every view of the replay
+  reactions: number; // hearts while live
   recorded_file: Address | null; // replay; set = the app opens the replay
   likes_count: number;
   live_streaming_likes: { type: Reaction }[];
   is_liked?: Reaction; // the viewer's; in every reply, in no event
-  comments: LiveMessage[];
-  comments_count: number; // all, oldest first
+  comments: LiveMessage[]; // all, oldest first
+  comments_count: number;
 }
 export interface LiveMessage {
   id: number;
@@ -402,7 +402,7 @@ export interface Notification {
   type: number;
   created_at: Time;
   is_read: boolean;
-  is_global_read: boolean; // the second is read for type 1 only: false = dot
+  is_global_read: boolean; // for type 1 only: false shows a dot
   title: string | null;
   body: string;
   clickable_text: string | null;
@@ -469,10 +469,10 @@ export interface RoomMember {
   status?: Membership['status']; // people search only, for people already in the room
 }
 export interface JoinRequest {
-  id: string;
+  id: string; // of the user
   username: string;
   displayName: string;
-  picture: Address | ''; // id of the user
+  picture: Address | '';
   phone: { ext: number; number: number }; // dial code without "+", number without leading zeros
 }
 export interface ChatMessage {
@@ -520,8 +520,8 @@ export interface RecipeForm {
     description: string;
     challenge_id: number | null;
     images: Address[];
-    video: Address | null;
-    video_thumbnail: Address | null; // images is a list, not JSON text; "" counts as null
+    video: Address | null; // "" counts as null, here and in the next
+    video_thumbnail: Address | null;
     price: number | null;
     servings: number;
     preptime: number;
@@ -529,13 +529,13 @@ export interface RecipeForm {
     level_of_difficulty: number | null;
     instructions: string[];
     instructions_headers: string; // "2", "" when none
-    cuisines: string;
+    cuisines: string; // ids joined by ",", as the next six
     meals: string;
     occasions: string;
     feelings: string;
     common_ingredients: string;
     equipment: string;
-    sellers: string; // these seven: ids joined by ",", "" when none
+    sellers: string;
     recipe_publisher: string;
     recipe_publisher_user_id: number;
     recipe_publisher_avatar: Address | null;

@@ -5,11 +5,9 @@
  * Paths are below the resource's own ("recipe/…"); one that begins with "/" stands for itself.
  * Many calls that change data are GETs; the server wants them so.
  */
-import type { AnyOperation, Id } from './operation';
-import { get, post } from './operation';
+import { get, post, type Id, type Operations } from './operation';
 import type * as R from './records';
 
-type Operations = Record<string, AnyOperation>;
 interface Resource<T, Ops extends Operations> {
   operations: Ops;
   /** Carries the record's type only; never set. */
@@ -22,18 +20,18 @@ function resource<T>() {
   ): Resource<T, Ops> => ({ operations });
 }
 
-export interface PageQuery {
+interface PageQuery {
   page: number;
 }
-export interface TextQuery {
+interface TextQuery {
   query: string;
 }
-export interface SearchQuery extends PageQuery, TextQuery {
+interface SearchQuery extends PageQuery, TextQuery {
   paginate?: boolean;
 }
 /** One list kind at a time, with one id. */
 export type ListKind = 'meals' | 'occasions' | 'cuisines' | 'equipment' | 'dietaries' | 'allergies';
-export type ListQuery = { [Kind in ListKind]?: number[] | undefined };
+type ListQuery = { [Kind in ListKind]?: number[] | undefined };
 interface Reason {
   comment: string;
 }
@@ -47,7 +45,7 @@ interface SignInAddress {
 interface BlockLists {
   blocked_by: Pick<R.OwnUser, 'blocked' | 'blocked_by'>;
 }
-export type OwnUserFields = Partial<
+type OwnUserFields = Partial<
   Pick<
     R.OwnUser,
     | 'avatar'
@@ -74,22 +72,22 @@ export interface PostForm {
   rate?: 0;
   user_id?: number;
 }
-export type LivestreamForm = Pick<R.Livestream, 'title' | 'thumbnail' | 'products' | 'start_date'>;
-export interface LivestreamChange extends Partial<LivestreamForm> {
+type LivestreamForm = Pick<R.Livestream, 'title' | 'thumbnail' | 'products' | 'start_date'>;
+interface LivestreamChange extends Partial<LivestreamForm> {
   type?: 1 | 2;
   status?: 2 | 3;
   duration?: number;
   caption?: string;
   publishToFeed?: boolean;
 }
-export interface ShoppingItemForm extends Pick<
+interface ShoppingItemForm extends Pick<
   R.ShoppingItem,
   'user_id' | 'ingredient' | 'ingredient_id' | 'category' | 'is_checked' | 'description'
 > {
   /** The text "17" where the ingredient has no category. */
   category_id: number | '17';
 }
-export interface MyListForm {
+interface MyListForm {
   recipe_id: number;
   ingredients: {
     recipe_id: number;
@@ -101,7 +99,7 @@ export interface MyListForm {
     description: string;
   }[];
 }
-export interface UploadTicket {
+interface UploadTicket {
   /** Where the file's bytes are sent with PUT. */
   url: R.Address;
   /** The stored address is the asset store's root followed by this. */

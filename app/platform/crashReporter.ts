@@ -37,7 +37,7 @@ export function reportError(tag: string, error: unknown) {
   });
 }
 
-export interface CrashUser {
+interface CrashUser {
   id: number;
   email: string;
   username: string;

@@ -10,7 +10,7 @@ const apps = {
 } as const;
 export type ShareApp = keyof typeof apps;
 
-export interface SharedContent {
+interface SharedContent {
   url?: string | undefined; // a link, or a picture's data
   message?: string;
   type?: 'image/*';

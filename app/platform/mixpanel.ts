@@ -2,11 +2,11 @@ import { Mixpanel } from 'mixpanel-react-native';
 
 type Properties = Record<string, unknown>;
 
-export interface MixpanelClient {
+interface MixpanelClient {
   track(event: string, properties?: Properties): void;
   /** The event's next `track` carries the time since this call. */
   timeEvent(event: string): void;
-  identify(userId: string): Promise<void>;
+  identify(userId: string): void;
   /** Properties of the identified user. */
   getPeople(): { set(property: string, value: unknown): void; set(properties: Properties): void };
   reset(): void;

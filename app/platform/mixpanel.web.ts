@@ -11,7 +11,7 @@ export const startMixpanel: typeof onPhones = () => {
       tellLocalBackEnd('mixpanel', event, { ...properties, ...duration });
     },
     timeEvent: (event) => void startTimes.set(event, Date.now()),
-    identify: async (userId) => tellLocalBackEnd('mixpanel', '$identify', { userId }),
+    identify: (userId) => tellLocalBackEnd('mixpanel', '$identify', { userId }),
     getPeople: () => ({
       set: (property: string | Record<string, unknown>, value?: unknown) =>
         tellLocalBackEnd(

@@ -7,7 +7,7 @@ import {
 } from 'react-native-permissions';
 
 /** "denied": the user may still be asked. "blocked": only the system's settings can change it. */
-export type NotificationPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
+type NotificationPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 const plain = (status: PermissionStatus): NotificationPermission =>
   status === 'limited' ? 'unavailable' : status;

@@ -29,7 +29,7 @@ export interface PushMessage {
   data: PushPayload;
 }
 
-export interface ShownNotification extends PushMessage {
+interface ShownNotification extends PushMessage {
   channel: { id: string; name: string };
   id?: string | undefined;
   /** Notifications of one group fold into one, which alone makes a sound. */
@@ -67,9 +67,9 @@ let isStartTold = false;
 
 async function tellStartingPress() {
   isStartTold = true;
-  const remote = await getInitialNotification(messaging);
-  if (remote) tellPress(remote.data);
   try {
+    const remote = await getInitialNotification(messaging);
+    if (remote) tellPress(remote.data);
     const local = await notifee.getInitialNotification();
     if (local) tellPress(local.notification.data);
   } catch (error) {

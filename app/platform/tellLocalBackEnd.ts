@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-import { EnvConfig } from '@/config/env';
+import { apiUrl } from '@/config/addresses';
 
 type Kind =
   | 'analytics'
@@ -18,6 +18,7 @@ type Kind =
 
 const nothing = () => {};
 let sending = Promise.resolve();
+const afterDrawing = () => new Promise((done) => setTimeout(done, 30)); // ms
 
 /**
  * Tells the local back end what an outside service or the device would have been told. One at a
@@ -25,6 +26,7 @@ let sending = Promise.resolve();
  */
 export function tellLocalBackEnd(kind: Kind, name: string, data: unknown = {}) {
   sending = sending
-    .then(() => axios.post(`${EnvConfig.API_URL}/_local/did`, { kind, name, data }))
+    .then(afterDrawing)
+    .then(() => axios.post(`${apiUrl}/_local/did`, { kind, name, data }))
     .then(nothing, nothing);
 }

@@ -56,15 +56,16 @@ export function parsePusherData(data: unknown): unknown {
   }
 }
 
+const realtimeEvents = Object.keys(pusherEvents) as RealtimeEvent[];
+
 /** Takes over the first record of an event's list; anything else is ignored. */
-export function handleRealtimeEvent(name: string, data: unknown) {
+function handleRealtimeEvent(name: string, data: unknown) {
   const event = realtimeEvents.find((known) => pusherEvents[known] === name);
   const records = parsePusherData(data);
   const record: unknown = Array.isArray(records) ? records[0] : undefined;
   if (!event || typeof record !== 'object' || record === null) return;
   (handlers[event] as (record: object) => void)(record);
 }
-const realtimeEvents = Object.keys(pusherEvents) as RealtimeEvent[];
 
 let client: Pusher | undefined;
 

@@ -1,6 +1,8 @@
 /** From sign-in to sign-out against the real back end: what arrives, what stays and what goes. */
-import { getOneRecipe } from '@/api/recipes';
+import { renderHook } from '@testing-library/react';
+
 import { login } from '@/api/auth';
+import { getOneRecipe } from '@/api/recipes';
 import { getAuthedUserProfile } from '@/api/users';
 import { pendingMessagesKey } from '@/config/storageKeys';
 import { addPendingMessages, claimPendingMessages } from '@/hooks/api/pendingMessages';
@@ -12,12 +14,13 @@ import type { Comment, OwnUser } from '@/models/records';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 import { handleLogout } from '@/store/handleLogout';
+import { queueQuestionSubmission } from '@/store/submissions';
 import { as, levers, tokenByCode, until } from '@/testing/backEnd';
-import { getAsyncStorage, getLocalStorage } from '@/utils/storage';
 import { getLoginToken, saveLoginToken } from '@/utils/loginToken';
+import { getAsyncStorage, getLocalStorage } from '@/utils/storage';
 
 import { chatSocket, connectSocket } from './chatSocket';
-import { createPusherClient, handleRealtimeEvent } from './realtime';
+import { createPusherClient, useRealtimeEvents } from './realtime';
 
 apiInterceptor();
 
@@ -79,9 +82,8 @@ test("another user's comment joins every cached list once", async () => {
   const comments = () =>
     queryClient.getQueryData<{ pages: { data: Comment[] }[] }>(list)?.pages[0]?.data ?? [];
 
-  const channel = createPusherClient().subscribe('App.User.All');
-  channel.bind_global(handleRealtimeEvent);
-  await until(() => channel.subscribed);
+  renderHook(() => useRealtimeEvents());
+  await until(() => createPusherClient().channel('App.User.All').subscribed);
 
   await (await as(2)).post('recipe-comment/create', { recipe_id: 5, comment: 'Love it' });
   await until(() => comments().length > 0);
@@ -113,6 +115,14 @@ test('signing out leaves nothing for the next user', async () => {
   chatSocket.on('room:12', () => {});
   await until(async () => (await socketUsers()).includes(1));
   queryClient.setQueryData([gcQueryKeys.userRooms], [{ id: '12' }]);
+  const question = {
+    title: 'Salt?',
+    comment: '',
+    photos: '[]',
+    video: null,
+    video_thumbnail: null,
+  };
+  store.dispatch(queueQuestionSubmission(question));
   addPendingMessages('40', [
     {
       tempId: 'a',
@@ -124,6 +134,7 @@ test('signing out leaves nothing for the next user', async () => {
 
   await store.dispatch(handleLogout());
   expect(store.getState().authentication).toMatchObject({ isAuthed: false, profileData: {} });
+  expect(store.getState().questionSubmission.job).toBeNull();
   expect(await getLoginToken()).toBeNull();
   expect(getLocalStorage('queryCache')).toBeUndefined();
   expect(queryClient.getQueryData([gcQueryKeys.userRooms])).toBeUndefined();

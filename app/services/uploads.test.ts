@@ -7,7 +7,7 @@ import { uploadImage } from './uploads';
 
 jest.mock('@/platform/files', () => ({ s3Upload: jest.fn() }));
 
-it('gives a stored address only for bytes that the storage has taken', async () => {
+test('gives a stored address only for bytes that the storage has taken', async () => {
   const { data } = await login('budi@example.com', 'secret123');
   setApiRequestToken(data.token);
 

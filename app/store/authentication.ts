@@ -55,7 +55,7 @@ export const LOGGING_OUT = loggingOut.type;
 export function isAuthed({ data, onboardingData }: SignIn) {
   const profile = plainRecord(data) as unknown as OwnUser;
   void claimPendingMessages(profile.id);
-  void mixpanel.identify(String(profile.id));
+  mixpanel.identify(String(profile.id));
   mixpanel.getPeople().set({
     $email: profile.email,
     $phone: profile.mobile,

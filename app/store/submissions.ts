@@ -4,8 +4,10 @@
  */
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import type { PostForm } from '@/models/resources';
 import type { Livestream, RecipeForm } from '@/models/records';
+import type { PostForm } from '@/models/resources';
+
+import { loggingOut } from './authentication';
 
 export interface SubmissionJob<Form> {
   form: Form;
@@ -22,11 +24,12 @@ function submissionSlice<Form>(queueType: string, popType: string) {
   const reducer = createReducer(initialState, (on) => {
     on.addCase(queue, (_, { payload }) => ({ job: payload }));
     on.addCase(pop, () => initialState);
+    on.addCase(loggingOut, () => initialState); // the next user must not publish it
   });
   return { queue, pop, reducer };
 }
 
-export interface LivestreamSubmission extends Pick<Livestream, 'id' | 'caption' | 'thumbnail'> {
+interface LivestreamSubmission extends Pick<Livestream, 'id' | 'caption' | 'thumbnail'> {
   publishToFeed: true;
 }
 

@@ -2,15 +2,15 @@
 import axios from 'axios';
 
 import { sendOTP, verifyOTP } from '@/api/auth';
-import { EnvConfig } from '@/config/env';
+import { apiUrl } from '@/config/addresses';
 
-export const levers = axios.create({ baseURL: `${EnvConfig.API_URL}/_test/` });
+export const levers = axios.create({ baseURL: `${apiUrl}/_test/` });
 
 /** Asks as another user: `(await as(2)).post('recipe-comment/create', …)`. */
 export async function as(userId: number) {
   const { data } = await levers.get(`token/${userId}`);
   return axios.create({
-    baseURL: EnvConfig.API_URL,
+    baseURL: apiUrl,
     headers: { Authorization: `Bearer ${data.token}` },
   });
 }

@@ -9,7 +9,7 @@ jest.mock('@/platform/inAppBrowser', () => ({
 }));
 jest.mock('@/platform/openUrl', () => ({ openUrl: jest.fn(async () => {}) }));
 
-it('opens web pages and nothing else that somebody may have written', async () => {
+test('opens web pages and nothing else that somebody may have written', async () => {
   for (const url of ['javascript:alert(1)', 'intent://pay', 'tel:911', 'http:x', 'file:///etc']) {
     inappOpenUrl(url);
   }

@@ -1,4 +1,4 @@
-import { EnvConfig } from '@/config/env';
+import { imagekitEndpoint } from '@/config/addresses';
 
 /** What the image CDN can make of a picture; it knows these names. */
 export const namedTransformationOptions = {
@@ -13,5 +13,5 @@ export type ImageTransformation =
 
 /** A picture by way of the image CDN, which resizes it; `steps` such as "bl-50,w-100" come on top. */
 export const namedTransformation = (path: string, name: ImageTransformation, steps?: string) => ({
-  uri: `${EnvConfig.IMAGEKIT_ENDPOINT}${path}?tr=${name}${steps ? `,${steps}` : ''}`,
+  uri: `${imagekitEndpoint}${path}?tr=${name}${steps ? `,${steps}` : ''}`,
 });

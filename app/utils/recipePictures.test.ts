@@ -13,7 +13,7 @@ const plain: Pick<Recipe, 'is_uploaded' | 'image_name' | 'images' | 'video_thumb
 };
 const laksa = `${recipeUrl}laksa.jpg`;
 
-it.each<[string, Partial<typeof plain>, images: string[], thumbnail: string]>([
+test.each<[string, Partial<typeof plain>, images: string[], thumbnail: string]>([
   ['one picture by name', {}, [laksa], laksa],
   ['one picture by address', { image_name: elsewhere }, [elsewhere], elsewhere],
   [
@@ -40,7 +40,7 @@ it.each<[string, Partial<typeof plain>, images: string[], thumbnail: string]>([
   expect(getRecipeThumbnail(recipe)).toBe(thumbnail);
 });
 
-it.each<[string, Partial<Publisher> | null, string | null]>([
+test.each<[string, Partial<Publisher> | null, string | null]>([
   ['a user', { user: { avatar: elsewhere }, image: 'chef.jpg' }, elsewhere],
   [
     'a publisher of its own',

@@ -1,11 +1,18 @@
 const secretName = /authorization|token|password|^(code|otp)$/i;
-const secretInText =
-  /(\bbearer(?:\s|%20)+|(?:authorization|token|password|\bcode|\botp)["']?\s*[=:]\s*["']?(?!bearer))[^\s"'&,;}]+/gi;
+
+// What follows the name: a text in quotes (escaped ones inside another JSON text, and the last one
+// may be cut off), or else a word.
+const value = String.raw`\\"(?:(?!\\").)*(?:\\")?|"(?:\\.|[^"\\])*"?|'[^']*'?|(?:bearer\s+)?[^\s"'&,;}]+`;
+const secretInText = new RegExp(
+  String.raw`((?:authorization|token|password|\bcode|\botp)\\?["']?\s*[=:]\s*)(?:${value})` +
+    String.raw`|(\bbearer(?:\s|%20)+)[^\s"'&,;}]+`,
+  'gi'
+);
 
 /** A copy of a report's texts, lists and plain records in which tokens, passwords and codes are blacked out. */
 export function withoutSecrets<T>(value: T): T;
 export function withoutSecrets(value: unknown): unknown {
-  if (typeof value === 'string') return value.replace(secretInText, '$1***');
+  if (typeof value === 'string') return value.replace(secretInText, '$1$2***');
   if (Array.isArray(value)) return value.map((item) => withoutSecrets(item));
   if (typeof value !== 'object' || value === null) return value;
   if (Object.getPrototypeOf(value) !== Object.prototype) return value;

@@ -1,8 +1,9 @@
 /** Signing in. These calls need no token, except `auth/logout`. */
 import { randomBytes, randomInt } from 'node:crypto';
+import { blankUser } from '../blank';
 import { ok, refuse, text, type Calls, type Sent, type World } from '../call';
-import type { StoredUser } from '../stored';
 import { findLink, makeLink } from '../links';
+import type { StoredUser } from '../stored';
 import { filled } from './input';
 import { notify } from './notifications';
 import { showLivestream } from './views';
@@ -51,35 +52,7 @@ export function signIn(world: World, user: StoredUser): { token: string } {
 
 function newUser(world: World, known: Partial<StoredUser>): StoredUser {
   const { user } = world.store;
-  const { id } = user.add({
-    name: '',
-    user_name: '',
-    avatar: null,
-    address: '',
-    description: '',
-    softlink: null,
-    email: '',
-    mobile: '',
-    ban_status: 0,
-    blocked: [],
-    last_update_user_name: null,
-    gc_onboarding_day: 0,
-    is_group_leader: false,
-    is_home_chef_achievement_unlocked: false,
-    has_completed_livestream_tour: false,
-    onboarding_data: null,
-    subscribed_to_topic: '',
-    device_id: '',
-    device_type: null,
-    password: '',
-    sources: [],
-    confirmed: true,
-    apple_id: null,
-    facebook_id: null,
-    language: 'en',
-    active: false,
-    ...known,
-  });
+  const { id } = user.add({ ...blankUser(), ...known });
   let user_name = `user${id}`;
   while (user.find((other) => other.user_name === user_name)) user_name += '_';
   notify(world, id, 3, { body: 'Welcome to Vemora! What are you cooking today?' });

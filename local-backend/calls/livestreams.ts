@@ -1,6 +1,7 @@
 /** Livestreams: their course from the plan to the recording, who watches, and the live chat. */
 import { randomBytes, randomInt } from 'node:crypto';
 import type { Livestream, Time, Viewer } from '../../app/models/records';
+import { blankStream } from '../blank';
 import { flag, number, ok, own, refuse, text, type Ask, type Calls, type World } from '../call';
 import type { StoredLivestream } from '../stored';
 import { putOnTop } from './feed';
@@ -152,18 +153,10 @@ export const livestreams: Calls = {
   },
   'POST live-streaming': ({ body, me, world }) => {
     const stream = world.store['live-streaming'].add({
+      ...blankStream(),
       ...readForm(world, body),
       user_id: me.id,
-      caption: '',
-      status: '1',
-      type: 1,
       channelName: `live-${randomBytes(8).toString('hex')}`,
-      duration: 0,
-      highest_views: 0,
-      reactions: 0,
-      recorded_file: null,
-      ping: null,
-      deleted: false,
     });
     return showLivestream(world, me, tellEveryone(world, stream));
   },

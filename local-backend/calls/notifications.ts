@@ -1,35 +1,15 @@
 /** The inbox, and the entries that others' doings put into it. */
 import type { Notification } from '../../app/models/records';
+import { blankEntry } from '../blank';
 import { ok, own, type Ask, type Calls, type World } from '../call';
 import type { Kinds } from '../stored';
 import { newestFirst, showPage } from './views';
 
 type About = Partial<Notification>;
 
-/** An entry that says nothing yet. */
-export const blankEntry = {
-  is_read: false,
-  is_global_read: false,
-  title: null,
-  body: '',
-  clickable_text: null,
-  picture: null,
-  liked_user: null,
-  challenge_id: null,
-  challenge: null,
-  review_id: null,
-  review: null,
-  recipe_id: null,
-  recipe: null,
-  event_id: null,
-  event: null,
-  live_streaming_id: null,
-  occasion_id: null,
-};
-
 export function notify({ store, now }: World, user_id: number, type: number, about: About) {
   const created_at = now().toISOString();
-  store['notification-log'].add({ ...blankEntry, user_id, type, created_at, ...about });
+  store['notification-log'].add({ ...blankEntry(), user_id, type, created_at, ...about });
 }
 
 /** Tells a user what the caller did, unless they are one and the same. */

@@ -9,7 +9,7 @@ import { newestFirst, showPage, showPost, showRecipe, visible } from './views';
 
 const HOUR = 3_600_000;
 
-export function showUser({ store }: World, _: unknown, user: StoredUser): User {
+function showUser({ store }: World, _: unknown, user: StoredUser): User {
   const { id, name, user_name, avatar, address, description, softlink } = user;
   const recipes = store.recipe.filter((recipe) => recipe.publisher?.user_id === id);
   const recipe_count = recipes.length;

@@ -3,7 +3,7 @@ import sharp from 'sharp';
 
 const fontfile = require.resolve('@expo-google-fonts/poppins/700Bold/Poppins_700Bold.ttf');
 
-export interface Words {
+interface Words {
   href: string;
   width: number;
   height: number;

@@ -1,5 +1,6 @@
 /** The notifications of the main account: one of every type, 1 and 9 twice. Five are from today. */
 import type { Notification } from '../../app/models/records';
+import { blankEntry } from '../blank';
 import type { Sample, StoredChallenge, StoredPost, StoredRecipe, StoredUser } from '../stored';
 import type { Frame } from './frame';
 
@@ -95,26 +96,11 @@ export function inbox(frame: Frame, known: Known): Sample['notification-log'] {
     { type: 3, clickable_text: 'Welcome, Ana!', body: ' Your kitchen has just grown.' },
   ];
   return newestFirst.map((fields, index) => ({
+    ...blankEntry(),
     id: newestFirst.length - index,
     user_id: 1,
     created_at: index < 5 ? frame.at(0, -1 - index) : frame.at(-2 * index),
     is_read: index >= 5,
-    is_global_read: false,
-    title: null,
-    body: '',
-    clickable_text: null,
-    picture: null,
-    liked_user: null,
-    challenge_id: null,
-    challenge: null,
-    review_id: null,
-    review: null,
-    recipe_id: null,
-    recipe: null,
-    event_id: null,
-    event: null,
-    live_streaming_id: null,
-    occasion_id: null,
     ...fields,
   }));
 }

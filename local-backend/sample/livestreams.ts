@@ -1,4 +1,5 @@
 /** Livestreams: 1 to 11 each stand for a case, 12 and more are plain replays. */
+import { blankStream } from '../blank';
 import type { Kinds, Sample, StoredLivestream } from '../stored';
 import { pick, type Frame } from './frame';
 
@@ -95,22 +96,12 @@ export function livestreams(frame: Frame): Pick<Sample, 'live-streaming' | 'live
     })),
   ];
   const streams = fixed.map((fields, index): StoredLivestream => ({
+    ...blankStream(),
     id: index + 1,
     user_id: 0,
     title: '',
-    caption: '',
     thumbnail: frame.file(`uploads/livestream-${index + 1}.jpg`),
-    products: '[]',
-    start_date: null,
-    status: '1',
-    type: 1,
     channelName: `live-sample-${index + 1}`,
-    duration: 0,
-    highest_views: 0,
-    reactions: 0,
-    recorded_file: null,
-    ping: null,
-    deleted: false,
     ...fields,
   }));
 

@@ -1,4 +1,5 @@
 /** The people: 1 to 15 each stand for a case, the rest are plain members. */
+import { blankUser } from '../blank';
 import type { StoredUser } from '../stored';
 import type { Frame } from './frame';
 
@@ -95,33 +96,14 @@ export function people(frame: Frame): StoredUser[] {
     const name = fields.name ?? `User${id}`;
     const user_name = fields.user_name ?? handle(name);
     return {
+      ...blankUser(),
       id,
       name,
       user_name,
       avatar: frame.file(`uploads/avatar-${face(name)}-${id}.png`),
-      address: '',
-      description: '',
-      softlink: null,
       email: `${user_name}@example.com`,
-      mobile: '',
-      ban_status: 0,
-      blocked: [],
-      last_update_user_name: null,
-      gc_onboarding_day: 0,
-      is_group_leader: false,
-      is_home_chef_achievement_unlocked: false,
-      has_completed_livestream_tour: false,
-      onboarding_data: null,
-      subscribed_to_topic: '',
-      device_id: '',
-      device_type: null,
       password: 'secret123',
       sources: ['email'],
-      confirmed: true,
-      apple_id: null,
-      facebook_id: null,
-      language: 'en',
-      active: false,
       ...fields,
     };
   });

@@ -85,8 +85,8 @@ void (async () => {
     await page.getByTestId('comments').waitFor();
     await wait(1500);
     const pos = () => page.getByTestId('comments').evaluate((e) => [e.scrollTop | 0, e.scrollHeight, e.clientHeight]);
-    const record = () => page.evaluate(() => { const f: number[] = []; (window as any).f = f; let last = performance.now(); const next = (t: number) => { f.push(t - last); last = t; if ((window as any).f === f) requestAnimationFrame(next); }; requestAnimationFrame(next); });
-    const stop = () => page.evaluate(() => { const f: number[] = (window as any).f; (window as any).f = null; return f.slice(1); });
+    const record = () => page.evaluate(`(() => { const f = []; window.f = f; let last = performance.now(); const next = (t) => { f.push(t - last); last = t; if (window.f === f) requestAnimationFrame(next); }; requestAnimationFrame(next); })()`);
+    const stop = () => page.evaluate(`(() => { const f = window.f; window.f = null; return f.slice(1); })()`) as Promise<number[]>;
     for (const dir of [-1, 1, -1, 1]) {
       await record(); const t0 = Date.now();
       for (let i = 0; i < 40; i++) {

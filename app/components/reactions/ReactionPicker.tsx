@@ -26,7 +26,7 @@ export function ReactionPicker({ onChoose, style }: ReactionPickerProps) {
           style={styles.reaction}
           testID={`reaction_${type}`}>
           <ReactionIcon size={28} type={type} />
-          <Text numberOfLines={1} style={styles.label}>
+          <Text numberOfLines={2} style={styles.label}>
             {t(label)}
           </Text>
         </Touchable>
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 4px 20px rgba(0, 0, 0, 0.18)',
   },
-  reaction: { alignItems: 'center', justifyContent: 'center', gap: 5, width: 54, height: 58 },
-  label: { color: colors.gray_2, fontSize: 10 },
+  reaction: { alignItems: 'center', gap: 5, width: 54, paddingVertical: 6 },
+  label: { color: colors.gray_2, fontSize: 10, lineHeight: 12, textAlign: 'center' },
 });

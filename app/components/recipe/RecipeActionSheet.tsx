@@ -23,7 +23,7 @@ interface RecipeActionSheetProps {
   onGone?: () => void; // deleted, or reported and out of this user's sight
 }
 
-type Sheet = 'options' | 'reasons' | 'text' | 'delete' | 'block';
+type Sheet = 'options' | 'reasons' | 'text' | 'delete' | 'block' | 'none';
 
 /** The three dots of a recipe: what its author, or anybody else, can do with it. */
 export function RecipeActionSheet({
@@ -39,11 +39,11 @@ export function RecipeActionSheet({
   const { onDelete, isLoading: isDeleting } = useRecipeDeleteQuery();
   const isLoading = isSaving || isReporting || isDeleting;
   const publisherId = publisher?.user_id; // null when it is no user of the app
-  const [sheet, setSheet] = useState<Sheet>();
+  const [sheet, setSheet] = useState<Sheet>(); // until the first press there are no sheets at all
   const [text, setText] = useState('');
   const on = (name: Sheet) => ({
     isVisible: sheet === name,
-    onClose: () => setSheet((shown) => (shown === name ? undefined : shown)),
+    onClose: () => setSheet((shown) => (shown === name ? 'none' : shown)),
   });
 
   const share = { label: t('general:GENERAL_SHARE'), onPress: onShare };
@@ -116,42 +116,46 @@ export function RecipeActionSheet({
           <Icon set="material" name="more-horiz" />
         )}
       </Touchable>
-      <ActionSheet
-        {...on('options')}
-        options={publisherId && publisherId === ownId ? forAuthor : forOthers}
-      />
-      <ActionSheet {...on('reasons')} options={reasons} title={t('settings:REPORT_TITLE')} />
-      <ActionSheet
-        {...on('text')}
-        options={[
-          { label: t('general:GENERAL_SUBMIT'), onPress: onPressInputReport, isWarning: true },
-        ]}>
-        <View style={styles.entry}>
-          <TextInput
-            autoFocus
-            multiline
-            numberOfLines={4}
-            onChangeText={setText}
-            placeholder={t('settings:REPORT_INPUT_PLACEHOLDER')}
-            style={styles.text}
-            value={text}
+      {sheet && (
+        <>
+          <ActionSheet
+            {...on('options')}
+            options={publisherId && publisherId === ownId ? forAuthor : forOthers}
           />
-        </View>
-      </ActionSheet>
-      <ConfirmationSheet
-        {...on('delete')}
-        confirmTitle={t('general:GENERAL_DELETE')}
-        onConfirm={() => void remove()}
-        title={t('recipe:RECIPE_DELETE')}
-      />
-      {publisherId ? (
-        <BlockConfirmPopup
-          {...on('block')}
-          blocked={isBlocked}
-          id={publisherId}
-          name={publisher?.name ?? ''}
-        />
-      ) : null}
+          <ActionSheet {...on('reasons')} options={reasons} title={t('settings:REPORT_TITLE')} />
+          <ActionSheet
+            {...on('text')}
+            options={[
+              { label: t('general:GENERAL_SUBMIT'), onPress: onPressInputReport, isWarning: true },
+            ]}>
+            <View style={styles.entry}>
+              <TextInput
+                autoFocus
+                multiline
+                numberOfLines={4}
+                onChangeText={setText}
+                placeholder={t('settings:REPORT_INPUT_PLACEHOLDER')}
+                style={styles.text}
+                value={text}
+              />
+            </View>
+          </ActionSheet>
+          <ConfirmationSheet
+            {...on('delete')}
+            confirmTitle={t('general:GENERAL_DELETE')}
+            onConfirm={() => void remove()}
+            title={t('recipe:RECIPE_DELETE')}
+          />
+          {publisherId ? (
+            <BlockConfirmPopup
+              {...on('block')}
+              blocked={isBlocked}
+              id={publisherId}
+              name={publisher?.name ?? ''}
+            />
+          ) : null}
+        </>
+      )}
     </>
   );
 }

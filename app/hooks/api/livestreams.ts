@@ -1,5 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
-
 import { increaseHighestViews } from '@/api/livestreams';
 import type { Livestream } from '@/models/records';
 
@@ -24,10 +22,12 @@ export function updateLivestreamCache(stream: Livestream) {
   if (status === 2) addRecord([queryKeys.livestreams], stream, 'last');
 }
 
-export function useLivestreamIncrementViews() {
-  const { mutate } = useMutation({
-    mutationFn: increaseHighestViews,
-    onSuccess: ({ data }) => updateLivestreamCache(data),
-  });
-  return { onIncrementViews: (id: number) => mutate(id) };
+/** Counts a view. Nobody waits for it, and nobody is told when it fails. */
+function onIncrementViews(id: number) {
+  increaseHighestViews(id).then(
+    ({ data }) => updateLivestreamCache(data),
+    () => {}
+  );
 }
+
+export const useLivestreamIncrementViews = () => ({ onIncrementViews });

@@ -8,6 +8,7 @@ import {
   pendingMessagesKey,
 } from '@/config/storageKeys';
 import type { MessageContent } from '@/models/records';
+import { submitSentry } from '@/services/crashReports';
 import {
   getAsyncStorage,
   getAsyncStorageKeys,
@@ -28,11 +29,12 @@ export interface PendingMessage {
 }
 
 // One change after the other, or two would each write back without the other's.
-let lastChange: Promise<unknown> = Promise.resolve();
-function inTurn<T>(change: () => Promise<T>): Promise<T> {
-  const result = lastChange.then(change);
-  lastChange = result.catch(() => undefined);
-  return result;
+let lastChange = Promise.resolve();
+function inTurn(change: () => Promise<void>) {
+  lastChange = lastChange
+    .then(change)
+    .catch((error: unknown) => submitSentry('@pendingMessages', error));
+  return lastChange;
 }
 
 /** Called with every sign-in: what somebody else left unsent is deleted. */

@@ -25,6 +25,6 @@ export function Like({ id, isLiked }: LikeProps) {
 }
 
 const styles = StyleSheet.create({
-  picker: { top: -80, right: 0 },
+  picker: { bottom: 58, right: 0 },
   button: { paddingHorizontal: 11, borderWidth: 1, borderRadius: 24 },
 });

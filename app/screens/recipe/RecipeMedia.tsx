@@ -22,36 +22,50 @@ const HEIGHT = windowWidth * 1.1;
 /** The recipe's pictures to swipe through, the cover of its video first. */
 export function RecipeMedia({ photos, video, videoThumbnail }: RecipeMediaProps) {
   const slides = videoThumbnail ? [videoThumbnail, ...photos] : photos;
+  const [first] = slides;
   return (
     <View style={styles.frame}>
-      {slides.length > 0 ? (
+      {slides.length > 1 ? (
         <Pager
           height={HEIGHT}
           pages={slides}
           renderPage={(slide, index) => (
-            <View style={styles.slide}>
-              {/* A list that led here has it already. */}
-              {index === 0 && (
-                <Picture
-                  placeholder={null}
-                  priority="high"
-                  source={namedTransformation(slide, 'n_image_list_thumbnail').uri}
-                  style={StyleSheet.absoluteFill}
-                />
-              )}
-              <Picture
-                priority={index === 0 ? 'high' : 'normal'}
-                source={namedTransformation(slide, 'n_feed_display_image').uri}
-                style={styles.picture}
-              />
-              <PageCounter count={slides.length} isAtBottom page={index + 1} />
-            </View>
+            <Slide count={slides.length} index={index} picture={slide} />
           )}
         />
       ) : (
-        <Picture source={null} style={styles.slide} />
+        <Slide count={slides.length} index={0} picture={first} />
       )}
       {video ? <FullscreenVideo source={video} /> : null}
+    </View>
+  );
+}
+
+interface SlideProps {
+  picture: string | undefined;
+  index: number;
+  count: number;
+}
+
+function Slide({ picture, index, count }: SlideProps) {
+  if (!picture) return <Picture source={null} style={styles.slide} />;
+  return (
+    <View style={styles.slide}>
+      {/* A list that led here has it already. */}
+      {index === 0 && (
+        <Picture
+          placeholder={null}
+          priority="high"
+          source={namedTransformation(picture, 'n_image_list_thumbnail').uri}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <Picture
+        priority={index === 0 ? 'high' : 'normal'}
+        source={namedTransformation(picture, 'n_feed_display_image').uri}
+        style={styles.picture}
+      />
+      <PageCounter count={count} isAtBottom page={index + 1} />
     </View>
   );
 }
