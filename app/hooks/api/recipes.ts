@@ -17,6 +17,7 @@ import {
 } from '@/api/recipes';
 import { useTranslation } from '@/i18n';
 import type { Reaction, RecipeIngredient } from '@/models/records';
+import { failedReply } from '@/models/http';
 import type { ListKind } from '@/models/resources';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { eventBus, RECIPE_EVENTS } from '@/services/eventBus';
@@ -35,19 +36,24 @@ interface RecipeQuery {
   view?: boolean; // counts as a view
 }
 
-/** One recipe. A copy that a list brought shows until the recipe itself is there. */
+/**
+ * One recipe. A copy that a list brought is the recipe until the server's own is there, and stays if
+ * that can't be had.
+ */
 export function useRecipeDataQuery({ id, view = false }: RecipeQuery) {
   const recipeId = Number(id);
-  const { data, error, isLoading, isFetched } = useQuery({
+  const { data, error } = useQuery({
     queryKey: [queryKeys.recipe, recipeId],
     queryFn: async () => {
       const { data: recipe } = await getOneRecipe(recipeId);
       if (view) viewRecipe(recipeId).catch(() => {});
       return recipe;
     },
-    placeholderData: () => findRecord('recipe', recipeId),
+    initialData: () => findRecord('recipe', recipeId),
+    initialDataUpdatedAt: 0, // it is asked for all the same
   });
-  return { data, error, isLoading, isFetched };
+  const isGone = failedReply(error)?.status === 404;
+  return { data, isMissing: isGone || (!data && error !== null) };
 }
 
 const SHORT = 8; // recipes in a carousel, or at a time in a list

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import type { CommentInputHandle } from '@/components/comments/CommentInput';
 import { CommentsPage } from '@/components/comments/CommentsPage';
 import { RecipeDetailsCard } from '@/components/feed/RecipeDetailsCard';
-import { PageLoader } from '@/components/states/PageLoader';
+import { WaitingPage } from '@/components/states/WaitingPage';
 import { COMMENT_TYPE } from '@/config/constants';
 import {
   useRecipeCommentDeleteQuery,
@@ -20,13 +20,13 @@ export function RecipeCommentContainer({ route }: ScreenProps<'Recipe Comments'>
   const { id } = route.params;
   const { t } = useTranslation();
   const input = useRef<CommentInputHandle>(null);
-  const { data: recipe, error } = useRecipeDataQuery({ id });
+  const { data: recipe, isMissing } = useRecipeDataQuery({ id });
   const comments = useRecipeCommentsQuery(id);
   const { onDelete } = useRecipeCommentDeleteQuery();
   const { onReport } = useRecipeCommentReportQuery();
-  useLeaveWhenMissing(!recipe && error !== null, t('toast:TOAST_FAILED_RECIPE_FETCH'));
+  useLeaveWhenMissing(isMissing, t('toast:TOAST_FAILED_RECIPE_FETCH'));
 
-  if (!recipe) return <PageLoader />;
+  if (!recipe) return <WaitingPage />;
   return (
     <CommentsPage
       card={

@@ -1,4 +1,4 @@
-import { PageLoader } from '@/components/states/PageLoader';
+import { WaitingPage } from '@/components/states/WaitingPage';
 import { useRecipeDataQuery } from '@/hooks/api/recipes';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useTranslation } from '@/i18n';
@@ -10,10 +10,11 @@ import { RecipePage } from './RecipePage';
 /** Loads the recipe that the route names; without one the user is told so and led back. */
 export function RecipeContainer({ route }: ScreenProps<'Recipe'>) {
   const { t } = useTranslation();
-  const { data: recipe, error } = useRecipeDataQuery({ id: route.params.recipeId, view: true });
-  useLeaveWhenMissing(!recipe && error !== null, t('toast:TOAST_FAILED_RECIPE_FETCH'));
+  const { recipeId } = route.params;
+  const { data: recipe, isMissing } = useRecipeDataQuery({ id: recipeId, view: true });
+  useLeaveWhenMissing(isMissing, t('toast:TOAST_FAILED_RECIPE_FETCH'));
 
-  if (!recipe) return <PageLoader />;
+  if (!recipe) return <WaitingPage />;
   return (
     <RecipePage
       key={recipe.id}
