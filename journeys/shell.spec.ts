@@ -18,6 +18,15 @@ const recipeNames = async (backEnd: BackEnd) =>
     (await backEnd.record('recipe', 6)).recipename,
   ] as const;
 
+test('a new installation greets by the country, and only once', async ({ page, backEnd }) => {
+  await backEnd.set({ country: 'ID' });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Daftar baru' }).click();
+  await expect(page.getByPlaceholder('No. HP')).toBeVisible();
+  await page.reload();
+  await expect(page.getByPlaceholder('No. HP')).toBeVisible();
+});
+
 test.describe('signed in', () => {
   test.use({ user: 1 });
 
@@ -34,6 +43,17 @@ test.describe('signed in', () => {
     await expect(tab(page, 'Events')).toHaveAttribute('aria-selected', 'true');
     await page.getByRole('button', { name: 'Search Vemora' }).click();
     await expect(tab(page, 'Home')).toBeHidden();
+  });
+
+  test('the Back button leads back as on a phone', async ({ page }) => {
+    await page.goto('/');
+    await tab(page, 'Experiences').click();
+    await page.getByRole('button', { name: 'Search Vemora' }).click();
+    await expect(tab(page, 'Experiences')).toBeHidden();
+    await page.goBack();
+    await expect(tab(page, 'Experiences')).toHaveAttribute('aria-selected', 'true');
+    await page.goBack();
+    await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
   });
 
   test('a user from Indonesia has Indonesian texts and no shop', async ({ page, backEnd }) => {
@@ -71,6 +91,24 @@ test.describe('signed in', () => {
     await expect(tab(page, 'Home')).toBeVisible();
     await lookUp.release();
     await profile.release();
+  });
+
+  test('whom the server no longer knows is signed out, and leaves nothing behind', async ({
+    page,
+    backEnd,
+  }) => {
+    const kept = () => page.evaluate(() => JSON.stringify(localStorage));
+    await page.goto('/');
+    await expect.poll(kept).toContain('ana@example.com');
+    await backEnd.reset();
+    await page.reload();
+    await page.getByTestId('auth_email_input').fill('budi@example.com');
+    await page.getByTestId('auth_continue_btn').click();
+    await expect(page.getByRole('textbox')).toBeFocused();
+    await page.keyboard.type(await backEnd.code('budi@example.com'));
+    await page.getByTestId('auth_confirm_otp_btn').click();
+    await expect.poll(backEnd.sockets).toContainEqual({ channel: 'chat', user_id: 2 });
+    expect(await kept()).not.toContain('ana@example.com');
   });
 
   test('a pressed push opens its screen', async ({ page, backEnd }) => {

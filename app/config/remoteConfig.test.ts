@@ -1,6 +1,5 @@
-import axios from 'axios';
+import { levers } from '@/testing/backEnd';
 
-import { apiUrl } from './addresses';
 import { fetchConfig, getRemoteValue, refreshConfig, remoteConfigKeys } from './remoteConfig';
 
 test('fetched values count once they are activated, and outlive a failed refresh', async () => {
@@ -12,7 +11,7 @@ test('fetched values count once they are activated, and outlive a failed refresh
   const value = read();
   expect(JSON.parse(value)).toHaveProperty('en.is_visible');
 
-  await axios.post(`${apiUrl}/_test/faults`, { path: '_local/remote-config', status: 500 });
+  await levers.post('faults', { path: '_local/remote-config', status: 500 });
   expect(await refreshConfig()).toBeUndefined();
   expect(read()).toBe(value);
 });

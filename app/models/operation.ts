@@ -7,6 +7,9 @@
  *
  * Arguments fill the path's ":" segments first; the one left over is sent as query (GET) or body.
  * Where names are given, the left-over arguments are sent under these names instead.
+ *
+ * A call sends whatever it gets: `ids.forEach((id) => markAsBought(id))`, since `forEach(markAsBought)`
+ * would hand it the index too.
  */
 import type { Method, Reply } from './http';
 

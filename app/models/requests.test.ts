@@ -10,6 +10,7 @@ import * as livestreams from '@/api/livestreams';
 import * as posts from '@/api/posts';
 import * as recipes from '@/api/recipes';
 import * as users from '@/api/users';
+import { levers } from '@/testing/backEnd';
 
 import { Eloquent } from './eloquent';
 import { http } from './http';
@@ -19,6 +20,7 @@ const {
   Banner,
   Challenge,
   ChallengeCarousel,
+  CookingClass,
   Cuisine,
   Dietary,
   Equipment,
@@ -176,6 +178,8 @@ const table: Row[] = [
     'POST recipe/dynamic-section',
     { section_id: 4, veg_only: 0 },
   ],
+  [() => recipes.getVideos(page), 'GET recipe/get-videos', page],
+  [() => CookingClass.getAllByPagination(page), 'GET cooking-class', page],
   [() => recipes.getLastViewed(1), 'GET recipe/1/last-viewed'],
   [() => recipes.searchByUser(search), 'GET recipe/search/by-user', search],
   [
@@ -441,6 +445,12 @@ const table: Row[] = [
     { extention: 'jpg', contentType: 'image/jpg' },
   ],
 
+  // What every class can do
+  [() => new Event({ name: 'Fair' }).save(), 'POST event/create', { name: 'Fair' }],
+  [() => new Event({ id: 5 }, true).save(), 'POST event/5', { id: 5 }],
+  [() => new Event({ id: 5 }, true).delete(), 'POST event/5/delete', {}],
+  [() => Event.getFillableAttributes(), 'GET attributes/fillable/event'],
+
   // Group chat
   [() => groupChat.getUserRooms(), 'GET v1/gc/users/joined-rooms'],
   [
@@ -549,7 +559,7 @@ test('every call reaches the server as it must', async () => {
   // Nobody is signed in: most calls are refused, which changes nothing for other tests.
   for (const [call] of table) await call().catch(() => undefined);
 
-  const { data: log } = await http.get<Logged[]>('_test/requests', { withCredentials: false });
+  const { data: log } = await levers.get<Logged[]>('requests');
   const own = log.filter(({ headers }) => headers['x-test'] === 'requests');
   expect(
     own.map(({ method, path, query, body }) => [

@@ -8,10 +8,11 @@ import { ToastHost } from '@/components/overlay/ToastHost';
 import { AboveScreens } from '@/platform/AboveScreens';
 import { routingInstrumentation } from '@/platform/crashReporter';
 import { hideSplashScreen } from '@/platform/splashScreen';
+import { onSystemBack } from '@/platform/systemBack';
 import { useAppSelector } from '@/store';
 import { colors } from '@/theme';
 
-import { navigationRef } from './navigate';
+import { goBack, navigationRef } from './navigate';
 import { onFirstOpen } from './onFirstOpen';
 import { useAppPreparation } from './useAppPreparation';
 
@@ -32,6 +33,8 @@ export function AppContainer() {
   // Whoever was signed in has seen the landing page.
   const [wasAuthed, setWasAuthed] = useState(isAuthed);
   if (isAuthed && !wasAuthed) setWasAuthed(true);
+
+  useEffect(() => onSystemBack(goBack), []); // for browsers; on phones the navigator sees to it
 
   useEffect(() => {
     if (!isAuthed) return undefined;

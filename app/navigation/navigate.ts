@@ -35,8 +35,11 @@ export function push<Name extends RouteName>(name: Name, ...params: Params<Name>
 /** Each joined room has a tab of its own, named by the room's id. */
 export const goToRoom = (roomId: string) => goToTab(roomId);
 
+/** Tells whether there was a screen to go back to. */
 export function goBack() {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+  if (canGoBack) navigationRef.goBack();
+  return canGoBack;
 }
 
 /** `go` for a user who comes from a notification; analytics counts these. */

@@ -1,4 +1,5 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { uiTheme } from '@/theme/uiTheme';
 
@@ -10,20 +11,24 @@ interface CheckBoxProps {
   checked: boolean;
   onPress: () => void;
   title?: string;
+  picture?: ReactNode; // before the title
   size?: number;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
   testID?: string;
 }
 
-/** A round box with an optional title beside it; both can be pressed. */
+/** A round box with an optional title beside it; the whole row can be pressed. */
 export function CheckBox({
   checked,
   onPress,
   title,
+  picture,
   size = 24,
   disabled = false,
   style,
+  titleStyle,
   testID,
 }: CheckBoxProps) {
   const look = uiTheme.checkBox;
@@ -42,7 +47,8 @@ export function CheckBox({
         color={checked ? look.checkedColor : look.uncheckedColor}
         size={size}
       />
-      {title !== undefined && <Text style={styles.title}>{title}</Text>}
+      {picture}
+      {title !== undefined && <Text style={[styles.title, titleStyle]}>{title}</Text>}
     </Touchable>
   );
 }

@@ -30,7 +30,8 @@ interface IconLook {
   style?: StyleProp<TextStyle>;
 }
 
+/** Readers of the screen pass it over: what can be pressed has a name of its own. */
 export function Icon({ set, size = 24, color = colors.black, ...props }: IconGlyph & IconLook) {
-  const Glyph: ComponentType<{ name: string } & IconLook> = iconSets[set];
-  return <Glyph size={size} color={color} {...props} />;
+  const Glyph: ComponentType<{ name: string; 'aria-hidden': true } & IconLook> = iconSets[set];
+  return <Glyph aria-hidden size={size} color={color} {...props} />;
 }

@@ -1,5 +1,6 @@
 import { Icon } from '@/components/controls/Icon';
 import { Touchable } from '@/components/controls/Touchable';
+import { useTranslation } from '@/i18n';
 import { colors } from '@/theme';
 
 import { useGoBack } from './useGoBack';
@@ -11,9 +12,10 @@ interface BackButtonProps {
 
 /** A larger back chevron, in white over pictures for instance. */
 export function BackButton({ onPress, color = colors.black }: BackButtonProps) {
+  const { t } = useTranslation();
   const goBack = useGoBack();
   return (
-    <Touchable aria-label="Back" hitSlop={6} onPress={onPress ?? goBack}>
+    <Touchable aria-label={t('general:GENERAL_BACK')} hitSlop={6} onPress={onPress ?? goBack}>
       <Icon set="material" name="chevron-left" color={color} size={35} />
     </Touchable>
   );

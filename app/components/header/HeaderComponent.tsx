@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { useTranslation } from '@/i18n';
 import { go } from '@/navigation/navigate';
 import { routeKeys } from '@/navigation/routeKeys';
 import { colors, fonts, styling } from '@/theme';
@@ -37,6 +38,7 @@ export function HeaderComponent({
   isRight = false,
   renderRightIcon,
 }: HeaderComponentProps) {
+  const { t } = useTranslation();
   const goBack = useGoBack();
   return (
     <View style={styles.bar}>
@@ -44,7 +46,10 @@ export function HeaderComponent({
         {isLeft
           ? renderLeftIcon?.()
           : isBack && (
-              <Touchable aria-label="Back" hitSlop={12} onPress={onBack ?? goBack}>
+              <Touchable
+                aria-label={t('general:GENERAL_BACK')}
+                hitSlop={12}
+                onPress={onBack ?? goBack}>
                 <Icon set="fontAwesome5" name="chevron-left" size={20} />
               </Touchable>
             )}
@@ -65,7 +70,10 @@ export function HeaderComponent({
         {isRight
           ? renderRightIcon?.()
           : isSearch && (
-              <Touchable aria-label="Search" hitSlop={12} onPress={() => go(routeKeys.MAIN.SEARCH)}>
+              <Touchable
+                aria-label={t('search:SEARCH_VEMORA')}
+                hitSlop={12}
+                onPress={() => go(routeKeys.MAIN.SEARCH)}>
                 <Icon set="ionicons" name="search" />
               </Touchable>
             )}

@@ -44,7 +44,7 @@ export function ConfirmationPopup({
       testID="confirmation_popup">
       {closeIcon && (
         <Touchable
-          aria-label="Close"
+          aria-label={t('general:GENERAL_CLOSE')}
           hitSlop={12}
           onPress={() => onClose(false)}
           style={styles.close}>

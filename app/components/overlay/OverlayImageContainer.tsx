@@ -5,6 +5,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Picture } from '@/components/controls/Picture';
 import { Touchable } from '@/components/controls/Touchable';
 import { usePictureSize } from '@/hooks/usePictureSize';
+import { useTranslation } from '@/i18n';
 import { colors } from '@/theme';
 import { windowWidth } from '@/utils/windowSize';
 
@@ -18,6 +19,7 @@ interface OverlayImageContainerProps {
 
 /** A picture on the whole screen, to look at closely with two fingers. */
 export function OverlayImageContainer({ isVisible, onClose, image }: OverlayImageContainerProps) {
+  const { t } = useTranslation();
   return (
     <FocusOverlay
       backdropStyle={styles.black}
@@ -30,7 +32,7 @@ export function OverlayImageContainer({ isVisible, onClose, image }: OverlayImag
         <FittedPicture image={image} />
       </ResumableZoom>
       <Touchable
-        aria-label="Close"
+        aria-label={t('general:GENERAL_CLOSE')}
         hitSlop={12}
         onPress={() => onClose(false)}
         style={styles.close}>

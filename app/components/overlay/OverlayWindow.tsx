@@ -57,6 +57,7 @@ export function OverlayWindow({
   if (!isOpen && !isAnyLeaving) setOpen(true);
 
   const [progress] = useState(() => new Animated.Value(0));
+  const [hasEntered, setEntered] = useState(false);
   const tellGone = useEffectEvent(() => onGone?.());
   useEffect(() => {
     if (!isOpen) {
@@ -71,7 +72,9 @@ export function OverlayWindow({
       useNativeDriver,
     });
     animation.start(({ finished }) => {
-      if (finished && !isShown) tellGone();
+      if (!finished) return;
+      if (isShown) setEntered(true);
+      else tellGone();
     });
     return () => {
       animation.stop();
@@ -141,7 +144,7 @@ export function OverlayWindow({
             </Animated.View>
           </View>
         </AboveKeyboard>
-        {!isShown && <View style={styles.shield} />}
+        {!(isShown && hasEntered) && <View style={styles.shield} />}
       </GestureHandlerRootView>
     </Modal>
   );
@@ -151,7 +154,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   // A browser puts the focus there first, and would draw a frame around the window.
   beside: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
-  shield: StyleSheet.absoluteFill, // takes a second tap on a sheet that is leaving
+  shield: StyleSheet.absoluteFill, // takes a second tap, meant for what was there before
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.black + hexAlpha[45] },
   center: { alignItems: 'center', justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },

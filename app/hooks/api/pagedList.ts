@@ -62,7 +62,8 @@ export function usePagedList<T extends object>({
     isFetchingNextPage: query.isFetchingNextPage,
     refetch: query.refetch,
     onEndReached() {
-      if (query.hasNextPage && !query.isFetching) void query.fetchNextPage();
+      // Lists may tell it again before the first time has made a difference here.
+      if (query.hasNextPage) void query.fetchNextPage({ cancelRefetch: false });
     },
   };
 }

@@ -9,6 +9,7 @@ import {
   getOneRecipe,
   getRecipesByProduct,
   getRecipesByPublisherId,
+  getRecommended,
   getSellerRecipes,
   reportRecipe,
   searchRecipe,
@@ -16,12 +17,12 @@ import {
   viewRecipe,
 } from '@/api/recipes';
 import { useTranslation } from '@/i18n';
-import type { Reaction, RecipeIngredient } from '@/models/records';
 import { failedReply } from '@/models/http';
+import type { Reaction, RecipeIngredient } from '@/models/records';
 import type { ListKind } from '@/models/resources';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { eventBus, RECIPE_EVENTS } from '@/services/eventBus';
-import { store } from '@/store';
+import { store, useAppSelector } from '@/store';
 import { computeQuantity } from '@/utils/quantities';
 
 import { useUserAction } from '../useUserAction';
@@ -93,6 +94,19 @@ export function useFeaturedCookRecipes(publisherId: number | null | undefined) {
     enabled: Boolean(publisherId),
   });
   return { data, isLoading: isPending };
+}
+
+/** Recipes that keep to the user's diets and allergies. */
+export function useRecommendedRecipes() {
+  const { allergies, dietaries } = useAppSelector(
+    ({ authentication }) => authentication.onboardingData
+  );
+  const { data = [], isLoading } = useQuery({
+    queryKey: [queryKeys.recommendedRecipes, allergies, dietaries],
+    queryFn: async () =>
+      (await getRecommended({ allergies, dietaries, is_recipe_details: true })).data,
+  });
+  return { data, isLoading };
 }
 
 interface Like {

@@ -88,6 +88,10 @@ const en = {
   GENERAL_ADMIN: 'Admin',
   GENERAL_API_ERROR: 'Sorry, something went wrong. Please try again.',
   GENERAL_REQUIRED: 'This field is required',
+  // What readers of the screen say for buttons that show a mere icon
+  GENERAL_BACK: 'Back',
+  GENERAL_CLOSE: 'Close',
+  GENERAL_SHOW_PASSWORD: 'Show password',
 };
 
 const id: Record<keyof typeof en, string> = {
@@ -178,6 +182,9 @@ const id: Record<keyof typeof en, string> = {
   GENERAL_ADMIN: 'Admin',
   GENERAL_API_ERROR: 'Maaf, sedang ada kendala. Coba lagi nanti',
   GENERAL_REQUIRED: 'Bagian ini wajib diisi',
+  GENERAL_BACK: 'Kembali',
+  GENERAL_CLOSE: 'Tutup',
+  GENERAL_SHOW_PASSWORD: 'Tampilkan kata sandi',
 };
 
 export const general = { en, id };

@@ -76,6 +76,11 @@ export function ProfileDataModal({
     if (!needsPicture) finish();
   };
 
+  const canSubmit = typedName.trim() !== '';
+  const submitName = () => {
+    if (canSubmit) void run(saveName);
+  };
+
   const savePicture = async (photo: string) => {
     const avatar = await uploadImage(photo).catch(() => undefined);
     const user = avatar && (await save({ avatar }));
@@ -125,13 +130,15 @@ export function ProfileDataModal({
         autoComplete="name"
         containerStyle={styles.input}
         onChangeText={setTypedName}
+        onSubmitEditing={submitName}
+        returnKeyType="done"
         style={styles.name}
         value={typedName}
       />
       <Button
-        disabled={!typedName.trim()}
+        disabled={!canSubmit}
         isLoading={isBusy}
-        onPress={() => void run(saveName)}
+        onPress={submitName}
         style={styles.button}
         title={t('general:GENERAL_DONE')}
       />

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { CheckBox } from '@/components/controls/CheckBox';
 import { Text } from '@/components/controls/Text';
-import { Touchable } from '@/components/controls/Touchable';
 import { FocusOverlay, type CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { languages } from '@/config/images';
 import { useTranslation, type Language } from '@/i18n';
@@ -40,21 +39,18 @@ export function OptionsOverlay({ isVisible, onClose, language, onConfirm }: Opti
         {t('general:GENERAL_CHOOSE_LANGUAGE')}
       </Text>
       <View>
-        {languages.map(({ id, name, icon }) => {
-          const choose = () => setChoice({ language: id, since: language });
-          return (
-            <Touchable
-              key={id}
-              onPress={choose}
-              role="none"
-              style={styles.row}
-              testID={`auth_lang_${id}_btn`}>
-              <CheckBox checked={choice.language === id} onPress={choose} />
-              <Image source={icon} style={styles.icon} />
-              <Text style={styles.name}>{name}</Text>
-            </Touchable>
-          );
-        })}
+        {languages.map(({ id, name, icon }) => (
+          <CheckBox
+            checked={choice.language === id}
+            key={id}
+            onPress={() => setChoice({ language: id, since: language })}
+            picture={<Image source={icon} style={styles.icon} />}
+            style={styles.row}
+            testID={`auth_lang_${id}_btn`}
+            title={name}
+            titleStyle={styles.name}
+          />
+        ))}
       </View>
       <Button
         onPress={confirm}
@@ -68,7 +64,7 @@ export function OptionsOverlay({ isVisible, onClose, language, onConfirm }: Opti
 const styles = StyleSheet.create({
   panel: { width: '80%', maxWidth: 400, gap: 16, padding: 20, borderRadius: 20 },
   title: { fontFamily: fonts.lato.bold, fontSize: 18, textAlign: 'center' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52 },
+  row: { gap: 12, minHeight: 52 },
   icon: {
     width: 28,
     height: 28,

@@ -50,7 +50,6 @@ export function PasswordSignIn({ route }: ScreenProps<'Password SignIn'>) {
         returnKeyType="go"
         rightIcon={icon}
         rules={passwordRules}
-
         showsError={false}
         secureTextEntry={isSecure}
         testID="auth_password_input"

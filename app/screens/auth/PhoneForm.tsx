@@ -46,7 +46,6 @@ export function PhoneForm({ control, country, onSelectCountry, onSubmit }: Phone
         onSubmitEditing={onSubmit}
         placeholder={t('authentication:PHONE_NUMBER')}
         rules={mobileRules}
-
         showsError={false}
         testID="auth_phone_input"
         withoutBlanks

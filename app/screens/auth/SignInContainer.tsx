@@ -132,7 +132,6 @@ export function SignInContainer() {
           placeholder={t('authentication:EMAIL_PLACEHOLDER')}
           returnKeyType="go"
           rules={emailRules}
-
           showsError={false}
           testID="auth_email_input"
           withoutBlanks

@@ -66,6 +66,9 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
     focus();
   };
 
+  const instruction = t(
+    phone ? 'authentication:ENTER_OTP_NUMBER' : 'authentication:ENTER_OTP_EMAIL'
+  );
   return (
     <AuthPage
       bottomOffset={exists ? 224 : 124} // down to the send button
@@ -75,7 +78,7 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
         {t('authentication:OTP_CODE_VERIFICATION')}
       </Text>
       <Text style={authStyles.text}>
-        {t(phone ? 'authentication:ENTER_OTP_NUMBER' : 'authentication:ENTER_OTP_EMAIL')}{' '}
+        {instruction.trimEnd()}{' '}
         <Text style={authStyles.bold} testID={phone ? 'auth_otp_phone' : 'auth_otp_email'}>
           {phone ? `+${phone}` : email}
         </Text>

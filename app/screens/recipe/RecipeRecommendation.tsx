@@ -2,7 +2,7 @@ import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 
 import { PAGE_MARGIN, Section } from '@/components/recipe/Section';
 import { RecipeCard } from '@/components/tiles/RecipeCard';
-import { useRecommendedRecipes } from '@/hooks/api/recommendedRecipes';
+import { useRecommendedRecipes } from '@/hooks/api/recipes';
 import { useTranslation } from '@/i18n';
 import { openRecipe } from '@/navigation/openRecipe';
 import { colors } from '@/theme';

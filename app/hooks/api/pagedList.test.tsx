@@ -1,0 +1,46 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+
+import { ApiError, type Reply } from '@/models/http';
+
+import { type Page, usePagedList } from './pagedList';
+import { queryClient } from './queryClient';
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+test('a failed page keeps the list, and is asked for again with each reach of its end', async () => {
+  const pages: Record<number, Page<{ id: number }>> = {
+    1: { data: [{ id: 1 }, { id: 2 }], nextPage: 2 },
+    2: { data: [{ id: 2 }, { id: 3 }] }, // the list has moved on the server
+  };
+  const asked: number[] = [];
+  let isBroken = true;
+  const fetchPage = async (page: number) => {
+    asked.push(page);
+    if (page === 2 && isBroken) throw new ApiError({ status: 500 } as Reply);
+    return pages[page] ?? { data: [] };
+  };
+  const { result } = renderHook(() => usePagedList({ queryKey: ['list'], fetchPage }), { wrapper });
+  const ids = () => result.current.data.map(({ id }) => id);
+  await waitFor(() => expect(ids()).toEqual([1, 2]));
+
+  const reachEnd = () =>
+    act(async () => {
+      result.current.onEndReached();
+      result.current.onEndReached(); // lists may tell it twice
+    });
+  await reachEnd();
+  await waitFor(() => expect(result.current.error).toBeInstanceOf(ApiError));
+  expect(ids()).toEqual([1, 2]);
+  expect(asked).toEqual([1, 2]);
+
+  isBroken = false;
+  await reachEnd();
+  await waitFor(() => expect(ids()).toEqual([1, 2, 3]));
+  await reachEnd();
+  expect(asked).toEqual([1, 2, 2]);
+  expect(result.current.error).toBeNull();
+});

@@ -1,0 +1,93 @@
+import type { Page } from '@playwright/test';
+
+import type { BackEnd } from './backend';
+import { expect, test } from './fixtures';
+
+test.use({ user: 1 });
+
+const toast = (page: Page) => page.getByRole('alert');
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+async function startApp(page: Page, backEnd: BackEnd) {
+  await page.goto('/');
+  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+}
+const openRecipe = (backEnd: BackEnd, id: number) =>
+  backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe/${id}`);
+
+test('a shared recipe is scaled, liked, saved and shopped for', async ({ page, backEnd }) => {
+  await startApp(page, backEnd);
+  await openRecipe(backEnd, 31);
+  await expect(heading(page, 'Dendeng Balado')).toBeVisible();
+  await openRecipe(backEnd, 31); // the same once more, on top
+
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const beef = page.getByText(/^[69]00 g$/).filter({ visible: true });
+  await expect(beef).toHaveText('600 g');
+  await button('More servings').click();
+  await button('More servings').click();
+  await expect(beef).toHaveText('900 g');
+
+  await backEnd.fault({ path: 'my-list/create', status: 500 });
+  await button('Add to my shopping list').click();
+  await expect(toast(page)).toHaveText(/Failed to save recipe ingredients/);
+  await button('Add to my shopping list').click();
+  await expect(toast(page)).toHaveText(/Successfully saved recipe ingredients/);
+  const [, request] = await backEnd.requests('my-list/create');
+  const [first] = (request?.body as { ingredients: unknown[] }).ingredients;
+  expect(first).toMatchObject({ recipe_id: 31, description: '900 g' });
+
+  const react = async () => {
+    await button('React').click();
+    await page.getByRole('menuitem', { name: 'Will Make' }).click();
+  };
+  await backEnd.fault({ path: 'recipe-like/toggle', status: 500 });
+  await react();
+  await expect(toast(page)).toHaveText(/Failed to like recipe/);
+  await react();
+  await expect(button('Will Make')).toBeVisible();
+  await button('Save').click();
+  await expect(button('Unsave')).toBeVisible();
+
+  // The page below shows the same recipe, for as many people as it was.
+  await button('Back').click();
+  await expect(beef).toHaveText('600 g');
+  await expect(button('Will Make')).toBeVisible();
+  await expect(button('Unsave')).toBeVisible();
+});
+
+test('an own recipe is deleted, once the server lets it', async ({ page, backEnd }) => {
+  await startApp(page, backEnd);
+  await openRecipe(backEnd, 42);
+  const name = heading(page, 'Chicken Soup');
+  const remove = async () => {
+    await page.getByTestId('recipe_options_btn').click();
+    await page.getByRole('button', { name: 'Delete' }).click();
+    await expect(page.getByText('Are you sure you want to delete this Recipe?')).toBeVisible();
+    await page.getByRole('button', { name: 'Delete' }).click();
+  };
+  await backEnd.fault({ path: 'recipe/delete/*', status: 500 });
+  await remove();
+  await expect(toast(page)).toHaveText(/Failed to delete Recipe/);
+  await expect(name).toBeVisible();
+  await remove();
+  await expect(toast(page)).toHaveText(/Successfully deleted Recipe/);
+  await expect(name).toBeHidden();
+
+  await openRecipe(backEnd, 42);
+  await expect(toast(page)).toHaveText(/Failed to fetch recipes/);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test('recipes with broken or missing parts show the rest', async ({ page, backEnd }) => {
+  await startApp(page, backEnd);
+  for (const id of [20, 21, 22, 23, 24, 25, 26, 27, 28]) {
+    const { recipename } = await backEnd.record('recipe', id);
+    await openRecipe(backEnd, id);
+    await expect(heading(page, recipename)).toBeVisible();
+    await expect(heading(page, 'Steps')).toBeVisible();
+    const nothing = page.getByText('Nothing written here yet');
+    await expect(nothing).toHaveCount({ 22: 1, 24: 3 }[id] ?? 0);
+    await page.getByTestId('back_btn').click();
+  }
+});
