@@ -17,25 +17,25 @@ const openRecipe = (backEnd: BackEnd, id: number) =>
 
 test('a shared recipe is scaled, liked, saved and shopped for', async ({ page, backEnd }) => {
   await startApp(page, backEnd);
-  await openRecipe(backEnd, 31);
-  await expect(heading(page, 'Dendeng Balado')).toBeVisible();
-  await openRecipe(backEnd, 31); // the same once more, on top
+  await openRecipe(backEnd, 32);
+  await expect(heading(page, 'Opor Ayam')).toBeVisible();
+  await openRecipe(backEnd, 32); // the same once more, on top
 
   const button = (name: string) => page.getByRole('button', { name, exact: true });
-  const beef = page.getByText(/^[69]00 g$/).filter({ visible: true });
-  await expect(beef).toHaveText('600 g');
-  await button('More servings').click();
-  await button('More servings').click();
-  await expect(beef).toHaveText('900 g');
+  const milk = page.getByText(/^(800|1200) ml$/).filter({ visible: true });
+  await expect(milk).toHaveText('800 ml');
+  for (let person = 7; person <= 9; person += 1) await button('More servings').click();
+  await expect(milk).toHaveText('1200 ml');
 
   await backEnd.fault({ path: 'my-list/create', status: 500 });
-  await button('Add to my shopping list').click();
+  const shop = page.getByRole('button', { name: 'Add to my shopping list' });
+  await shop.click();
   await expect(toast(page)).toHaveText(/Failed to save recipe ingredients/);
-  await button('Add to my shopping list').click();
+  await shop.click();
   await expect(toast(page)).toHaveText(/Successfully saved recipe ingredients/);
   const [, request] = await backEnd.requests('my-list/create');
-  const [first] = (request?.body as { ingredients: unknown[] }).ingredients;
-  expect(first).toMatchObject({ recipe_id: 31, description: '900 g' });
+  const [, second] = (request?.body as { ingredients: unknown[] }).ingredients;
+  expect(second).toMatchObject({ recipe_id: 32, description: '1200 ml' });
 
   const react = async () => {
     await button('React').click();
@@ -51,7 +51,7 @@ test('a shared recipe is scaled, liked, saved and shopped for', async ({ page, b
 
   // The page below shows the same recipe, for as many people as it was.
   await button('Back').click();
-  await expect(beef).toHaveText('600 g');
+  await expect(milk).toHaveText('800 ml');
   await expect(button('Will Make')).toBeVisible();
   await expect(button('Unsave')).toBeVisible();
 });

@@ -14,7 +14,7 @@ export interface Paged<T> {
 }
 
 export type Address = string; // complete http(s) address without blank, "?" or "#"
-export type FileName = string; // file in the folder named beside it, under S3_BUCKET
+type FileName = string; // file in the folder named beside it, under S3_BUCKET
 export type Json<T> = T extends unknown ? string : never; // JSON text of T
 export type Time = string; // ISO 8601 with its zone, unless the field says otherwise
 export type Reaction = 0 | 1 | 2 | 3 | 4 | 5; // none, creative, helpful (quick heart of a tile), pretty, well done, will make (recipe) or haha (all else)

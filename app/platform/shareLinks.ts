@@ -29,7 +29,7 @@ export interface AppOpening {
   isByLink: boolean;
 }
 
-/** Calls back for every opening of the app, the latest one included; the result ends it. */
+/** Calls back for every opening of the app, the first listener also for its start; the result ends it. */
 export const onAppOpening = (listener: (opening: AppOpening) => void) =>
   branch.subscribe(({ params, error }) => {
     if (params) listener({ params, isByLink: params['+clicked_branch_link'] === true && !error });

@@ -6,7 +6,7 @@ import { plainRecord } from '@/models/model';
 import type { OwnUser } from '@/models/records';
 import { mixpanel } from '@/services/analytics';
 
-export interface OnboardingData {
+interface OnboardingData {
   goals: number[];
   dietaries: number[];
   allergies: number[];

@@ -8,7 +8,7 @@ export const namedTransformationOptions = {
   feedDisplayNoCrop: 'n_feed_display_no_crop',
 } as const;
 
-export type ImageTransformation =
+type ImageTransformation =
   (typeof namedTransformationOptions)[keyof typeof namedTransformationOptions];
 
 /** A picture by way of the image CDN, which resizes it; `steps` such as "bl-50,w-100" come on top. */
