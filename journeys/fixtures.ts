@@ -4,9 +4,9 @@
  */
 import { test as base } from '@playwright/test';
 
-import { localStorageKeys, LOGIN_TOKEN_STORAGE_KEY } from '../app/config/storageKeys';
 import { startBackend } from '../local-backend/server';
 import { backEndAt, type BackEnd } from './backend';
+import { signedIn } from './signedIn';
 
 export { expect } from '@playwright/test';
 
@@ -47,15 +47,6 @@ export const test = base.extend<EachTest, EachWorker>({
   user: [null, { option: true }],
   knowsExperiences: [true, { option: true }],
 
-  storageState: async ({ backEnd, user, knowsExperiences }, provide) => {
-    if (user === null) return provide(undefined);
-    const localStorage = [
-      { name: LOGIN_TOKEN_STORAGE_KEY, value: await backEnd.tokenOf(user) },
-      {
-        name: `mmkv.default\\${localStorageKeys.hasSeenExperiencesTooltip}`,
-        value: String(knowsExperiences),
-      },
-    ];
-    await provide({ cookies: [], origins: [{ origin: backEnd.origin, localStorage }] });
-  },
+  storageState: async ({ backEnd, user, knowsExperiences }, provide) =>
+    provide(user === null ? undefined : await signedIn(backEnd, user, knowsExperiences)),
 });

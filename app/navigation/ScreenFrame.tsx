@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Component, Suspense, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -41,9 +42,10 @@ export class ScreenFrame extends Component<ScreenFrameProps> {
 
 function FailedScreen({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
-      <HeaderComponent isBack />
+      {navigation.canGoBack() && <HeaderComponent isBack />}
       <View style={styles.middle}>
         <UnhappyState
           buttonText={t('general:GENERAL_OFFLINE_RETRY')}

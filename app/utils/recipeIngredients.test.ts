@@ -55,6 +55,7 @@ test('ingredients get the titles of their sections, and give them back', () => {
 test.each([
   ['["Sauce","Stir","Fry"]', '0', [{ section: 'Sauce' }, 'Stir', 'Fry']],
   ['["Stir","Fry"]', '', ['Stir', 'Fry']],
+  ['["Stir","",null,"Sauce"]', '3', ['Stir', { section: 'Sauce' }]],
   ['oops', '0', []],
   [null, null, []],
 ])('steps stored as %s with the titles "%s"', (instructions, headers, rows) => {

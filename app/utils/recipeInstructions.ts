@@ -11,7 +11,8 @@ export function configureRecipeInstructions(
   headers: Recipe['instructions_headers'] | null | undefined
 ): InstructionRow[] {
   const titles = new Set(headers?.split(',').map((position) => parseInt(position, 10)));
-  return (parseTexts(instructions) ?? []).map((text, index) =>
-    titles.has(index) ? { section: text } : text
-  );
+  return (parseTexts(instructions) ?? []).flatMap((text, index): InstructionRow[] => {
+    if (!text.trim()) return []; // only now: the titles are told by their places
+    return titles.has(index) ? [{ section: text }] : [text];
+  });
 }

@@ -14,7 +14,7 @@ const addressOf = (folder: string, name: string, { is_uploaded }: Pick<Recipe, '
 /** The addresses of a recipe's pictures, without the cover of its video. */
 export function getRecipeImage(recipe: Pictures): string[] {
   const names = parseTexts(recipe.images);
-  if (names) return names.map((name) => inFolder(recipeUrl, name));
+  if (names) return names.filter(Boolean).map((name) => inFolder(recipeUrl, name));
   return recipe.image_name ? [addressOf(recipeUrl, recipe.image_name, recipe)] : [];
 }
 

@@ -1,7 +1,4 @@
-/**
- * What the real app's launch is measured against: the libraries that its start stands on, all set
- * up, and one word on the screen.
- */
+/** What the app's launch is compared with: the libraries that its start needs, and one word. */
 import 'expo';
 
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
@@ -17,7 +14,7 @@ import i18next from 'i18next';
 import Pusher from 'pusher-js';
 import { AppRegistry, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import Svg from 'react-native-svg';
+import { Svg } from 'react-native-svg';
 import { Provider } from 'react-redux';
 import { io } from 'socket.io-client';
 
@@ -26,6 +23,7 @@ const Tabs = createBottomTabNavigator();
 const queryClient = new QueryClient();
 const store = configureStore({ reducer: () => null });
 void i18next.init({ resources: {} });
+Object.assign(globalThis, { alsoUsed: [axios, Image, Pusher, Svg, io] });
 
 const Home = () => <Text role="heading">Empty</Text>;
 const Main = () => (
@@ -52,9 +50,6 @@ function EmptyApp() {
     </SafeAreaProvider>
   );
 }
-
-// Keeps the bundler from leaving out what only the real app calls.
-Object.assign(globalThis, { unused: [axios, Image, Pusher, Svg, io] });
 
 AppRegistry.registerComponent('Empty', () => EmptyApp);
 AppRegistry.runApplication('Empty', { rootTag: document.getElementById('root') });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/controls/Button';
-import { Text } from '@/components/controls/Text';
 import { BlockConfirmPopup } from '@/components/overlay/BlockConfirmPopup';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { ConfirmationSheet } from '@/components/overlay/ConfirmationSheet';
@@ -34,7 +33,7 @@ export function Confirmations() {
         />
         <Button onPress={() => modal.onToggleVisibility()} title="Modal" variant="outline" />
         <ConfirmationSheet
-          desc={<Text style={{ textAlign: 'center' }}>{text}</Text>}
+          desc={text}
           display="modal"
           isVisible={modal.isVisible}
           onClose={modal.onToggleVisibility}

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { Button } from '@/components/controls/Button';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { showToast } from '@/components/overlay/toast';
@@ -23,14 +25,16 @@ export function Toasts() {
       <Example title="Over a sheet">
         <Button onPress={() => onToggleVisibility()} title="Open" />
         <BottomSheet isVisible={isVisible} onClose={onToggleVisibility}>
-          {buttons}
-          <Button
-            onPress={() => {
-              showToast({ type: 'success', message: text });
-              onToggleVisibility(false);
-            }}
-            title="Tell and close"
-          />
+          <View style={{ gap: 10, padding: 20 }}>
+            {buttons}
+            <Button
+              onPress={() => {
+                showToast({ type: 'success', message: text });
+                onToggleVisibility(false);
+              }}
+              title="Tell and close"
+            />
+          </View>
         </BottomSheet>
       </Example>
     </>

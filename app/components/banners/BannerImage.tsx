@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/controls/Picture';
@@ -11,20 +12,36 @@ interface BannerImageProps {
   onPress?: (id: number) => void;
 }
 
-export const BANNER_SIZE = { width: windowWidth * 0.92, height: 150 };
+/** The room for a banner, grey until its picture is there. */
+export const bannerRoom = {
+  width: windowWidth * 0.92,
+  height: 150,
+  borderRadius: 10,
+  backgroundColor: colors.gray_12,
+} as const;
 
-/** One banner, on a page as wide as the window. */
+/** One banner, on a page as wide as the window. The whole picture shows, so it may be smaller than its room. */
 export function BannerImage({ id, image, onPress }: BannerImageProps) {
+  const [shape, setShape] = useState<number>(); // width by height
+  const width = Math.min(bannerRoom.width, bannerRoom.height * (shape ?? Infinity));
   return (
     <View style={styles.page}>
       <Touchable aria-label="Banner" onPress={() => onPress?.(id)}>
-        <Picture fit="contain" placeholder={null} source={image} style={styles.picture} />
+        <Picture
+          onLoad={(size) => setShape(size.width / size.height)}
+          source={image}
+          style={[bannerRoom, shape !== undefined && { width, height: width / shape }]}
+        />
       </Touchable>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { width: windowWidth, alignItems: 'center' },
-  picture: { ...BANNER_SIZE, backgroundColor: colors.transparent },
+  page: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: windowWidth,
+    height: bannerRoom.height,
+  },
 });

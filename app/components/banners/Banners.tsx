@@ -10,10 +10,9 @@ import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import type { Banner } from '@/models/records';
 import { openAppPage } from '@/navigation/openAppPage';
 import { logAnalytics } from '@/services/analytics';
-import { colors } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 
-import { BANNER_SIZE, BannerImage } from './BannerImage';
+import { BannerImage, bannerRoom } from './BannerImage';
 import { EducationPopup } from './EducationPopup';
 
 interface BannersProps {
@@ -47,12 +46,18 @@ export function Banners({ location, showsPagination = true, onPressCallback }: B
     if (banner.type === BannerType.page) openAppPage(banner);
   };
 
-  if (isLoading) return <View style={[styles.placeholder, styles.carousel]} />;
+  if (isLoading) {
+    return (
+      <View style={styles.carousel}>
+        <View style={bannerRoom} />
+      </View>
+    );
+  }
   if (count === 0) return null;
   return (
     <View style={styles.carousel}>
       <Pager
-        height={BANNER_SIZE.height}
+        height={bannerRoom.height}
         onTurn={setPage}
         pages={banners}
         ref={pager}
@@ -71,10 +76,5 @@ export function Banners({ location, showsPagination = true, onPressCallback }: B
 }
 
 const styles = StyleSheet.create({
-  carousel: { minHeight: BANNER_SIZE.height + 20, gap: 8 },
-  placeholder: {
-    ...BANNER_SIZE,
-    alignSelf: 'center',
-    backgroundColor: colors.gray_12,
-  },
+  carousel: { alignItems: 'center', gap: 8, minHeight: bannerRoom.height + 20 },
 });

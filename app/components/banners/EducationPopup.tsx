@@ -129,14 +129,19 @@ function Pages({ onClose }: Pick<EducationPopupProps, 'onClose'>) {
 }
 
 const styles = StyleSheet.create({
-  overlay: { width: windowWidth, height: HEIGHT, backgroundColor: colors.transparent },
+  overlay: {
+    width: windowWidth,
+    maxWidth: windowWidth,
+    height: HEIGHT,
+    backgroundColor: colors.transparent,
+  },
   page: { width: windowWidth, height: HEIGHT, paddingHorizontal: styling.globalSpacing },
   card: {
     flex: 1,
     alignItems: 'center',
     gap: 8,
     padding: 20,
-    borderRadius: 10,
+    borderRadius: 16,
     backgroundColor: colors.white,
   },
   title: { fontFamily: fonts.lato.black, fontSize: 20, lineHeight: 26, textAlign: 'center' },

@@ -44,7 +44,10 @@ export function ActionSheet({
     <BottomSheet
       isVisible={isVisible}
       onClose={() => choose()}
-      onGone={() => chosen?.onPress()}
+      onGone={() => {
+        setChosen(undefined);
+        chosen?.onPress();
+      }}
       onRequestClose={() => choose()}
       testID={testID}>
       {title !== undefined && <Text style={styles.title}>{title}</Text>}

@@ -49,15 +49,17 @@ it('keeps the lists that the server answers with, and the old ones when it fails
   );
 
   fireEvent.click(screen.getByRole('button', { name: 'Budi' }));
-  fireEvent.click(screen.getByRole('button', { name: 'Block' }));
-  expect(screen.queryByRole('button', { name: 'Block' })).toBeNull(); // no second request
+  const answer = (name: string) => screen.getByRole<HTMLButtonElement>('button', { name });
+  fireEvent.click(answer('Block'));
+  expect(answer('Block').disabled).toBe(true); // no second request
   await screen.findByText('Successfully blocked user');
   expect(blockedIds()).toEqual([2]);
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 
   await levers.post('faults', { path: 'user/un-block/2', status: 500 });
   fireEvent.click(screen.getByRole('button', { name: 'Budi' }));
-  fireEvent.click(await screen.findByRole('button', { name: 'Unblock' }));
+  await waitFor(() => expect(answer('Unblock').disabled).toBe(false));
+  fireEvent.click(answer('Unblock'));
   await screen.findByText('Unable to unblock user');
   expect(blockedIds()).toEqual([2]);
 });

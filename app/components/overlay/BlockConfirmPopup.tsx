@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { blockUser, unblockUser } from '@/api/users';
-import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch } from '@/store';
 import { updateProfileData } from '@/store/authentication';
-import { colors, fonts } from '@/theme';
+import { fonts } from '@/theme';
 
 import { BottomSheet } from './BottomSheet';
 import type { CloseOverlay } from './FocusOverlay';
+import { Question } from './Question';
 import { SavingPanel } from './SavingPanel';
 import { showToast } from './toast';
 
@@ -65,35 +65,25 @@ export function BlockConfirmPopup({
 
   return (
     <BottomSheet isVisible={isVisible} onClose={onClose} onGone={() => setSaving(false)}>
-      {isSaving ? (
-        <SavingPanel />
-      ) : (
-        <View style={styles.panel}>
+      <Question
+        confirmTitle={t(step.action)}
+        disabled={isSaving}
+        isSheet
+        message={t(step.message)}
+        onCancel={() => onClose(false)}
+        onConfirm={() => void confirm()}
+        title={
           <Text style={styles.title}>
             {t(step.action)} <Text style={styles.name}>{name}</Text> ?
           </Text>
-          <Text style={styles.message}>{t(step.message)}</Text>
-          <Button
-            onPress={() => void confirm()}
-            title={t(step.action)}
-            titleStyle={styles.capitals}
-          />
-          <Button
-            onPress={() => onClose(false)}
-            title={t('general:GENERAL_CANCEL')}
-            titleStyle={styles.capitals}
-            variant="outline"
-          />
-        </View>
-      )}
+        }
+      />
+      {isSaving && <SavingPanel />}
     </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: 12, padding: 20 },
-  title: { marginTop: 4, fontSize: 18, lineHeight: 24, textAlign: 'center' },
+  title: { fontFamily: fonts.lato.regular },
   name: { fontFamily: fonts.lato.bold },
-  message: { marginBottom: 12, color: colors.gray_2, lineHeight: 20, textAlign: 'center' },
-  capitals: { textTransform: 'uppercase' },
 });

@@ -55,7 +55,6 @@ function AboveHomeIndicator({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   panel: {
     maxHeight: windowHeight * 0.85,
-    borderRadius: 0,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     overflow: 'hidden',

@@ -1,13 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-
-import { Button } from '@/components/controls/Button';
-import { Text } from '@/components/controls/Text';
-import { useTranslation } from '@/i18n';
-import { fonts } from '@/theme';
+import { StyleSheet } from 'react-native';
 
 import { BottomSheet } from './BottomSheet';
 import { FocusOverlay, type CloseOverlay } from './FocusOverlay';
+import { Question } from './Question';
 
 interface ConfirmationSheetProps {
   isVisible: boolean;
@@ -26,44 +22,24 @@ export function ConfirmationSheet({
   isVisible,
   onClose,
   onConfirm,
-  title,
   desc,
   confirmTitle = 'Confirm',
-  cancelTitle,
-  isLoading,
   display = 'sheet',
+  ...words
 }: ConfirmationSheetProps) {
-  const { t } = useTranslation();
-  const isSheet = display === 'sheet';
-  const look = isSheet ? { titleStyle: styles.capitals } : { style: styles.sideBySide };
-  const confirm = (
-    <Button
-      {...look}
-      isLoading={isLoading}
-      onPress={() => {
-        onConfirm();
-        onClose(false);
-      }}
-      title={confirmTitle}
-    />
-  );
-  const cancel = (
-    <Button
-      {...look}
-      onPress={() => onClose(false)}
-      title={cancelTitle || t('general:GENERAL_CANCEL')}
-      variant="outline"
-    />
-  );
-
-  if (isSheet)
+  const question = {
+    ...words,
+    confirmTitle,
+    onCancel: () => onClose(false),
+    onConfirm: () => {
+      onConfirm();
+      onClose(false);
+    },
+  };
+  if (display === 'sheet')
     return (
       <BottomSheet isVisible={isVisible} onClose={onClose}>
-        <View style={styles.sheet}>
-          <Text style={styles.title}>{title}</Text>
-          {confirm}
-          {cancel}
-        </View>
+        <Question {...question} isSheet />
       </BottomSheet>
     );
   return (
@@ -73,27 +49,11 @@ export function ConfirmationSheet({
       onRequestClose={onClose}
       overlayStyle={styles.popup}
       showOverlay={isVisible}>
-      <Text style={styles.title}>{title}</Text>
-      {desc}
-      <View style={styles.row}>
-        {cancel}
-        {confirm}
-      </View>
+      <Question {...question} message={desc} />
     </FocusOverlay>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { padding: 20, gap: 12 },
-  popup: { width: '80%', maxWidth: 420, padding: 20, borderRadius: 16, gap: 12 },
-  title: {
-    marginVertical: 8,
-    fontFamily: fonts.lato.bold,
-    fontSize: 17,
-    lineHeight: 23,
-    textAlign: 'center',
-  },
-  capitals: { textTransform: 'uppercase' },
-  row: { flexDirection: 'row', gap: 12, marginTop: 8 },
-  sideBySide: { flex: 1 },
+  popup: { width: '80%' },
 });

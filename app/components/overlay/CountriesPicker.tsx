@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/controls/Icon';
+import { CloseButton } from '@/components/controls/CloseButton';
 import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
@@ -51,9 +51,7 @@ function CountryList({ countries, onSelect, onClose }: ListProps) {
   return (
     <>
       <View style={[styles.top, { paddingTop: insets.top + 12 }]}>
-        <Touchable aria-label={t('general:GENERAL_CANCEL')} hitSlop={12} onPress={onClose}>
-          <Icon set="material" name="close" />
-        </Touchable>
+        <CloseButton onPress={onClose} />
         <InputField
           autoCorrect={false}
           containerStyle={styles.search}

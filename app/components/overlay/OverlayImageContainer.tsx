@@ -1,11 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { ResumableZoom } from 'react-native-zoom-toolkit';
 
-import { Icon } from '@/components/controls/Icon';
+import { CloseButton } from '@/components/controls/CloseButton';
 import { Picture } from '@/components/controls/Picture';
-import { Touchable } from '@/components/controls/Touchable';
 import { usePictureSize } from '@/hooks/usePictureSize';
-import { useTranslation } from '@/i18n';
 import { colors } from '@/theme';
 import { windowWidth } from '@/utils/windowSize';
 
@@ -19,7 +17,6 @@ interface OverlayImageContainerProps {
 
 /** A picture on the whole screen, to look at closely with two fingers. */
 export function OverlayImageContainer({ isVisible, onClose, image }: OverlayImageContainerProps) {
-  const { t } = useTranslation();
   return (
     <FocusOverlay
       backdropStyle={styles.black}
@@ -31,13 +28,12 @@ export function OverlayImageContainer({ isVisible, onClose, image }: OverlayImag
       <ResumableZoom style={styles.zoom}>
         <FittedPicture image={image} />
       </ResumableZoom>
-      <Touchable
-        aria-label={t('general:GENERAL_CLOSE')}
-        hitSlop={12}
+      <CloseButton
+        color={colors.white}
         onPress={() => onClose(false)}
-        style={styles.close}>
-        <Icon set="material" name="close" color={colors.white} size={18} />
-      </Touchable>
+        size={18}
+        style={styles.close}
+      />
     </FocusOverlay>
   );
 }

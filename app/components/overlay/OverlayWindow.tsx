@@ -85,6 +85,7 @@ export function OverlayWindow({
   const { layout, onLayout } = useLayout();
   if (!isOpen) return null;
 
+  const isPopup = !fullScreen && placement === 'center';
   const entrance = {
     none: {},
     fade: {
@@ -132,13 +133,18 @@ export function OverlayWindow({
             style={[
               styles.fill,
               !fullScreen && { paddingTop: insets.top + 12 },
-              !fullScreen && placement === 'center' && { paddingBottom: insets.bottom + 12 },
+              isPopup && { paddingBottom: insets.bottom + 12 },
               !fullScreen && styles[placement],
             ]}>
             <Animated.View
               onLayout={onLayout}
               pointerEvents={fullScreen ? 'box-none' : 'auto'}
-              style={[fullScreen ? styles.fill : styles.box, overlayStyle, entrance]}
+              style={[
+                fullScreen ? styles.fill : styles.box,
+                isPopup && styles.popup,
+                overlayStyle,
+                entrance,
+              ]}
               testID={testID}>
               {children}
             </Animated.View>
@@ -158,5 +164,6 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.black + hexAlpha[45] },
   center: { alignItems: 'center', justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },
-  box: { flexShrink: 1, backgroundColor: colors.white, borderRadius: 12 },
+  box: { flexShrink: 1, backgroundColor: colors.white },
+  popup: { maxWidth: 400, borderRadius: 16 },
 });

@@ -3,10 +3,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/controls/Text';
 import { colors } from '@/theme';
 
-/** Stands in a sheet for everything that must not be pressed while it works. */
+/** Covers a sheet while it works, so that nothing in it can be pressed. */
 export function SavingPanel({ isDark = false }: { isDark?: boolean }) {
   return (
-    <View style={styles.panel}>
+    <View style={[styles.panel, isDark && styles.dark]}>
       <ActivityIndicator color={colors.red_1} size="large" />
       <Text style={isDark && styles.light}>Saving</Text>
     </View>
@@ -14,6 +14,13 @@ export function SavingPanel({ isDark = false }: { isDark?: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  panel: { alignItems: 'center', justifyContent: 'center', gap: 16, minHeight: 200 },
+  panel: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    backgroundColor: colors.white,
+  },
+  dark: { backgroundColor: colors.black_3 },
   light: { color: colors.white },
 });

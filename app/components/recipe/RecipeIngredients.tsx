@@ -27,9 +27,10 @@ export function RecipeIngredients({
   adjustServing,
 }: RecipeIngredientsProps) {
   const { t } = useTranslation();
+  // An amount that is no number ("a pinch") stays as it was written.
   const amountOf = ({ quantity, serving }: RecipeIngredient['pivot']) => {
-    const amount = computeQuantity({ quantity, servings, originalServings });
-    return amount ? `${decimalToFraction(amount)} ${serving}`.trim() : serving;
+    const amount = decimalToFraction(computeQuantity({ quantity, servings, originalServings }));
+    return `${amount || quantity} ${serving}`.trim();
   };
   return (
     <Section

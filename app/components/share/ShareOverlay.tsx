@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { CloseButton } from '@/components/controls/CloseButton';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
-import { Touchable } from '@/components/controls/Touchable';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { SavingPanel } from '@/components/overlay/SavingPanel';
@@ -59,13 +59,11 @@ export function ShareOverlay(props: ShareOverlayProps) {
       <ScrollView bounces={false} style={styles.sheet}>
         <View style={styles.header}>
           <Text style={[styles.title, { color }]}>{title || t('share:SHARE_TO_FRIENDS')}</Text>
-          <Touchable
-            aria-label={t('general:GENERAL_CANCEL')}
-            hitSlop={12}
+          <CloseButton
+            color={color}
             onPress={() => onClose(false)}
-            testID="share_modal_close_btn">
-            <Icon set="material" name="close" color={color} />
-          </Touchable>
+            testID="share_modal_close_btn"
+          />
         </View>
         {chat && <ShareRooms isDark={isDark} onSelect={(roomId) => shareToRoom(roomId, chat)} />}
         <ScrollView
@@ -111,19 +109,13 @@ export function ShareOverlay(props: ShareOverlayProps) {
           />
         ) : null}
       </ScrollView>
-      {isSaving && (
-        <View style={[styles.saving, isDark && styles.darkSaving]}>
-          <SavingPanel isDark={isDark} />
-        </View>
-      )}
+      {isSaving && <SavingPanel isDark={isDark} />}
     </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
   sheet: { flexGrow: 0, paddingBottom: 12 },
-  saving: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: colors.white },
-  darkSaving: { backgroundColor: colors.black_3 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -132,7 +124,7 @@ const styles = StyleSheet.create({
     paddingTop: 20,
     paddingBottom: 8,
   },
-  title: { flex: 1, fontFamily: fonts.lato.bold, fontSize: 17, lineHeight: 22 },
+  title: { flex: 1, fontFamily: fonts.lato.bold, fontSize: 18, lineHeight: 24 },
   targets: { paddingHorizontal: 12 },
   disc: {
     alignItems: 'center',

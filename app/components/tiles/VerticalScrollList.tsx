@@ -2,8 +2,7 @@ import { ActivityIndicator, FlatList, StyleSheet, type FlatListProps } from 'rea
 
 import { useRecipeLikeQuery } from '@/hooks/api/recipes';
 import type { Recipe } from '@/models/records';
-import { push } from '@/navigation/navigate';
-import { logAnalytics, mixpanel } from '@/services/analytics';
+import { openRecipe } from '@/navigation/openRecipe';
 import { colors } from '@/theme';
 import { getRecipeThumbnail } from '@/utils/recipePictures';
 
@@ -28,16 +27,11 @@ export function VerticalScrollList({
   recipes,
   isLoading = false,
   recipeCardProps,
-  pageName = '',
-  pageSection = '',
+  pageName,
+  pageSection,
   contentContainerStyle,
   ...listProps
 }: VerticalScrollListProps) {
-  const openRecipe = (id: number) => {
-    logAnalytics('vm_recipe_clicked', { recipe: id, from: pageName, section: pageSection });
-    mixpanel.track('go_to_recipe_press', { id });
-    push('Recipe', { recipeId: id });
-  };
   return (
     <FlatList
       {...listProps}
@@ -55,7 +49,13 @@ export function VerticalScrollList({
       numColumns={2}
       onEndReachedThreshold={2}
       refreshing={false}
-      renderItem={({ item }) => <Tile {...recipeCardProps} onPress={openRecipe} recipe={item} />}
+      renderItem={({ item }) => (
+        <Tile
+          {...recipeCardProps}
+          onPress={(id) => openRecipe(id, pageName, pageSection)}
+          recipe={item}
+        />
+      )}
       scrollEventThrottle={16}
     />
   );

@@ -38,7 +38,7 @@ export function DualLogin({ isVisible, onClose }: DualLoginProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { width: '80%', maxWidth: 400, padding: 20, borderRadius: 20 },
+  panel: { width: '80%', padding: 20 },
   picture: { alignSelf: 'stretch', aspectRatio: 4 / 3, borderRadius: 12 },
   title: {
     marginTop: 16,

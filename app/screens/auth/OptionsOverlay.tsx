@@ -62,7 +62,7 @@ export function OptionsOverlay({ isVisible, onClose, language, onConfirm }: Opti
 }
 
 const styles = StyleSheet.create({
-  panel: { width: '80%', maxWidth: 400, gap: 16, padding: 20, borderRadius: 20 },
+  panel: { width: '80%', gap: 16, padding: 20 },
   title: { fontFamily: fonts.lato.bold, fontSize: 18, textAlign: 'center' },
   row: { gap: 12, minHeight: 52 },
   icon: {

@@ -1,0 +1,17 @@
+import { localStorageKeys, LOGIN_TOKEN_STORAGE_KEY } from '../app/config/storageKeys';
+import type { BackEnd } from './backend';
+
+/**
+ * What the browser of a signed-in user keeps. Who doesn't know the bubble above the Experiences
+ * button yet has to close it with the first tap.
+ */
+export async function signedIn(backEnd: BackEnd, user: number, knowsExperiences = true) {
+  const localStorage = [
+    { name: LOGIN_TOKEN_STORAGE_KEY, value: await backEnd.tokenOf(user) },
+    {
+      name: `mmkv.default\\${localStorageKeys.hasSeenExperiencesTooltip}`,
+      value: String(knowsExperiences),
+    },
+  ];
+  return { cookies: [], origins: [{ origin: backEnd.origin, localStorage }] };
+}
