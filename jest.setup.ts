@@ -25,7 +25,6 @@ Range.prototype.getClientRects = () => Object.assign([], { item: () => null });
 
 jest.mock('expo-font', () => ({
   ...jest.requireActual('expo-font'),
-  useFonts: () => [true, null],
   isLoaded: () => true,
   loadAsync: async () => {},
 }));

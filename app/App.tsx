@@ -1,5 +1,4 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -9,6 +8,7 @@ import { queryClient } from '@/hooks/api/queryClient';
 import { apiInterceptor, http } from '@/models/http';
 import { AppContainer } from '@/navigation/AppContainer';
 import { startCrashReporter, withCrashReports } from '@/platform/crashReporter';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { startProductAnalytics } from '@/platform/productAnalytics';
 import '@/platform/pushMessages'; // the system may start the app for a push alone
@@ -27,7 +27,7 @@ followUpdates();
 
 /** The whole app in what every part of it relies on. */
 export const App = withCrashReports(() => (
-  <GestureHandlerRootView>
+  <GestureRoot>
     <SafeAreaProvider>
       <KeyboardProvider>
         <QueryClientProvider client={queryClient}>
@@ -37,5 +37,5 @@ export const App = withCrashReports(() => (
         </QueryClientProvider>
       </KeyboardProvider>
     </SafeAreaProvider>
-  </GestureHandlerRootView>
+  </GestureRoot>
 ));

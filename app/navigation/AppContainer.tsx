@@ -12,13 +12,11 @@ import { onSystemBack } from '@/platform/systemBack';
 import { useAppSelector } from '@/store';
 import { colors } from '@/theme';
 
+import { AuthedNavigation } from './AuthedNavigation';
 import { goBack, navigationRef } from './navigate';
 import { onFirstOpen } from './onFirstOpen';
 import { useAppPreparation } from './useAppPreparation';
 
-const AuthedNavigation = onFirstOpen(
-  async () => (await import('./AuthedNavigation')).AuthedNavigation
-);
 const UnauthedNavigation = onFirstOpen(
   async () => (await import('./UnauthedNavigation')).UnauthedNavigation
 );

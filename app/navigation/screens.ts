@@ -1,10 +1,13 @@
 /**
- * Every screen of the signed-in app under its route name, each loaded when it is first opened. A
- * feature puts its own screens in the place of `coming`:
+ * Every screen of the signed-in app under its route name. The first to be seen is there from the
+ * start, each other one is loaded when it is first opened. A feature puts its own screens in the
+ * place of `coming`:
  *
  *   Recipe: onFirstOpen(async () => (await import('@/screens/recipe/RecipeContainer')).RecipeContainer),
  */
 import type { ComponentType } from 'react';
+
+import { ComingScreen } from '@/screens/ComingScreen';
 
 import { onFirstOpen } from './onFirstOpen';
 import type { RouteName, ScreenProps } from './routes';
@@ -12,17 +15,16 @@ import type { RouteName, ScreenProps } from './routes';
 type SignedOut = 'Landing' | 'Login' | 'Password SignIn' | 'Forgot Password' | 'Reset Password';
 type TabWithStack = 'home' | 'experiences' | 'shop';
 export type ScreenName = Exclude<RouteName, SignedOut | TabWithStack>;
-type Screen<Props extends object> = ReturnType<typeof onFirstOpen<Props>>;
-type Screens = { [Name in ScreenName]: Screen<ScreenProps<Name>> } & {
+type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> } & {
   /** The tab of a chat room, which is named by the room's id. */
-  room: Screen<{ route: { name: string } }>;
+  room: ComponentType<{ route: { name: string } }>;
 };
 
-const coming = onFirstOpen(async () => (await import('@/screens/ComingScreen')).ComingScreen);
+const coming = onFirstOpen(async () => ComingScreen);
 
-const screens: Screens = {
+const screens = {
   // In the tabs
-  'Home Threads': coming,
+  'Home Threads': ComingScreen,
   'Feed Stories': coming,
   'Feed Recipes': coming,
   'Feed Challenge': coming,
@@ -100,7 +102,7 @@ const screens: Screens = {
   'Create Group': coming,
   'Group Chat': coming,
   'Group Chat Request List': coming,
-};
+} satisfies Screens;
 
 export const screenNames = Object.keys(screens).filter((name) => name !== 'room') as ScreenName[];
 

@@ -1,74 +1,134 @@
 /** What is measured, each the way a user meets it. */
+import type { Browser } from '@playwright/test';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import type { Recipe } from '../../app/models/records';
 import type { BackEnd } from '../../journeys/backend';
-import { painted, type Phone } from './phone';
+import { signedIn } from '../../journeys/signedIn';
+import { nothing, painted, withPhone, type Memory, type Phone } from './phone';
 
-const LOOK = 1000; // ms that a user looks at a page
-const QUIET = 5000; // ms after which a started app has loaded ahead whatever it wants to
-
-export const firstScreen = ':root:not(:has([role=progressbar])) [role=tab]';
-
-/** From the address to the first screen, and the JavaScript that came meanwhile. */
-export async function launch({ page }: Phone, origin: string, screen: string) {
+async function open({ page }: Phone, origin: string) {
   await page.goto(origin, { waitUntil: 'commit' });
-  const time = await painted(page, screen);
-  const script = await page.evaluate(() =>
-    performance
-      .getEntriesByType('resource')
-      .filter((entry) => entry instanceof PerformanceResourceTiming)
-      .filter(({ initiatorType }) => initiatorType === 'script')
-      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0)
-  );
-  return { time, script };
+  // The tabs are there, and nothing on the page is still loading.
+  return painted(page, ':root:not(:has([role=progressbar])) [role=tab]');
 }
 
-async function openByLink({ page }: Phone, backEnd: BackEnd, path: string) {
-  await page.goto(backEnd.origin);
-  await painted(page, firstScreen);
-  await wait(QUIET);
-  await backEnd.openLink(1, `${backEnd.origin}/l/to/${encodeURIComponent(path)}`);
+/** Opens the app and leaves it alone until it has stored and loaded ahead what it will need. */
+async function openAndRest(phone: Phone, origin: string) {
+  await open(phone, origin);
+  await wait(5000);
 }
 
-/** Taps on the cards below a recipe, each recipe twice; then opens 30 more and weighs the page. */
-export async function openRecipes(phone: Phone, backEnd: BackEnd) {
-  const { page, devtools } = phone;
-  await openByLink(phone, backEnd, 'Recipe/12');
-  const suggested = await (await backEnd.as(1)).get<Recipe[]>('recipe/recommended?dietaries[]=1');
-  const names = suggested.map(({ recipename }) => recipename);
-  await painted(page, '[role=button]', names[0]);
-  await wait(LOOK);
+/** What a phone remembers on which this user has had the app open before. */
+export const memoryOf = async (browser: Browser, backEnd: BackEnd, user: number) =>
+  withPhone(browser, await signedIn(backEnd, user), async (phone) => {
+    await openAndRest(phone, backEnd.origin);
+    return phone.page.context().storageState();
+  });
 
-  /** From the tap on a recipe's card to its drawn page, which is closed again. */
-  async function open(name: string) {
-    const card = page.getByRole('button', { name, exact: true }).last();
-    await card.scrollIntoViewIfNeeded();
-    await page.evaluate(() => {
-      const options = { once: true, capture: true };
-      addEventListener('pointerup', ({ timeStamp }) => performance.mark('tap', { startTime: timeStamp }), options);
-    });
-    await card.tap();
-    const drawn = await painted(page, '[role=heading]', name);
-    const tapped = await page.evaluate(() => performance.getEntriesByName('tap').at(-1)?.startTime);
-    await wait(LOOK);
-    await page.getByTestId('back_btn').last().tap();
-    await wait(LOOK);
-    return drawn - (tapped ?? NaN);
-  }
-  async function openAll(recipes: string[]) {
-    const times: number[] = [];
-    for (const name of recipes) times.push(await open(name));
-    return times;
-  }
-  async function weigh() {
-    await devtools.send('HeapProfiler.collectGarbage');
-    return (await devtools.send('Runtime.getHeapUsage')).usedSize;
-  }
+/** The time to the first screen, and the bytes of JavaScript that came meanwhile. */
+export const launch = (browser: Browser, origin: string, memory: Memory = nothing) =>
+  withPhone(browser, memory, async (phone) => {
+    const time = await open(phone, origin);
+    const script = await phone.page.evaluate(() =>
+      performance
+        .getEntriesByType('resource')
+        .filter((entry) => entry instanceof PerformanceResourceTiming)
+        .filter(({ initiatorType }) => initiatorType === 'script')
+        .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0)
+    );
+    return { time, script };
+  });
 
-  const anew = await openAll(names);
-  const again = await openAll(names);
-  const before = await weigh();
-  await openAll([...names, ...names, ...names]);
-  return { anew, again, memory: { before, after: await weigh() } };
-}
+const followLink = ({ origin, openLink }: BackEnd, path: string) =>
+  openLink(1, `${origin}/l/to/${encodeURIComponent(path)}`);
+
+/** The times from the tap on a recipe's card to its drawn page, and how much memory grows by 30 more. */
+export const tapRecipes = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
+  withPhone(browser, memory, async (phone) => {
+    const { page, devtools } = phone;
+    const suggested = await (await backEnd.as(1)).get<Recipe[]>('recipe/recommended');
+    await openAndRest(phone, backEnd.origin);
+    await followLink(backEnd, 'Recipe/5');
+    await painted(page, '[role=button]', suggested[0]?.recipename);
+
+    async function tapAll() {
+      const times: number[] = [];
+      for (const { recipename: name } of suggested.slice(0, 6)) {
+        const tapped = page.evaluate(
+          () =>
+            new Promise<number>((tell) =>
+              addEventListener('pointerup', ({ timeStamp }) => tell(timeStamp), { once: true })
+            )
+        );
+        await page.getByRole('button', { name, exact: true }).last().tap();
+        times.push((await painted(page, '[role=heading]', name)) - (await tapped));
+        await wait(500);
+        await page.getByTestId('back_btn').last().tap();
+        await wait(500);
+      }
+      return times;
+    }
+    async function usedMemory() {
+      await devtools.send('HeapProfiler.collectGarbage');
+      return (await devtools.send('Runtime.getHeapUsage')).usedSize;
+    }
+
+    const first = await tapAll();
+    const again = await tapAll();
+    const before = await usedMemory();
+    for (let round = 0; round < 5; round += 1) await tapAll();
+    return { first, again, growth: (await usedMemory()) - before };
+  });
+
+const RECIPE = 24; // nobody has said anything about it yet
+
+/** The shares of frames over 32 ms while 500 comments rush by, up and down. */
+export const flingComments = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
+  withPhone(browser, memory, async (phone) => {
+    const { page, devtools } = phone;
+    const people = await Promise.all([2, 3, 4, 6, 7].map(backEnd.as));
+    for (let n = 1; n <= 500; n += 1) {
+      const comment = `No. ${n}: @Kirana#11 liked it best with +Rendang#55, and so did everybody else.`;
+      await people[n % people.length]?.post('recipe-comment/create', {
+        recipe_id: RECIPE,
+        comment,
+      });
+    }
+    await openAndRest(phone, backEnd.origin);
+    await followLink(backEnd, `Recipe Comments/${RECIPE}`);
+    const list = page.getByTestId('comments');
+    await list.waitFor();
+
+    const scroll = (yDistance: number) =>
+      devtools.send('Input.synthesizeScrollGesture', {
+        x: 200,
+        y: 400,
+        yDistance,
+        speed: 3000, // px a second: a hasty thumb
+        gestureSourceType: 'mouse', // without a screen the browser takes no fingers here
+      });
+    while ((await page.getByText('No. 500:').count()) === 0) await scroll(-4000);
+    const height = await list.evaluate(({ scrollHeight }) => scrollHeight);
+
+    const shares: number[] = [];
+    for (const distance of [height, -height, height]) {
+      await wait(1000);
+      const frames = page.evaluate(async () => {
+        const lengths: number[] = [];
+        let last = await new Promise<number>(requestAnimationFrame);
+        while (performance.getEntriesByName('end of the list').length === 0) {
+          const now = await new Promise<number>(requestAnimationFrame);
+          lengths.push(now - last);
+          last = now;
+        }
+        performance.clearMarks();
+        return lengths;
+      });
+      await scroll(distance);
+      await page.evaluate(() => performance.mark('end of the list').name);
+      const lengths = await frames;
+      shares.push(lengths.filter((length) => length > 32).length / lengths.length);
+    }
+    return shares;
+  });

@@ -1,12 +1,20 @@
 /** A slow phone, as far as a browser can be one. */
-import type { Browser, BrowserContextOptions, Page } from '@playwright/test';
+import type { Browser, BrowserContextOptions, CDPSession, Page } from '@playwright/test';
 
-export type Phone = Awaited<ReturnType<typeof takePhone>>;
+export interface Phone {
+  page: Page;
+  devtools: CDPSession;
+}
 
-export async function takePhone(
+export type Memory = NonNullable<BrowserContextOptions['storageState']>;
+export const nothing: Memory = { cookies: [], origins: [] };
+
+/** Takes a phone that remembers no more than this, and puts it away after use. */
+export async function withPhone<T>(
   browser: Browser,
-  storageState?: BrowserContextOptions['storageState']
-) {
+  storageState: Memory,
+  work: (phone: Phone) => Promise<T>
+): Promise<T> {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     isMobile: true,
@@ -17,7 +25,9 @@ export async function takePhone(
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  return { page, devtools, putAway: () => context.close() };
+  const result = await work({ page, devtools });
+  await context.close();
+  return result;
 }
 
 /** Waits until an element of this kind and text is painted, and tells when, by the page's clock. */
@@ -25,12 +35,12 @@ export async function painted(page: Page, selector: string, text = ''): Promise<
   const time = await page.waitForFunction(
     ([kind, wanted]) => {
       const found = [...document.querySelectorAll(kind)];
-      const isThere = found.some((element) => element.textContent.includes(wanted));
-      // This runs at the begin of a frame, the timer when the frame has been drawn.
-      return isThere && new Promise<number>((tell) => setTimeout(() => tell(performance.now())));
+      if (!found.some(({ textContent }) => textContent.includes(wanted))) return 0;
+      // This runs before a frame is drawn, the timer afterwards.
+      return new Promise<number>((tell) => setTimeout(() => tell(performance.now())));
     },
     [selector, text] as const,
     { polling: 'raf' }
   );
-  return Number(await time.jsonValue());
+  return time.jsonValue();
 }

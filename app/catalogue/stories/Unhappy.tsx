@@ -1,6 +1,9 @@
+import { View } from 'react-native';
+
 import { UnhappyState } from '@/components/states/UnhappyState';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { useTranslation } from '@/i18n';
+import { colors } from '@/theme';
 
 import { Example } from '../Example';
 import { useSamples } from '../useSamples';
@@ -22,6 +25,11 @@ export function Unhappy() {
       </Example>
       <Example title="Empty list, without a picture">
         <UnhappyState message={text} showImage={false} text={title} />
+      </Example>
+      <Example title="On a dark page">
+        <View style={{ backgroundColor: colors.black_3 }}>
+          <UnhappyState isDark message={text} text={title} />
+        </View>
       </Example>
     </>
   );

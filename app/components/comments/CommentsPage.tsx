@@ -71,6 +71,7 @@ export function CommentsPage({
             />
           )}
           testID="comments"
+          windowSize={7}
         />
         <CommentInput commentType={commentType} id={id} ref={input} />
       </AboveKeyboard>

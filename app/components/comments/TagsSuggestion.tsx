@@ -68,7 +68,7 @@ interface LineProps {
 function Line({ picture, title, handle }: LineProps) {
   return (
     <>
-      <Picture source={picture} style={styles.picture} />
+      <Picture fades={false} source={picture} style={styles.picture} />
       <Text numberOfLines={1} style={styles.title}>
         {title}
         {handle ? <Text style={styles.handle}> @{handle}</Text> : null}

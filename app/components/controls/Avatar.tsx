@@ -16,6 +16,7 @@ export function Avatar({ size = 40, style, ...props }: AvatarProps) {
   return (
     <Picture
       {...props}
+      fades={false}
       placeholder={{ set: 'material', name: 'person' }}
       style={[
         { width: size, height: size, borderRadius: size / 2, backgroundColor: colors.white_4 },

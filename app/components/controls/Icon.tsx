@@ -7,6 +7,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ComponentType } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
+import type { FontFiles } from '@/platform/fonts';
 import { colors } from '@/theme';
 
 const iconSets = {
@@ -18,6 +19,11 @@ const iconSets = {
   ionicons: Ionicons,
 };
 type IconSets = typeof iconSets;
+
+export const iconFonts: FontFiles = Object.assign(
+  {},
+  ...Object.values(iconSets).map(({ font }) => font)
+);
 
 /** A glyph, told by its set and the name it has there. */
 export type IconGlyph = {

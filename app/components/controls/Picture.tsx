@@ -12,6 +12,7 @@ export interface PictureProps {
   style?: StyleProp<ViewStyle>;
   fit?: ImageContentFit;
   priority?: 'low' | 'normal' | 'high';
+  fades?: boolean; // off for small pictures in long lists: hundreds of fades cost frames
   /** Drawn where there is no picture; null leaves the plain ground. */
   placeholder?: IconGlyph | null;
   label?: string; // for people who cannot see it
@@ -28,6 +29,7 @@ export function Picture({
   style,
   fit = 'cover',
   priority = 'normal',
+  fades = true,
   placeholder = dish,
   label = '',
   onLoad,
@@ -51,8 +53,8 @@ export function Picture({
           onLoad={(event) => onLoad?.(event.source)}
           priority={priority}
           source={source}
-          style={StyleSheet.absoluteFill}
-          transition={200}
+          style={styles.picture}
+          transition={fades ? 200 : 0}
         />
       )}
     </View>
@@ -60,6 +62,7 @@ export function Picture({
 }
 
 const styles = StyleSheet.create({
+  picture: { ...StyleSheet.absoluteFill, pointerEvents: 'none' }, // a mouse would drag it off the page
   frame: {
     alignItems: 'center',
     justifyContent: 'center',

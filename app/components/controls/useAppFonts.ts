@@ -11,10 +11,12 @@ import { Poppins_600SemiBold_Italic } from '@expo-google-fonts/poppins/600SemiBo
 import { Poppins_700Bold } from '@expo-google-fonts/poppins/700Bold';
 import { Poppins_700Bold_Italic } from '@expo-google-fonts/poppins/700Bold_Italic';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { loadAsync, useFonts } from 'expo-font';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
+import { loadFonts } from '@/platform/fonts';
 import { fonts } from '@/theme';
+
+import { iconFonts } from './Icon';
 
 const { lato, poppins } = fonts;
 
@@ -37,13 +39,16 @@ const others = {
   [poppins.semiBoldItalic]: Poppins_600SemiBold_Italic,
   [poppins.italic]: Poppins_400Regular_Italic,
   [poppins.regular]: Poppins_400Regular,
+  ...iconFonts,
 };
 
 /** Loads the app's fonts and tells when texts can be drawn: with the system's font if they fail. */
 export function useAppFonts() {
-  const [isLoaded, error] = useFonts(neededAtOnce);
+  const [areReady, setReady] = useState(false);
   useEffect(() => {
-    if (isLoaded) loadAsync(others).catch(() => {});
-  }, [isLoaded]);
-  return isLoaded || error !== null;
+    loadFonts(neededAtOnce, others)
+      .catch(() => {})
+      .finally(() => setReady(true));
+  }, []);
+  return areReady;
 }

@@ -1,10 +1,13 @@
 import { StyleSheet } from 'react-native';
 
 import { FocusOverlay, type CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { onFirstOpen } from '@/navigation/onFirstOpen';
 import type { Area } from '@/platform/editPhoto';
 import { colors } from '@/theme';
 
-import { CropStage, type CropPhoto } from './CropStage';
+import type { CropPhoto } from './CropStage';
+
+const CropStage = onFirstOpen(async () => (await import('../draggable')).CropStage);
 
 interface PhotoCropperProps {
   photo: CropPhoto;

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { Icon } from '@/components/controls/Icon';
 import { OverlayImageContainer } from '@/components/overlay/OverlayImageContainer';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
 import { colors } from '@/theme';
 
 import { LazyImage } from './LazyImage';
@@ -16,10 +17,14 @@ interface ProgressiveImageProps {
 
 /** A picture of a post; a tap opens it on the whole screen. */
 export function ProgressiveImage({ image, style, children }: ProgressiveImageProps) {
+  const { t } = useTranslation();
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
   return (
     <>
-      <Pressable aria-label="Full screen" onPress={onToggleVisibility} role="button">
+      <Pressable
+        aria-label={t('general:GENERAL_FULL_SCREEN')}
+        onPress={onToggleVisibility}
+        role="button">
         <LazyImage image={image} showsProgress style={style}>
           {children}
           <View style={styles.button}>

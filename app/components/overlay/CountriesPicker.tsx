@@ -6,7 +6,6 @@ import { CloseButton } from '@/components/controls/CloseButton';
 import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { useTranslation } from '@/i18n';
 import { colors, fonts } from '@/theme';
 import type { PhoneCountry } from '@/utils/country';
 
@@ -36,7 +35,6 @@ const SEARCH_PAUSE = 100; // ms without a keystroke
 
 /** Made anew with every opening, so the search starts empty. */
 function CountryList({ countries, onSelect, onClose }: ListProps) {
-  const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   const [text, setText] = useState('');
   const [search, setSearch] = useState('');

@@ -1,13 +1,15 @@
 import { StyleSheet } from 'react-native';
-import { ResumableZoom } from 'react-native-zoom-toolkit';
 
 import { CloseButton } from '@/components/controls/CloseButton';
 import { Picture } from '@/components/controls/Picture';
 import { usePictureSize } from '@/hooks/usePictureSize';
+import { onFirstOpen } from '@/navigation/onFirstOpen';
 import { colors } from '@/theme';
 import { windowWidth } from '@/utils/windowSize';
 
 import { FocusOverlay, type CloseOverlay } from './FocusOverlay';
+
+const ResumableZoom = onFirstOpen(async () => (await import('../draggable')).ResumableZoom);
 
 interface OverlayImageContainerProps {
   isVisible: boolean;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Suspense, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import {
   Animated,
   Easing,
@@ -9,11 +9,12 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { PageLoader } from '@/components/states/PageLoader';
 import { useLayout } from '@/hooks/useLayout';
 import { useNativeDriver } from '@/platform/animation';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { colors, hexAlpha } from '@/theme';
 import { windowHeight } from '@/utils/windowSize';
@@ -115,9 +116,7 @@ export function OverlayWindow({
       onRequestClose={() => onRequestClose?.(false)}
       statusBarTranslucent
       transparent>
-      <GestureHandlerRootView
-        onAccessibilityEscape={() => onRequestClose?.(false)}
-        style={styles.fill}>
+      <GestureRoot onAccessibilityEscape={() => onRequestClose?.(false)} style={styles.fill}>
         {/* First, so that it counts as lower than the hosts of overlays among the children. */}
         <ToastHost />
         <Animated.View style={[styles.backdrop, backdropStyle, { opacity: progress }]} />
@@ -146,12 +145,12 @@ export function OverlayWindow({
                 entrance,
               ]}
               testID={testID}>
-              {children}
+              <Suspense fallback={<PageLoader />}>{children}</Suspense>
             </Animated.View>
           </View>
         </AboveKeyboard>
         {!(isShown && hasEntered) && <View style={styles.shield} />}
-      </GestureHandlerRootView>
+      </GestureRoot>
     </Modal>
   );
 }

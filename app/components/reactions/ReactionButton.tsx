@@ -48,7 +48,7 @@ export function ReactionButton({
       )}
       <Touchable
         aria-expanded={isVisible}
-        aria-label={own ? t(own.label) : 'React'}
+        aria-label={t(own?.label ?? 'general:GENERAL_REACT')}
         disabled={isLiking}
         onPress={onToggleVisibility}
         style={[styles.button, { borderColor: own?.color ?? colors.red_1 }, style]}

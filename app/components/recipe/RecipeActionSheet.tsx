@@ -104,7 +104,7 @@ export function RecipeActionSheet({
   return (
     <>
       <Touchable
-        aria-label="Options"
+        aria-label={t('general:GENERAL_MORE')}
         disabled={isLoading}
         hitSlop={8}
         onPress={() => setSheet('options')}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconGlyph } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { useTranslation } from '@/i18n';
+import { useTranslation, type TextKey } from '@/i18n';
 import type { RecipeIngredient } from '@/models/records';
 import { colors, fonts } from '@/theme';
 import { computeQuantity, decimalToFraction } from '@/utils/quantities';
@@ -30,7 +30,7 @@ export function RecipeIngredients({
   // An amount that is no number ("a pinch") stays as it was written.
   const amountOf = ({ quantity, serving }: RecipeIngredient['pivot']) => {
     const amount = decimalToFraction(computeQuantity({ quantity, servings, originalServings }));
-    return `${amount || quantity} ${serving}`.trim();
+    return [amount || quantity, serving].filter(Boolean).join(' ').trim();
   };
   return (
     <Section
@@ -69,9 +69,10 @@ function Servings({
   servings,
   adjustServing,
 }: Pick<RecipeIngredientsProps, 'servings' | 'adjustServing'>) {
-  const button = (icon: IconGlyph, label: string, isLess: boolean, disabled = false) => (
+  const { t } = useTranslation();
+  const button = (icon: IconGlyph, label: TextKey, isLess: boolean, disabled = false) => (
     <Touchable
-      aria-label={label}
+      aria-label={t(label)}
       disabled={disabled}
       hitSlop={6}
       onPress={() => adjustServing(isLess)}
@@ -81,11 +82,14 @@ function Servings({
   );
   return (
     <View style={styles.servings}>
-      {button({ set: 'material', name: 'remove' }, 'Fewer servings', true, servings < 2)}
-      <Text aria-live="polite" style={styles.count} testID="recipe_servings">
-        {servings}
-      </Text>
-      {button({ set: 'material', name: 'add' }, 'More servings', false)}
+      {button({ set: 'material', name: 'remove' }, 'recipe:FEWER_SERVINGS', true, servings < 2)}
+      <View style={styles.number}>
+        <Text aria-live="polite" style={styles.count}>
+          {servings}
+        </Text>
+        <Text style={styles.unit}>{t('recipeUpload:RECIPE_SERVING_TITLE')}</Text>
+      </View>
+      {button({ set: 'material', name: 'add' }, 'recipe:MORE_SERVINGS', false)}
     </View>
   );
 }
@@ -102,5 +106,7 @@ const styles = StyleSheet.create({
     borderColor: colors.red_3,
   },
   disabled: { opacity: 0.35 },
-  count: { minWidth: 36, fontFamily: fonts.lato.bold, fontSize: 20, textAlign: 'center' },
+  number: { alignItems: 'center', minWidth: 40 },
+  count: { fontFamily: fonts.lato.bold, fontSize: 20, lineHeight: 24 },
+  unit: { color: colors.gray_11, fontSize: 11, lineHeight: 14 },
 });

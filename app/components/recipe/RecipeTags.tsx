@@ -44,11 +44,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
+    maxWidth: '100%',
     paddingHorizontal: 14,
     paddingVertical: 8,
     borderRadius: 18,
     backgroundColor: colors.white_6,
   },
   picture: { width: 17, height: 12 },
-  name: { color: colors.gray_4, fontSize: 15 },
+  name: { flexShrink: 1, color: colors.gray_4, fontSize: 15 },
 });

@@ -113,7 +113,7 @@ export function RecipeCard({
       {showLike && (
         <Touchable
           aria-checked={liked}
-          aria-label="Like"
+          aria-label={t('general:GENERAL_LIKE')}
           disabled={isLiking}
           onPress={() => onLike?.(id, QUICK_HEART)}
           role="switch"

@@ -2,12 +2,18 @@ import { StyleSheet } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
 import { Touchable } from '@/components/controls/Touchable';
+import { useTranslation } from '@/i18n';
 import { colors } from '@/theme';
 
 /** The round button in the middle of a video's cover. */
 export function PlayButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
   return (
-    <Touchable aria-label="Play" hitSlop={12} onPress={onPress} style={styles.button}>
+    <Touchable
+      aria-label={t('general:GENERAL_PLAY')}
+      hitSlop={12}
+      onPress={onPress}
+      style={styles.button}>
       <Icon set="material" name="play-arrow" color={colors.red_1} size={35} />
     </Touchable>
   );

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { useLayout } from '@/hooks/useLayout';
@@ -46,50 +45,55 @@ export function Seekbar({
   const width = layout?.width ?? 0;
   const time = draggedTo ?? progress;
   const knob = duration > 0 ? Math.min(time / duration, 1) * width : 0;
-  const timeAt = (x: number) => Math.min(Math.max(x / width, 0), 1) * duration;
-  const drag = Gesture.Pan()
-    .minDistance(0)
-    .runOnJS(true)
-    .onUpdate(({ x }) => setDraggedTo(timeAt(x)))
-    .onEnd(({ x }) => onSeek(timeAt(x)))
-    .onFinalize(() => setDraggedTo(undefined));
+  const timeUnder = ({ nativeEvent: { locationX } }: GestureResponderEvent) =>
+    Math.min(Math.max(locationX / width, 0), 1) * duration;
+  const drag = (event: GestureResponderEvent) => setDraggedTo(timeUnder(event));
   return (
     <View style={styles.bar}>
       <View style={styles.buttons}>
         {paused ? (
-          <VideoButton icon="play-arrow" label="Play" onPress={onPlay} />
+          <VideoButton icon="play-arrow" label="general:GENERAL_PLAY" onPress={onPlay} />
         ) : (
-          <VideoButton icon="pause" label="Pause" onPress={onPause} />
+          <VideoButton icon="pause" label="general:GENERAL_PAUSE" onPress={onPause} />
         )}
         <Text numberOfLines={1} style={styles.time}>
           {formatVideoTime(time)} / {formatVideoTime(duration)}
         </Text>
         <VideoButton
           icon={isMuted ? 'volume-off' : 'volume-up'}
-          label={isMuted ? 'Sound on' : 'Sound off'}
+          label={isMuted ? 'general:GENERAL_SOUND_ON' : 'general:GENERAL_SOUND_OFF'}
           onPress={onToggleMute}
         />
         {onToggleFullscreen && (
           <VideoButton
             icon={isFullscreen ? 'fullscreen-exit' : 'fullscreen'}
-            label={isFullscreen ? 'Leave full screen' : 'Full screen'}
+            label={
+              isFullscreen ? 'general:GENERAL_LEAVE_FULL_SCREEN' : 'general:GENERAL_FULL_SCREEN'
+            }
             onPress={onToggleFullscreen}
           />
         )}
       </View>
-      <GestureDetector gesture={drag}>
-        <View
-          aria-valuemax={Math.floor(duration)}
-          aria-valuemin={0}
-          aria-valuenow={Math.floor(time)}
-          onLayout={onLayout}
-          role="slider"
-          style={styles.track}>
-          <View style={styles.line} />
-          <View style={[styles.line, styles.played, { width: knob }]} />
-          <View style={[styles.knob, { left: knob - KNOB / 2 }]} />
-        </View>
-      </GestureDetector>
+      <View
+        aria-valuemax={Math.floor(duration)}
+        aria-valuemin={0}
+        aria-valuenow={Math.floor(time)}
+        onLayout={onLayout}
+        onResponderGrant={drag}
+        onResponderMove={drag}
+        onResponderRelease={(event) => {
+          onSeek(timeUnder(event));
+          setDraggedTo(undefined);
+        }}
+        onResponderTerminate={() => setDraggedTo(undefined)}
+        onResponderTerminationRequest={() => false} // a list around it stays where it is
+        onStartShouldSetResponder={() => true}
+        role="slider"
+        style={styles.track}>
+        <View style={styles.line} />
+        <View style={[styles.line, styles.played, { width: knob }]} />
+        <View style={[styles.knob, { left: knob - KNOB / 2 }]} />
+      </View>
     </View>
   );
 }
@@ -98,7 +102,8 @@ const styles = StyleSheet.create({
   bar: { paddingHorizontal: 16 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   time: { flex: 1, color: colors.white, fontSize: 12 },
-  track: { height: 35, justifyContent: 'center' }, // as high as a finger needs
+  // As high as a finger needs. The place of a touch is told within what it hits: never the knob.
+  track: { height: 35, justifyContent: 'center', pointerEvents: 'box-only' },
   line: { position: 'absolute', width: '100%', height: 5, backgroundColor: colors.gray_2 },
   played: { backgroundColor: colors.red_1 },
   knob: {

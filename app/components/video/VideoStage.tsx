@@ -13,6 +13,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/controls/Icon';
+import { useTranslation } from '@/i18n';
 import { useNativeDriver } from '@/platform/animation';
 import { Video, type VideoHandle } from '@/platform/Video';
 import { colors, hexAlpha } from '@/theme';
@@ -61,6 +62,7 @@ export function VideoStage({
   };
   const { areShown, position, showControls } = useControls();
   const insets = useSafeAreaInsets();
+  const { t } = useTranslation();
 
   const seek = (time: number) => {
     video.current?.seek(time);
@@ -90,7 +92,9 @@ export function VideoStage({
         style={StyleSheet.absoluteFill}
       />
       <Pressable
-        aria-label={hasFailed ? 'Try again' : 'Show controls'}
+        aria-label={t(
+          hasFailed ? 'general:GENERAL_OFFLINE_RETRY' : 'general:GENERAL_SHOW_CONTROLS'
+        )}
         onPress={hasFailed ? retry : showControls}
         role="button"
         style={[StyleSheet.absoluteFill, styles.middle]}>
@@ -108,7 +112,12 @@ export function VideoStage({
             { paddingTop: isFullscreen ? insets.top + 12 : 12 },
             slideFrom(-160),
           ]}>
-          <VideoButton icon="chevron-left" label="Back" onPress={onBack} size={40} />
+          <VideoButton
+            icon="chevron-left"
+            label="general:GENERAL_BACK"
+            onPress={onBack}
+            size={40}
+          />
         </Animated.View>
       )}
       {areShown && isReady && (

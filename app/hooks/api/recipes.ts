@@ -211,7 +211,8 @@ function describeAmount(
   servings: Pick<ShoppedRecipe, 'servings' | 'originalServings'>
 ) {
   if (!quantity) return '';
-  return `${computeQuantity({ quantity, ...servings }) || quantity} ${serving}`.trim();
+  const amount = computeQuantity({ quantity, ...servings }) || quantity;
+  return [amount, serving].filter(Boolean).join(' ');
 }
 
 /** Puts a recipe's ingredients on the shopping list, enough for the chosen servings. */

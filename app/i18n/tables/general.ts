@@ -92,6 +92,14 @@ const en = {
   GENERAL_BACK: 'Back',
   GENERAL_CLOSE: 'Close',
   GENERAL_SHOW_PASSWORD: 'Show password',
+  GENERAL_REACT: 'React',
+  GENERAL_PLAY: 'Play',
+  GENERAL_PAUSE: 'Pause',
+  GENERAL_SOUND_ON: 'Sound on',
+  GENERAL_SOUND_OFF: 'Sound off',
+  GENERAL_FULL_SCREEN: 'Full screen',
+  GENERAL_LEAVE_FULL_SCREEN: 'Leave full screen',
+  GENERAL_SHOW_CONTROLS: 'Show controls',
 };
 
 const id: Record<keyof typeof en, string> = {
@@ -185,6 +193,14 @@ const id: Record<keyof typeof en, string> = {
   GENERAL_BACK: 'Kembali',
   GENERAL_CLOSE: 'Tutup',
   GENERAL_SHOW_PASSWORD: 'Tampilkan kata sandi',
+  GENERAL_REACT: 'Beri reaksi',
+  GENERAL_PLAY: 'Putar',
+  GENERAL_PAUSE: 'Jeda',
+  GENERAL_SOUND_ON: 'Nyalakan suara',
+  GENERAL_SOUND_OFF: 'Matikan suara',
+  GENERAL_FULL_SCREEN: 'Layar penuh',
+  GENERAL_LEAVE_FULL_SCREEN: 'Keluar dari layar penuh',
+  GENERAL_SHOW_CONTROLS: 'Tampilkan kontrol',
 };
 
 export const general = { en, id };

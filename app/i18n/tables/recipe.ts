@@ -27,6 +27,8 @@ const en = {
   POST_MINE: 'Post Mine',
   SAVE_RECIPE: 'Save recipe',
   NOTHING_WRITTEN: 'Nothing written here yet',
+  FEWER_SERVINGS: 'Fewer servings',
+  MORE_SERVINGS: 'More servings',
 };
 
 const id: Record<keyof typeof en, string> = {
@@ -57,6 +59,8 @@ const id: Record<keyof typeof en, string> = {
   POST_MINE: 'Buat cerita memasak',
   SAVE_RECIPE: 'Simpan resep',
   NOTHING_WRITTEN: 'Belum ada isinya',
+  FEWER_SERVINGS: 'Kurangi porsi',
+  MORE_SERVINGS: 'Tambah porsi',
 };
 
 export const recipe = { en, id };

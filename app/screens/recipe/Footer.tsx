@@ -59,7 +59,8 @@ const styles = StyleSheet.create({
     borderTopColor: colors.gray_7,
     backgroundColor: colors.white,
   },
-  madeIt: { flex: 1, borderRadius: 24 },
+  // A long title beside a long reaction takes two lines in the same height.
+  madeIt: { flex: 1, paddingHorizontal: 8, paddingVertical: 4, borderRadius: 24 },
   title: { fontFamily: fonts.lato.bold, fontSize: 16 },
   save: {
     alignItems: 'center',

@@ -16,6 +16,7 @@ interface RecipeChallengeChipProps {
 export function RecipeChallengeChip({ challengeId, hashtag }: RecipeChallengeChipProps) {
   return (
     <Touchable
+      disabled={!challengeId}
       onPress={() => {
         logAnalytics('vm_challenge_clicked', {
           challenge: challengeId,
@@ -27,7 +28,9 @@ export function RecipeChallengeChip({ challengeId, hashtag }: RecipeChallengeChi
       style={styles.chip}
       testID="recipe_challenge">
       <Icon set="material" name="emoji-events" color={colors.white} size={18} />
-      <Text style={styles.hashtag}>{hashtag}</Text>
+      <Text numberOfLines={1} style={styles.hashtag}>
+        {hashtag}
+      </Text>
     </Touchable>
   );
 }
@@ -37,6 +40,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     gap: 6,
     paddingHorizontal: 12,
     paddingVertical: 7,

@@ -7,6 +7,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useGoBack } from '@/components/header/useGoBack';
 import { RecipeActionSheet } from '@/components/recipe/RecipeActionSheet';
+import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
 import { colors, fonts, hexAlpha } from '@/theme';
 
@@ -22,6 +23,7 @@ interface RecipeHeaderProps {
 
 /** Floats over the recipe's pictures and turns into a white bar with its name further down. */
 export function RecipeHeader({ recipe, style, onSave, isSaving, onShare }: RecipeHeaderProps) {
+  const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   const goBack = useGoBack();
   return (
@@ -30,7 +32,7 @@ export function RecipeHeader({ recipe, style, onSave, isSaving, onShare }: Recip
       style={[styles.header, { paddingTop: insets.top + 12 }]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, style.container]} />
       <Touchable
-        aria-label="Back"
+        aria-label={t('general:GENERAL_BACK')}
         hitSlop={8}
         onPress={goBack}
         style={styles.button}
@@ -45,7 +47,7 @@ export function RecipeHeader({ recipe, style, onSave, isSaving, onShare }: Recip
         </Animated.View>
       </View>
       <Touchable
-        aria-label="Share"
+        aria-label={t('general:GENERAL_SHARE')}
         hitSlop={4}
         onPress={onShare}
         style={styles.button}

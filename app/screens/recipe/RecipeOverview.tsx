@@ -32,7 +32,7 @@ export function RecipeOverview({ recipe }: { recipe: Recipe }) {
         prepTime={recipe.preptime}
         totalTime={recipe.total_time}
       />
-      {(reactions.length > 0 || price) && (
+      {(reactions.length > 0 || Boolean(price)) && (
         <View style={styles.row}>
           {reactions.length > 0 && (
             <View style={styles.reactions} testID="recipe_reactions">
@@ -42,7 +42,7 @@ export function RecipeOverview({ recipe }: { recipe: Recipe }) {
               </Text>
             </View>
           )}
-          {price && <Text style={styles.price}>{priceRange[price]?.count}</Text>}
+          {price ? <Text style={styles.price}>{priceRange[price]?.count}</Text> : null}
         </View>
       )}
       {publisher && (

@@ -30,6 +30,8 @@ interface RecipePageProps {
   onPublish: () => void; // a cooking story about the recipe
 }
 
+const hideReactions = () => eventBus.emit(HIDE_REACTIONS);
+
 /** A whole recipe on one long page. */
 export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePageProps) {
   const { id } = recipe;
@@ -59,7 +61,8 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
       <Animated.ScrollView
         contentContainerStyle={styles.content}
         onScroll={scrollHandler}
-        onScrollBeginDrag={() => eventBus.emit(HIDE_REACTIONS)}
+        onScrollBeginDrag={hideReactions}
+        onTouchMove={hideReactions} // a browser doesn't tell where a drag begins
         scrollEventThrottle={16}
         testID="recipe_page">
         <RecipeMedia
