@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { BannerCarousel } from './stories/BannerCarousel';
 import { Buttons } from './stories/Buttons';
+import { Comments } from './stories/Comments';
 import { Confirmations } from './stories/Confirmations';
 import { Fields } from './stories/Fields';
 import { Headers } from './stories/Headers';
@@ -37,4 +38,5 @@ export const stories: Record<string, ComponentType> = {
   'Post media and videos': Videos,
   'Recipe tiles': RecipeTiles,
   Banners: BannerCarousel,
+  Comments,
 };

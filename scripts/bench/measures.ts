@@ -61,8 +61,9 @@ export const tapRecipes = (browser: Browser, backEnd: BackEnd, memory: Memory) =
               addEventListener('pointerup', ({ timeStamp }) => tell(timeStamp), { once: true })
             )
         );
+        const drawn = painted(page, '[role=heading]', name);
         await page.getByRole('button', { name, exact: true }).last().tap();
-        times.push((await painted(page, '[role=heading]', name)) - (await tapped));
+        times.push((await drawn) - (await tapped));
         await wait(500);
         await page.getByTestId('back_btn').last().tap();
         await wait(500);

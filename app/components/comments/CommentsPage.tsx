@@ -56,6 +56,7 @@ export function CommentsPage({
           data={comments.data}
           keyExtractor={(comment) => String(comment.id)}
           keyboardShouldPersistTaps="handled"
+          maxToRenderPerBatch={4} // small steps, so that a slow phone drops no frame over them
           onEndReached={comments.onEndReached}
           onEndReachedThreshold={2}
           renderItem={({ item }) => (

@@ -12,14 +12,17 @@ interface Draft {
   comment: string;
   commentId: number | null; // of the comment that is being changed
   tag: TypedTag | null; // looked for only while the user types
+  unsent: string; // was being written before, and comes back afterwards
 }
 
-const empty: Draft = { comment: '', commentId: null, tag: null };
+const empty: Draft = { comment: '', commentId: null, tag: null, unsent: '' };
 
 /** What is being written about a recipe or a post. It stays until the server has it. */
 export function useCommentInput({ id, type }: { id: number; type: CommentType }) {
   const { t } = useTranslation();
-  const [{ comment, commentId, tag }, setDraft] = useState(empty);
+  const [draft, setDraft] = useState(empty);
+  const { comment, commentId, tag } = draft;
+  const finish = () => setDraft(({ unsent }) => ({ ...empty, comment: unsent }));
   const { action, isLoading } = useUserAction<void>({
     act: () => submitComment({ type, id, comment, commentId }),
     success: t('toast:TOAST_SUCCESS_COMMENT_SUBMIT'),
@@ -31,15 +34,18 @@ export function useCommentInput({ id, type }: { id: number; type: CommentType })
     tag,
     isSubmittingComment: isLoading,
     onChangeComment: (text: string) =>
-      setDraft({ comment: text, commentId, tag: findTypedTag(text) }),
+      setDraft({ ...draft, comment: text, tag: findTypedTag(text) }),
     matchHandler: (suggestion: TagSuggestion) =>
       tag &&
-      setDraft({ comment: insertTag(comment, tag, writeTag(suggestion)), commentId, tag: null }),
-    onStartEdit: (editedId: number, text: string) =>
-      setDraft({ comment: text, commentId: editedId, tag: null }),
-    onCancelEdit: () => setDraft(empty),
+      setDraft({ ...draft, comment: insertTag(comment, tag, writeTag(suggestion)), tag: null }),
+    onStartEdit(editedId: number, text: string) {
+      if (isLoading) return; // what is being sent would be taken for unsent
+      const unsent = commentId === null ? comment : draft.unsent;
+      setDraft({ comment: text, commentId: editedId, tag: null, unsent });
+    },
+    onCancelEdit: finish,
     onSubmitComment: async () => {
-      if (await action()) setDraft(empty);
+      if (await action()) finish();
     },
   };
 }

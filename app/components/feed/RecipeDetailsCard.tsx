@@ -46,12 +46,14 @@ export function RecipeDetailsCard({ recipe, onComment, pageName }: RecipeDetails
           <Avatar source={getRecipePublisherImage(recipe)} />
         </Touchable>
         <View style={styles.who}>
-          <Text numberOfLines={1} style={styles.line}>
-            <Text onPress={openPublisher} role="link" style={styles.name}>
-              {publisher?.name}
-            </Text>{' '}
-            {t('feed:FEED_SHARED_NEW_RECIPE')}
-          </Text>
+          {publisher && (
+            <Text numberOfLines={1} style={styles.line}>
+              <Text onPress={openPublisher} role="link" style={styles.name}>
+                {publisher.name}
+              </Text>{' '}
+              {t('feed:FEED_SHARED_NEW_RECIPE')}
+            </Text>
+          )}
           <FeedTimeRow challenge={recipe.challenge} date={recipe.created_at} />
         </View>
         <RecipeActionSheet

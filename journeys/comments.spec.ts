@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+test.use({ user: 1 });
+
+const comment = (page: Page, text: string | RegExp) => page.getByTestId('comments').getByText(text);
+
+async function choose(page: Page, option: string) {
+  await page.getByRole('button', { name: 'More', exact: true }).last().click();
+  await page.getByRole('button', { name: option, exact: true }).click();
+}
+
+test('a comment is written, seen, changed and taken away', async ({ page, backEnd }) => {
+  await backEnd.set({ page_size: 4 });
+  const secondPage = await backEnd.fault({
+    path: 'recipe-comment/get-by-recipe',
+    match: { page: '2' },
+    hold: true,
+  });
+  await page.goto('/');
+  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+  await backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe Comments/1`);
+  await expect(comment(page, /Cold rice/)).toBeVisible();
+
+  // Somebody else's comes at once, and again with its page.
+  const budi = await backEnd.as(2);
+  await budi.post('recipe-comment/create', { recipe_id: 1, comment: 'Made it twice' });
+  await expect(comment(page, 'Made it twice')).toBeVisible();
+  await secondPage.release();
+  await expect(comment(page, /eighteen minutes/)).toBeVisible();
+  await expect(comment(page, 'Made it twice')).toHaveCount(1);
+  await choose(page, 'Report');
+  await expect(comment(page, 'Made it twice')).toHaveCount(0);
+
+  const input = page.getByTestId('comment_input');
+  const send = page.getByRole('button', { name: 'Send' });
+  await input.pressSequentially('$& thanks @bu');
+  await page.getByTestId('tag_suggestion').getByText('Budi').click();
+  await expect(input).toHaveValue('$& thanks @Budi#2 ');
+  await backEnd.fault({ path: 'recipe-comment/create', status: 500 });
+  await send.click();
+  await expect(page.getByRole('alert')).toContainText('Failed submitting your comment');
+  await expect(input).toHaveValue('$& thanks @Budi#2 ');
+  await send.click();
+  await expect(comment(page, /^\$& thanks Budi/)).toBeVisible();
+  await expect(input).toHaveValue('');
+
+  await input.fill('Half a thought');
+  await choose(page, 'Edit Comment');
+  await expect(input).toHaveValue('$& thanks @Budi#2 ');
+  await input.fill('Thanks everybody');
+  await send.click();
+  await expect(comment(page, 'Thanks everybody')).toBeVisible();
+  await expect(input).toHaveValue('Half a thought');
+  await choose(page, 'Delete');
+  await expect(comment(page, 'Thanks everybody')).toHaveCount(0);
+
+  await comment(page, 'Kirana').last().click();
+  await expect(page.getByRole('heading', { name: 'PublicProfile' })).toBeVisible();
+});
