@@ -27,6 +27,10 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
   const budi = await backEnd.as(2);
   await budi.post('recipe-comment/create', { recipe_id: 1, comment: 'Made it twice' });
   await expect(comment(page, 'Made it twice')).toBeVisible();
+  await page.getByTestId('comments').hover();
+  await page.mouse.wheel(0, 2000);
+  const pages = () => backEnd.requests('recipe-comment/get-by-recipe');
+  await expect.poll(async () => (await pages()).length).toBe(2);
   await secondPage.release();
   await expect(comment(page, /eighteen minutes/)).toBeVisible();
   await expect(comment(page, 'Made it twice')).toHaveCount(1);

@@ -44,3 +44,23 @@ test('a failed page keeps the list, and is asked for again with each reach of it
   expect(asked).toEqual([1, 2, 2]);
   expect(result.current.error).toBeNull();
 });
+
+test('the end that is reached while the list is being read again still brings the next page', async () => {
+  let readAgain = () => {};
+  let times = 0;
+  const fetchPage = async (page: number): Promise<Page<{ id: number }>> => {
+    times += 1;
+    if (times === 2) await new Promise<void>((done) => (readAgain = done));
+    return page === 1 ? { data: [{ id: 1 }], nextPage: 2 } : { data: [{ id: 2 }] };
+  };
+  const { result } = renderHook(() => usePagedList({ queryKey: ['again'], fetchPage }), {
+    wrapper,
+  });
+  await waitFor(() => expect(result.current.data).toHaveLength(1));
+  await act(async () => {
+    void result.current.refetch();
+    void result.current.onEndReached();
+  });
+  await act(async () => readAgain());
+  await waitFor(() => expect(result.current.data).toHaveLength(2));
+});

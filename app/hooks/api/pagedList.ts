@@ -61,9 +61,14 @@ export function usePagedList<T extends object>({
     isRefetching: query.isRefetching && !query.isFetchingNextPage,
     isFetchingNextPage: query.isFetchingNextPage,
     refetch: query.refetch,
-    onEndReached() {
+    async onEndReached() {
+      if (!query.hasNextPage) return;
       // Lists may tell it again before the first time has made a difference here.
-      if (query.hasNextPage) void query.fetchNextPage({ cancelRefetch: false });
+      const ask = () => query.fetchNextPage({ cancelRefetch: false });
+      const { data, error, hasNextPage } = await ask();
+      // What was under way was the whole list, read again: the page is still to come.
+      const isSame = data?.pages.length === query.data?.pages.length;
+      if (isSame && hasNextPage && !error) await ask();
     },
   };
 }
