@@ -28,8 +28,3 @@ jest.mock('expo-font', () => ({
   isLoaded: () => true,
   loadAsync: async () => {},
 }));
-
-// It draws on a canvas as soon as it loads.
-jest.mock('lottie-web/build/player/lottie_light', () => ({
-  loadAnimation: () => ({ destroy() {}, play() {}, stop() {}, addEventListener() {} }),
-}));

@@ -11,12 +11,10 @@ export function useOneAtATime() {
     if (started.current.has(id)) return undefined;
     started.current.add(id);
     setRunning(true);
-    try {
-      return await work();
-    } finally {
+    return work().finally(() => {
       started.current.delete(id);
       setRunning(started.current.size > 0);
-    }
+    });
   };
   return { isRunning, run };
 }

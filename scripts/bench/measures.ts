@@ -84,10 +84,9 @@ export const tapRecipes = (browser: Browser, backEnd: BackEnd, memory: Memory) =
 
 const RECIPE = 24; // nobody has said anything about it yet
 
-/** The shares of frames over 32 ms while 500 comments rush by, up and down. */
+/** The shares of frames over 32 ms while 500 comments rush by, up and down again. */
 export const flingComments = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
   withPhone(browser, memory, async (phone) => {
-    const { page, devtools } = phone;
     const people = await Promise.all([2, 3, 4, 6, 7].map(backEnd.as));
     for (let n = 1; n <= 500; n += 1) {
       const comment = `No. ${n}: @Kirana#11 liked it best with +Rendang#55, and so did everybody else.`;
@@ -98,38 +97,29 @@ export const flingComments = (browser: Browser, backEnd: BackEnd, memory: Memory
     }
     await openAndRest(phone, backEnd.origin);
     await followLink(backEnd, `Recipe Comments/${RECIPE}`);
-    const list = page.getByTestId('comments');
-    await list.waitFor();
+    const list = phone.page.getByTestId('comments');
 
-    const scroll = (yDistance: number) =>
-      devtools.send('Input.synthesizeScrollGesture', {
-        x: 200,
-        y: 400,
-        yDistance,
-        speed: 3000, // px a second: a hasty thumb
-        gestureSourceType: 'mouse', // without a screen the browser takes no fingers here
-      });
-    while ((await page.getByText('No. 500:').count()) === 0) await scroll(-4000);
-    const height = await list.evaluate(({ scrollHeight }) => scrollHeight);
-
-    const shares: number[] = [];
-    for (const distance of [height, -height, height]) {
-      await wait(1000);
-      const frames = page.evaluate(async () => {
-        const lengths: number[] = [];
+    /** Scrolls until the list doesn't go on, and gives the lengths of the frames meanwhile. */
+    const fling = (speed: number) =>
+      list.evaluate(async (element, pace) => {
+        const frames: number[] = [];
         let last = await new Promise<number>(requestAnimationFrame);
-        while (performance.getEntriesByName('end of the list').length === 0) {
+        for (let place = -1; place !== element.scrollTop;) {
+          place = element.scrollTop;
           const now = await new Promise<number>(requestAnimationFrame);
-          lengths.push(now - last);
+          frames.push(now - last);
+          element.scrollTop += pace * (now - last);
           last = now;
         }
-        performance.clearMarks();
-        return lengths;
-      });
-      await scroll(distance);
-      await page.evaluate(() => performance.mark('end of the list').name);
-      const lengths = await frames;
-      shares.push(lengths.filter((length) => length > 32).length / lengths.length);
+        return frames;
+      }, speed);
+    while ((await phone.page.getByText('No. 500:').count()) === 0) await fling(4);
+
+    const shares: number[] = [];
+    for (const speed of [-3, 3, -3]) {
+      await wait(1000);
+      const frames = await fling(speed); // px a ms: a hasty thumb
+      shares.push(frames.filter((length) => length > 32).length / frames.length);
     }
     return shares;
   });

@@ -21,6 +21,7 @@ function openTag(piece: CommentPiece, { pageName, pageSection }: Page) {
 
 /** Draws a comment's text, its tags as links; belongs inside a `Text`. The page is named for analytics. */
 export function useCommentParsing(page: Page) {
+  'use memo'; // the compiler passes over a hook without another one in it
   return (comment: string) =>
     cutAtTags(comment).map((piece, index) =>
       piece.kind === 'text' ? (

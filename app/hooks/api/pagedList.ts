@@ -26,6 +26,8 @@ interface Options<T> {
   order?: (a: T, b: T) => number;
 }
 
+const idOf = (record: object) => ('id' in record ? record.id : record);
+
 /**
  * A list that is fetched page by page. A failed page keeps what is there, and reaching the list's
  * end again asks for it again. A record that comes twice, because the list moved on the server
@@ -36,7 +38,7 @@ export function usePagedList<T extends object>({
   fetchPage,
   enabled = true,
   keepsPrevious = false,
-  identify = (record) => ('id' in record ? record.id : record),
+  identify = idOf,
   order,
 }: Options<T>) {
   const query = useInfiniteQuery({
