@@ -51,7 +51,37 @@ const deviceParts = [
   'ToastAndroid',
 ];
 
+// From top to bottom: code imports from its own floor and from those below.
+const floors = [
+  ['navigation', 'catalogue'],
+  ['screens'],
+  ['components'],
+  ['hooks'],
+  ['routing'],
+  ['services', 'store', 'api', 'i18n'],
+  ['models', 'platform', 'theme', 'utils', 'config'],
+];
+
 const useOurs = 'Use our module in app/platform/ (or add one there).';
+
+function restrictions(folder, level) {
+  const above = floors.slice(0, level).flat();
+  const patterns = [];
+  if (level > 0) {
+    patterns.push({
+      group: above.map((name) => `@/${name}/**`),
+      message: `app/${folder}/ lies below it: see the floors in eslint.config.js.`,
+    });
+  }
+  if (level < floors.findIndex((floor) => floor.includes('hooks'))) {
+    patterns.push({ group: ['@/api/**'], message: 'Ask the server through app/hooks/api/.' });
+  }
+  if (folder === 'platform') return { patterns };
+  return {
+    patterns: [...patterns, { group: facilities, message: useOurs }],
+    paths: [{ name: 'react-native', importNames: deviceParts, message: useOurs }],
+  };
+}
 
 module.exports = defineConfig([
   { ignores: ['dist/', 'android/', 'ios/', '.cache/', '.expo/', 'test-results/'] },
@@ -80,23 +110,11 @@ module.exports = defineConfig([
     ignores: ['app/**'],
     rules: { 'expo/no-env-var-destructuring': 'off', 'expo/no-dynamic-env-var': 'off' },
   },
-  {
-    files: ['app/**'],
-    ignores: [
-      'app/platform/**',
-      // The two live connections, alike on phones and in a browser.
-      'app/services/chatSocket.ts',
-      'app/services/realtime.ts',
-      '**/*.test.*',
-    ],
-    rules: {
-      'no-restricted-imports': [
-        'error',
-        {
-          patterns: [{ group: facilities, message: useOurs }],
-          paths: [{ name: 'react-native', importNames: deviceParts, message: useOurs }],
-        },
-      ],
-    },
-  },
+  ...floors.flatMap((floor, level) =>
+    floor.map((folder) => ({
+      files: [`app/${folder}/**`],
+      ignores: ['**/*.test.*'],
+      rules: { 'no-restricted-imports': ['error', restrictions(folder, level)] },
+    }))
+  ),
 ]);

@@ -3,7 +3,6 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { environment } from '@/config/addresses';
-import { fetchConfig } from '@/config/remoteConfig';
 import { queryClient } from '@/hooks/api/queryClient';
 import { apiInterceptor, http } from '@/models/http';
 import { AppContainer } from '@/navigation/AppContainer';
@@ -11,6 +10,7 @@ import { startCrashReporter, withCrashReports } from '@/platform/crashReporter';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { startProductAnalytics } from '@/platform/productAnalytics';
+import { fetchConfig } from '@/services/remoteConfig';
 import '@/platform/pushMessages'; // the system may start the app for a push alone
 import { keepSplashScreen } from '@/platform/splashScreen';
 import { followUpdates } from '@/platform/updates';

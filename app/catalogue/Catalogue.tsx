@@ -10,9 +10,9 @@ import { useAppFonts } from '@/components/controls/useAppFonts';
 import { ToastHost } from '@/components/overlay/ToastHost';
 import { queryClient } from '@/hooks/api/queryClient';
 import { apiInterceptor } from '@/models/http';
-import { navigationRef } from '@/navigation/navigate';
 import { AboveScreens } from '@/platform/AboveScreens';
 import { KeyboardProvider } from '@/platform/keyboard';
+import { navigationRef } from '@/routing/navigate';
 import { store } from '@/store';
 import { colors } from '@/theme';
 

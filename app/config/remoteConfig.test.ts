@@ -1,6 +1,5 @@
+import { fetchConfig, getRemoteValue, refreshConfig, remoteConfigKeys } from '@/services/remoteConfig';
 import { levers } from '@/testing/backEnd';
-
-import { fetchConfig, getRemoteValue, refreshConfig, remoteConfigKeys } from './remoteConfig';
 
 test('fetched values count once they are activated, and outlive a failed refresh', async () => {
   const read = () => getRemoteValue(remoteConfigKeys.homeShower);

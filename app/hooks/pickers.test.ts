@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react';
 
-import { toastState } from '@/components/overlay/toast';
 import { editPhoto } from '@/platform/editPhoto';
 import { pickMedia, type PickedMedia } from '@/platform/pickMedia';
 import { submitSentry } from '@/services/crashReports';
+import { toastState } from '@/services/toast';
 
 import { usePhotoSelect } from './usePhotoSelect';
 import { useVideoSelect } from './useVideoSelect';

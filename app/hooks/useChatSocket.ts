@@ -4,8 +4,8 @@ import type { ChatMessage, ChatRoom } from '@/models/records';
 import { mixpanel } from '@/services/analytics';
 import { chatSocket, connectSocket } from '@/services/chatSocket';
 import { submitSentry } from '@/services/crashReports';
+import { getLoginToken } from '@/services/loginToken';
 import { useAppSelector } from '@/store';
-import { getLoginToken } from '@/utils/loginToken';
 
 import { applyRoomEvent } from './api/chatCache';
 import { queryClient } from './api/queryClient';

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useGoBack } from '@/components/header/useGoBack';
 import { showFailure } from '@/services/failures';
+
+import { useGoBack } from './useGoBack';
 
 /** For the page of one record: without the record the user is told why and led back. */
 export function useLeaveWhenMissing(isMissing: boolean, message: string) {

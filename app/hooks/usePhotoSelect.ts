@@ -1,4 +1,3 @@
-import { showToast } from '@/components/overlay/toast';
 import { imagePickerGeneralOptions, multiImagePickerOptions } from '@/config/constants';
 import { getTranslation } from '@/i18n';
 import { editPhoto } from '@/platform/editPhoto';
@@ -6,6 +5,7 @@ import type { PickedMedia } from '@/platform/pickMedia';
 import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { pickFromGallery } from '@/services/pickFromGallery';
+import { showToast } from '@/services/toast';
 
 import { useOneAtATime } from './useOneAtATime';
 

@@ -1,5 +1,5 @@
-import { showToast } from '@/components/overlay/toast';
 import { showFailure } from '@/services/failures';
+import { showToast } from '@/services/toast';
 
 import { useOneAtATime } from './useOneAtATime';
 

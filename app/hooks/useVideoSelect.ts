@@ -1,8 +1,8 @@
-import { showToast } from '@/components/overlay/toast';
 import { videoPickerGeneralOptions } from '@/config/constants';
 import { getTranslation, type TextKey } from '@/i18n';
 import { submitSentry } from '@/services/crashReports';
 import { pickFromGallery } from '@/services/pickFromGallery';
+import { showToast } from '@/services/toast';
 
 import { useOneAtATime } from './useOneAtATime';
 

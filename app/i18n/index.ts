@@ -2,7 +2,7 @@ import i18next, { type LanguageDetectorAsyncModule } from 'i18next';
 import { useSyncExternalStore } from 'react';
 
 import { storedLanguageKey } from '@/config/storageKeys';
-import { defaultLanguage } from '@/utils/country';
+import { defaultLanguage } from '@/services/country';
 import { getAsyncStorage, setAsyncStorage } from '@/utils/storage';
 
 import { type Language, resources, type TextKey } from './resources';

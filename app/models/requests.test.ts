@@ -3,12 +3,12 @@
  * others. The real back end tells what reached it.
  */
 import * as auth from '@/api/auth';
-import * as catalogue from '@/api/catalogue';
 import { groupChat } from '@/api/groupChat';
 import * as groceries from '@/api/groceryList';
 import * as livestreams from '@/api/livestreams';
 import * as posts from '@/api/posts';
 import * as recipes from '@/api/recipes';
+import * as tags from '@/api/tags';
 import * as users from '@/api/users';
 import { levers } from '@/testing/backEnd';
 
@@ -269,13 +269,13 @@ const table: Row[] = [
   [() => Meal.getAll(), 'GET meal'],
   [() => Cuisine.getAll(), 'GET cuisine'],
   [() => Equipment.getAll(), 'GET equipment'],
-  [() => catalogue.getMealsQuery({ query: '' }), 'GET meal/search', { query: '' }],
-  [() => catalogue.getCuisinesQuery({ query: 'a' }), 'GET cuisine/search', { query: 'a' }],
-  [() => catalogue.getEquipmentQuery({ query: 'a' }), 'GET equipment/search', { query: 'a' }],
-  [() => catalogue.getFeelingsQuery({ query: 'a' }), 'GET feeling/search', { query: 'a' }],
-  [() => catalogue.getOccasionQuery({ query: 'a' }), 'GET occasion/search', { query: 'a' }],
+  [() => tags.getMealsQuery({ query: '' }), 'GET meal/search', { query: '' }],
+  [() => tags.getCuisinesQuery({ query: 'a' }), 'GET cuisine/search', { query: 'a' }],
+  [() => tags.getEquipmentQuery({ query: 'a' }), 'GET equipment/search', { query: 'a' }],
+  [() => tags.getFeelingsQuery({ query: 'a' }), 'GET feeling/search', { query: 'a' }],
+  [() => tags.getOccasionQuery({ query: 'a' }), 'GET occasion/search', { query: 'a' }],
   [
-    () => catalogue.getCommonIngredientQuery({ query: 'a' }),
+    () => tags.getCommonIngredientQuery({ query: 'a' }),
     'GET common-ingredient/search',
     { query: 'a' },
   ],
@@ -283,10 +283,10 @@ const table: Row[] = [
   [() => Occasion.getOne(14), 'GET occasion/14'],
   [() => Occasion.getDisplayCategories(), 'GET occasion/display-categories'],
   [() => Occasion.getBabyAndMe(), 'GET occasion/baby-and-me'],
-  [() => catalogue.getUniteByQuery({ query: '' }), 'GET serving-units', { query: '' }],
-  [() => catalogue.getAllIngredient(), 'GET ingredient'],
-  [() => catalogue.getOneIngredient(7), 'GET ingredient/7'],
-  [() => catalogue.getIngredientsByQuery(search), 'GET ingredient/search', search],
+  [() => tags.getUniteByQuery({ query: '' }), 'GET serving-units', { query: '' }],
+  [() => tags.getAllIngredient(), 'GET ingredient'],
+  [() => tags.getOneIngredient(7), 'GET ingredient/7'],
+  [() => tags.getIngredientsByQuery(search), 'GET ingredient/search', search],
   [() => SearchLog.getRecentHistory(), 'GET search-log/history'],
   [() => SearchLog.getPopular(), 'GET search-log/popular'],
   [() => SearchLog.deleteOneQuery(1), 'GET search-log/delete/1'],

@@ -9,12 +9,12 @@ import { AboveScreens } from '@/platform/AboveScreens';
 import { routingInstrumentation } from '@/platform/crashReporter';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { onSystemBack } from '@/platform/systemBack';
+import { goBack, navigationRef } from '@/routing/navigate';
 import { useAppSelector } from '@/store';
 import { colors } from '@/theme';
+import { onFirstOpen } from '@/utils/onFirstOpen';
 
 import { AuthedNavigation } from './AuthedNavigation';
-import { goBack, navigationRef } from './navigate';
-import { onFirstOpen } from './onFirstOpen';
 import { useAppPreparation } from './useAppPreparation';
 
 const UnauthedNavigation = onFirstOpen(

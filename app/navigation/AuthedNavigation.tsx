@@ -3,19 +3,19 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { closeAllByUser } from '@/api/livestreams';
 import { updateLastLogin } from '@/api/users';
 import { codePushVersion } from '@/config/version';
+import { useRealtimeEvents } from '@/hooks/api/realtime';
 import { onMessageReceived } from '@/hooks/notifications/onMessageReceived';
 import { useAppStateChange } from '@/hooks/notifications/useAppStateChange';
 import { identifyCrashUser } from '@/platform/crashReporter';
 import { identifyAnalyticsUser } from '@/platform/productAnalytics';
 import { onPushArrival } from '@/platform/pushMessages';
-import { useRealtimeEvents } from '@/services/realtime';
+import { tabOfScreen, tabs } from '@/routing/routes';
 import { useAppSelector } from '@/store';
+import { onFirstOpen } from '@/utils/onFirstOpen';
 
-import { onFirstOpen } from './onFirstOpen';
-import { tabOfScreen, tabs } from './routes';
+import { MainTabs } from './MainTabs';
 import { preloadScreens, screenNames } from './screens';
 import { ScreenStack, Stack } from './ScreenStack';
-import { MainTabs } from './MainTabs';
 import { usePushRouting } from './usePushRouting';
 
 const BannedScreen = onFirstOpen(

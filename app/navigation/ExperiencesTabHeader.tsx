@@ -3,10 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SearchBar } from '@/components/search/SearchBar';
 import { useTranslation } from '@/i18n';
+import { go } from '@/routing/navigate';
 import { logAnalytics } from '@/services/analytics';
 import { colors, styling } from '@/theme';
 
-import { go } from './navigate';
 import { PageButtons } from './PageButtons';
 
 const pages = [

@@ -9,8 +9,7 @@ import { UnhappyState } from '@/components/states/UnhappyState';
 import { useTranslation } from '@/i18n';
 import { submitSentry } from '@/services/crashReports';
 import { colors } from '@/theme';
-
-import { forgetFailures } from './onFirstOpen';
+import { forgetFailures } from '@/utils/onFirstOpen';
 
 interface ScreenFrameProps {
   children: ReactNode;

@@ -4,6 +4,9 @@ import { useEffect } from 'react';
 import { manageTopics } from '@/hooks/notifications/roomTopics';
 import { useCountryCheck } from '@/hooks/useCountryCheck';
 import { onAppOpening } from '@/platform/shareLinks';
+import { go } from '@/routing/navigate';
+import { resetPasswordParams } from '@/routing/outsideTarget';
+import type { RouteParams } from '@/routing/routes';
 import { EnglishLandingPage } from '@/screens/auth/EnglishLandingPage';
 import { ForgotPasswordSent } from '@/screens/auth/ForgotPasswordSent';
 import { IndoLandingPage } from '@/screens/auth/IndoLandingPage';
@@ -11,10 +14,6 @@ import { PasswordSignIn } from '@/screens/auth/PasswordSignIn';
 import { ResetPassword } from '@/screens/auth/ResetPassword';
 import { SignInContainer } from '@/screens/auth/SignInContainer';
 import { useGoogleSignInSetup } from '@/screens/auth/useGoogleSignInSetup';
-
-import { go } from './navigate';
-import { resetPasswordParams } from './outsideTarget';
-import type { RouteParams } from './routes';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 

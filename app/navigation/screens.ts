@@ -7,10 +7,9 @@
  */
 import type { ComponentType } from 'react';
 
+import type { RouteName, ScreenProps } from '@/routing/routes';
 import { ComingScreen } from '@/screens/ComingScreen';
-
-import { onFirstOpen } from './onFirstOpen';
-import type { RouteName, ScreenProps } from './routes';
+import { onFirstOpen } from '@/utils/onFirstOpen';
 
 type SignedOut = 'Landing' | 'Login' | 'Password SignIn' | 'Forgot Password' | 'Reset Password';
 type TabWithStack = 'home' | 'experiences' | 'shop';

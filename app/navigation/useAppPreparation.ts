@@ -9,13 +9,13 @@ import { changeLanguage } from '@/i18n';
 import { failedReply, setApiRequestToken, setContentLanguage } from '@/models/http';
 import type { OwnUser } from '@/models/records';
 import { mixpanel } from '@/services/analytics';
+import { getGeoapifyCountry, getGeoJSCountry, getLanguage } from '@/services/country';
 import { submitSentry } from '@/services/crashReports';
+import { getLoginToken } from '@/services/loginToken';
 import { endSignIn } from '@/services/signOut';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 import { handleLogout } from '@/store/handleLogout';
-import { getGeoapifyCountry, getGeoJSCountry, getLanguage } from '@/utils/country';
-import { getLoginToken } from '@/utils/loginToken';
 import { getAsyncStorage, getLocalStorage, setLocalStorage } from '@/utils/storage';
 
 /** What has to be known before the first screen: the language of the content, and who is signed in. */

@@ -10,9 +10,8 @@ import { useEffect } from 'react';
 
 import { logScreenView } from '@/platform/productAnalytics';
 import { onAppOpening } from '@/platform/shareLinks';
+import { checkFirstOpen, navigateDeeplink } from '@/routing/deeplinks';
 import { logAnalytics } from '@/services/analytics';
-
-import { checkFirstOpen, navigateDeeplink } from './deeplinks';
 
 /** The page on which a tab opens, until its own stack tells. */
 const firstPages: Readonly<Record<string, string>> = {

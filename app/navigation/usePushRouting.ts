@@ -2,12 +2,11 @@ import { useEffect } from 'react';
 
 import { onPushPress, type PushPayload } from '@/platform/pushMessages';
 import { openLink } from '@/platform/shareLinks';
+import { navigate } from '@/routing/navigate';
+import { outsideTarget } from '@/routing/outsideTarget';
 import { logAnalytics } from '@/services/analytics';
 import { store } from '@/store';
 import { openMiniTour } from '@/store/indicators';
-
-import { navigate } from './navigate';
-import { outsideTarget } from './outsideTarget';
 
 const DELAY = 1000; // ms, for an app that has just come to the front
 

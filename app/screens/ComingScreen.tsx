@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/controls/Text';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
-import { tabOfScreen, tabs } from '@/navigation/routes';
+import { tabOfScreen, tabs } from '@/routing/routes';
 import { colors } from '@/theme';
 
 const tabPages = [...tabs, ...Object.keys(tabOfScreen)];

@@ -1,7 +1,8 @@
 import { onlineManager } from '@tanstack/react-query';
 
-import { showToast } from '@/components/overlay/toast';
 import { getTranslation } from '@/i18n';
+
+import { showToast } from './toast';
 
 /** Tells the user what failed, or that there is no connection when that is why. */
 export function showFailure(message = getTranslation().t('general:GENERAL_API_ERROR')) {

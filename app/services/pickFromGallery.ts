@@ -1,6 +1,7 @@
-import { showToast } from '@/components/overlay/toast';
 import { requestMediaPermission } from '@/platform/mediaPermission';
 import { pickMedia } from '@/platform/pickMedia';
+
+import { showToast } from './toast';
 
 type PickerOptions = Parameters<typeof pickMedia>[0] & { mediaTypes: 'images' | 'videos' };
 

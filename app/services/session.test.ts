@@ -8,6 +8,7 @@ import { pendingMessagesKey } from '@/config/storageKeys';
 import { addPendingMessages, claimPendingMessages } from '@/hooks/api/pendingMessages';
 import { queryClient } from '@/hooks/api/queryClient';
 import { gcQueryKeys, queryKeys } from '@/hooks/api/queryKeys';
+import { createPusherClient, useRealtimeEvents } from '@/hooks/api/realtime';
 import { Eloquent } from '@/models/eloquent';
 import { ApiError, apiInterceptor, failedReply, http, setApiRequestToken } from '@/models/http';
 import type { Comment, OwnUser } from '@/models/records';
@@ -16,11 +17,10 @@ import { isAuthed } from '@/store/authentication';
 import { handleLogout } from '@/store/handleLogout';
 import { queueQuestionSubmission } from '@/store/submissions';
 import { as, levers, tokenByCode, until } from '@/testing/backEnd';
-import { getLoginToken, saveLoginToken } from '@/utils/loginToken';
 import { getAsyncStorage, getLocalStorage } from '@/utils/storage';
 
 import { chatSocket, connectSocket } from './chatSocket';
-import { createPusherClient, useRealtimeEvents } from './realtime';
+import { getLoginToken, saveLoginToken } from './loginToken';
 
 apiInterceptor();
 

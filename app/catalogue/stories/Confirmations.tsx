@@ -4,9 +4,9 @@ import { Button } from '@/components/controls/Button';
 import { BlockConfirmPopup } from '@/components/overlay/BlockConfirmPopup';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { ConfirmationSheet } from '@/components/overlay/ConfirmationSheet';
-import { showToast } from '@/components/overlay/toast';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
+import { showToast } from '@/services/toast';
 
 import { Example } from '../Example';
 import { useSamples } from '../useSamples';

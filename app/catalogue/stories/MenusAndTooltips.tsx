@@ -5,10 +5,10 @@ import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { Menu } from '@/components/overlay/Menu';
-import { showToast } from '@/components/overlay/toast';
 import { Tooltip } from '@/components/overlay/Tooltip';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
+import { showToast } from '@/services/toast';
 import { colors } from '@/theme';
 
 import { Example } from '../Example';

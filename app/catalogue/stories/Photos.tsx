@@ -4,7 +4,7 @@ import { ActivityIndicator, ScrollView } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
-import { usePhotoCropping } from '@/hooks/usePhotoCropping';
+import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
 import { usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useVideoSelect, type SelectedVideo } from '@/hooks/useVideoSelect';
 import { showFailure } from '@/services/failures';

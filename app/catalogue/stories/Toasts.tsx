@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
-import { showToast } from '@/components/overlay/toast';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { showToast } from '@/services/toast';
 
 import { Example } from '../Example';
 import { useSamples } from '../useSamples';

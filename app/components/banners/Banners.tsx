@@ -8,7 +8,7 @@ import { bannersUrl } from '@/config/addresses';
 import { useBannerFetch } from '@/hooks/api/banners';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import type { Banner } from '@/models/records';
-import { openAppPage } from '@/navigation/openAppPage';
+import { openAppPage } from '@/routing/openAppPage';
 import { logAnalytics } from '@/services/analytics';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 

@@ -9,7 +9,7 @@ import { FocusOverlay, type CloseOverlay } from '@/components/overlay/FocusOverl
 import { Pager, type PagerHandle } from '@/components/paging/Pager';
 import { EnvConfig } from '@/config/env';
 import { IMAGES } from '@/config/images';
-import { go } from '@/navigation/navigate';
+import { go } from '@/routing/navigate';
 import { colors, fonts, styling } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 import { windowHeight, windowWidth } from '@/utils/windowSize';

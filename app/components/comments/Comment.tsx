@@ -5,7 +5,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import type { CommentRef } from '@/hooks/api/comments';
 import type { Comment as CommentRecord } from '@/models/records';
-import { openProfile } from '@/navigation/openProfile';
+import { openProfile } from '@/routing/openProfile';
 import { colors, fonts } from '@/theme';
 
 import { CommentOptions } from './CommentOptions';

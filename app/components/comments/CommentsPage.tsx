@@ -3,10 +3,10 @@ import { FlatList, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
-import { useGoBack } from '@/components/header/useGoBack';
 import { ListEnd } from '@/components/states/ListEnd';
 import type { CommentType } from '@/config/constants';
 import type { CommentRef, useRecipeCommentsQuery } from '@/hooks/api/comments';
+import { useGoBack } from '@/hooks/useGoBack';
 import { AboveKeyboard, dismissKeyboard } from '@/platform/keyboard';
 import { colors, styling } from '@/theme';
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
-import { push } from '@/navigation/navigate';
-import { openProfile } from '@/navigation/openProfile';
-import { openRecipe } from '@/navigation/openRecipe';
+import { push } from '@/routing/navigate';
+import { openProfile } from '@/routing/openProfile';
+import { openRecipe } from '@/routing/openRecipe';
 import { colors } from '@/theme';
 
 import { cutAtTags, type CommentPiece } from './commentTags';

@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors } from '@/theme';
+import type { IconGlyph } from '@/theme/iconSets';
 
-import { Icon, type IconGlyph } from './Icon';
+import { Icon } from './Icon';
 
 export interface PictureProps {
   /** An address or a picture shipped with the app; without one the placeholder shows. */

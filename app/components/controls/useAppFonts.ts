@@ -15,8 +15,8 @@ import { useEffect, useState } from 'react';
 
 import { loadFonts } from '@/platform/fonts';
 import { fonts } from '@/theme';
+import { iconFonts } from '@/theme/iconSets';
 
-import { iconFonts } from './Icon';
 
 const { lato, poppins } = fonts;
 

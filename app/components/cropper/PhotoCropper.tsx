@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { FocusOverlay, type CloseOverlay } from '@/components/overlay/FocusOverlay';
-import { onFirstOpen } from '@/navigation/onFirstOpen';
 import type { Area } from '@/platform/editPhoto';
 import { colors } from '@/theme';
+import { onFirstOpen } from '@/utils/onFirstOpen';
 
 import type { CropPhoto } from './CropStage';
 

@@ -4,7 +4,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
 import type { ChallengeRef, Time } from '@/models/records';
-import { push } from '@/navigation/navigate';
+import { push } from '@/routing/navigate';
 import { colors, fonts } from '@/theme';
 import { formatDate } from '@/utils/dates';
 

@@ -1,46 +1,49 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Icon, type IconGlyph } from '@/components/controls/Icon';
-import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { ReactionButton } from '@/components/reactions/ReactionButton';
-import { ReactionIcons } from '@/components/reactions/ReactionIcons';
-import type { ReactionType } from '@/components/reactions/reactionKinds';
+import {
+  postReactions,
+  recipeReactions,
+  type ReactionType,
+} from '@/components/reactions/reactionKinds';
 import { useTranslation } from '@/i18n';
 import type { Reaction } from '@/models/records';
 import { colors } from '@/theme';
 
+import { PostCounts } from './PostCounts';
+
 interface PostActionsProps {
   id: number;
-  reactions: { type: Reaction }[] | null | undefined;
+  isRecipe?: boolean;
+  reactions: { type: Reaction }[];
   likes: number;
   comments: number;
   liked: Reaction; // the viewer's own
-  saved: boolean;
   isLiking: boolean;
-  isSaving: boolean;
   onLike: (reaction: { id: number; type: ReactionType }) => void;
   onComment: () => void;
-  onSave: (id: number) => void;
   onShare: () => void;
+  save?: { isSaved: boolean; isSaving: boolean; onSave: (id: number) => void }; // for what can be saved
 }
 
 /** The foot of a card: what others said about it, and what the viewer can do. */
 export function PostActions({
   id,
+  isRecipe = false,
   reactions,
   likes,
   comments,
   liked,
-  saved,
   isLiking,
-  isSaving,
   onLike,
   onComment,
-  onSave,
   onShare,
+  save,
 }: PostActionsProps) {
   const { t } = useTranslation();
+  const kinds = isRecipe ? recipeReactions : postReactions;
   const action = (label: string, icon: IconGlyph, onPress: () => void, isBusy = false) => (
     <Touchable aria-label={label} disabled={isBusy} onPress={onPress} style={styles.action}>
       {isBusy ? <ActivityIndicator color={colors.red_1} size="small" /> : <Icon {...icon} />}
@@ -48,24 +51,17 @@ export function PostActions({
   );
   return (
     <View>
-      <View style={styles.counts}>
-        {likes > 0 && (
-          <>
-            <ReactionIcons reactions={reactions ?? []} />
-            <Text style={styles.count}>
-              {likes} {t('general:GENERAL_PEOPLE_LIKED')}
-            </Text>
-          </>
-        )}
-        {comments > 0 && (
-          <Text onPress={onComment} style={[styles.count, styles.comments]}>
-            {comments} {t('general:GENERAL_COMMENT')}
-          </Text>
-        )}
-      </View>
+      <PostCounts
+        comments={comments}
+        kinds={kinds}
+        likes={likes}
+        onComment={onComment}
+        reactions={reactions}
+      />
       <View style={styles.actions}>
         <ReactionButton
           isLiking={isLiking}
+          kinds={kinds}
           liked={liked}
           onLike={(type) => onLike({ id, type })}
           pickerStyle={styles.picker}
@@ -76,12 +72,13 @@ export function PostActions({
           { set: 'material', name: 'chat-bubble-outline' },
           onComment
         )}
-        {action(
-          t(saved ? 'general:GENERAL_UNSAVE' : 'general:GENERAL_SAVE'),
-          { set: 'material', name: saved ? 'bookmark' : 'bookmark-border' },
-          () => onSave(id),
-          isSaving
-        )}
+        {save &&
+          action(
+            t(save.isSaved ? 'general:GENERAL_UNSAVE' : 'general:GENERAL_SAVE'),
+            { set: 'material', name: save.isSaved ? 'bookmark' : 'bookmark-border' },
+            () => save.onSave(id),
+            save.isSaving
+          )}
         <View style={styles.gap} />
         {action(t('general:GENERAL_SHARE'), { set: 'material', name: 'share' }, onShare)}
       </View>
@@ -90,9 +87,6 @@ export function PostActions({
 }
 
 const styles = StyleSheet.create({
-  counts: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 45 },
-  count: { color: colors.gray_2 },
-  comments: { marginLeft: 'auto' },
   picker: { bottom: 56, left: 0 },
   actions: {
     flexDirection: 'row',
@@ -102,13 +96,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderColor: colors.gray_7,
   },
-  action: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    minWidth: 44,
-    height: 44,
-  },
+  action: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   gap: { flex: 1 },
 });

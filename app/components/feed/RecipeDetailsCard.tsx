@@ -9,15 +9,15 @@ import { RecipeActionSheet } from '@/components/recipe/RecipeActionSheet';
 import { RecipeTimeRow } from '@/components/recipe/RecipeTimeRow';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import { useRecipeLikeQuery, useRecipeSaveQuery } from '@/hooks/api/recipes';
-import { useRecipeShare } from '@/hooks/useRecipeShare';
 import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
-import { openRecipe } from '@/navigation/openRecipe';
+import { onPressPublisher } from '@/routing/openPublisher';
+import { openRecipe } from '@/routing/openRecipe';
 import { mixpanel } from '@/services/analytics';
 import { colors, fonts, styling } from '@/theme';
 import { getRecipeImage, getRecipePublisherImage } from '@/utils/recipePictures';
-import { onPressPublisher } from '@/utils/recipePublisher';
 
+import { useRecipeShare } from '../share/useRecipeShare';
 import { FeedTimeRow } from './FeedTimeRow';
 import { PostActions } from './PostActions';
 

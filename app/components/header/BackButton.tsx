@@ -1,9 +1,8 @@
 import { Icon } from '@/components/controls/Icon';
 import { Touchable } from '@/components/controls/Touchable';
+import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslation } from '@/i18n';
 import { colors } from '@/theme';
-
-import { useGoBack } from './useGoBack';
 
 interface BackButtonProps {
   onPress?: () => void;

@@ -1,8 +1,7 @@
 import { Icon } from '@/components/controls/Icon';
 import { Touchable } from '@/components/controls/Touchable';
+import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslation } from '@/i18n';
-
-import { useGoBack } from './useGoBack';
 
 /** The back chevron of screens that draw their own top. */
 export function BackIcon({ onPress }: { onPress?: () => void }) {

@@ -4,13 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslation } from '@/i18n';
-import { go } from '@/navigation/navigate';
-import { routeKeys } from '@/navigation/routeKeys';
+import { go } from '@/routing/navigate';
+import { routeKeys } from '@/routing/routeKeys';
 import { colors, fonts, styling } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
-
-import { useGoBack } from './useGoBack';
 
 interface HeaderComponentProps {
   title?: string | undefined;

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { blockUser, unblockUser } from '@/api/users';
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
+import { showToast } from '@/services/toast';
 import { useAppDispatch } from '@/store';
 import { updateProfileData } from '@/store/authentication';
 import { fonts } from '@/theme';
@@ -12,7 +13,6 @@ import { BottomSheet } from './BottomSheet';
 import type { CloseOverlay } from './FocusOverlay';
 import { Question } from './Question';
 import { SavingPanel } from './SavingPanel';
-import { showToast } from './toast';
 
 interface BlockConfirmPopupProps {
   isVisible: boolean;

@@ -6,8 +6,8 @@ import { CloseButton } from '@/components/controls/CloseButton';
 import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import type { PhoneCountry } from '@/services/country';
 import { colors, fonts } from '@/theme';
-import type { PhoneCountry } from '@/utils/country';
 
 import { FocusOverlay } from './FocusOverlay';
 

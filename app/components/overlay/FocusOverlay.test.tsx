@@ -6,10 +6,10 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { showToast } from '@/services/toast';
 
 import { ActionSheet } from './ActionSheet';
 import { BottomSheet } from './BottomSheet';
-import { showToast } from './toast';
 import { ToastHost } from './ToastHost';
 
 const metrics = {

@@ -1,11 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconGlyph } from '@/components/controls/Icon';
+import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { colors } from '@/theme';
+import type { IconGlyph } from '@/theme/iconSets';
 
 import { Anchored } from './Anchored';
 import { FocusOverlay } from './FocusOverlay';

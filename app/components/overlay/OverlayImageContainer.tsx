@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { CloseButton } from '@/components/controls/CloseButton';
 import { Picture } from '@/components/controls/Picture';
 import { usePictureSize } from '@/hooks/usePictureSize';
-import { onFirstOpen } from '@/navigation/onFirstOpen';
 import { colors } from '@/theme';
+import { onFirstOpen } from '@/utils/onFirstOpen';
 import { windowWidth } from '@/utils/windowSize';
 
 import { FocusOverlay, type CloseOverlay } from './FocusOverlay';

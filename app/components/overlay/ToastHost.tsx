@@ -1,6 +1,7 @@
 import { useEffect, useId, useSyncExternalStore } from 'react';
 
-import { addToastHost, toastState } from './toast';
+import { addToastHost, toastState } from '@/services/toast';
+
 import { ToastMessage } from './ToastMessage';
 
 /** Where toasts appear. Every overlay has one; the app's root has the first. */

@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon, type IconGlyph } from '@/components/controls/Icon';
+import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useNativeDriver } from '@/platform/animation';
+import { removeToast, type Toast, type ToastOptions } from '@/services/toast';
 import { colors, fonts } from '@/theme';
+import type { IconGlyph } from '@/theme/iconSets';
 import { windowHeight } from '@/utils/windowSize';
-
-import { removeToast, type Toast, type ToastOptions } from './toast';
 
 const looks: Record<ToastOptions['type'], { color: string; icon?: IconGlyph }> = {
   success: { color: colors.green_11, icon: { set: 'material', name: 'check-circle-outline' } },

@@ -10,10 +10,11 @@ import { HIDE_REACTIONS, useEvent } from '@/services/eventBus';
 import { colors, fonts } from '@/theme';
 
 import { ReactionIcon } from './ReactionIcon';
-import { recipeReactions, type ReactionType } from './reactionKinds';
+import type { ReactionKind, ReactionType } from './reactionKinds';
 import { ReactionPicker } from './ReactionPicker';
 
 interface ReactionButtonProps {
+  kinds: readonly ReactionKind[];
   liked: Reaction; // the viewer's own
   isLiking: boolean;
   onLike: (type: ReactionType) => void;
@@ -24,6 +25,7 @@ interface ReactionButtonProps {
 
 /** The viewer's own reaction. A press offers all of them, until one is chosen or the page moves. */
 export function ReactionButton({
+  kinds,
   liked,
   isLiking,
   onLike,
@@ -34,11 +36,12 @@ export function ReactionButton({
   const { t } = useTranslation();
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
   useEvent(HIDE_REACTIONS, () => onToggleVisibility(false));
-  const own = recipeReactions.find(({ type }) => type === liked);
+  const own = kinds.find(({ type }) => type === liked);
   return (
     <View>
       {isVisible && (
         <ReactionPicker
+          kinds={kinds}
           onChoose={(type) => {
             onToggleVisibility(false);
             onLike(type);
@@ -57,7 +60,7 @@ export function ReactionButton({
           <ActivityIndicator color={colors.red_1} size="small" />
         ) : own ? (
           <>
-            <ReactionIcon size={22} type={own.type} />
+            <ReactionIcon kind={own} size={22} />
             <Text style={styles.label}>{t(own.label)}</Text>
           </>
         ) : (

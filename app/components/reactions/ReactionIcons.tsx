@@ -1,23 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Recipe } from '@/models/records';
+import type { Reaction } from '@/models/records';
 
 import { ReactionIcon } from './ReactionIcon';
+import type { ReactionKind } from './reactionKinds';
 
 interface ReactionIconsProps {
-  reactions: Recipe['recipe_likes'];
+  reactions: { type: Reaction }[];
+  kinds: readonly ReactionKind[];
 }
 
 /** The kinds of reaction that something got, each once, the first on top of the next. */
-export function ReactionIcons({ reactions }: ReactionIconsProps) {
-  const types = [...new Set(reactions.map(({ type }) => type))].filter((type) => type !== 0);
+export function ReactionIcons({ reactions, kinds }: ReactionIconsProps) {
+  const shown = [...new Set(reactions.map(({ type }) => type))]
+    .map((type) => kinds.find((kind) => kind.type === type))
+    .filter((kind) => kind !== undefined);
   return (
     <View style={styles.row}>
-      {types.map((type, index) => (
+      {shown.map((kind, index) => (
         <View
-          key={type}
-          style={[styles.icon, index > 0 && styles.behind, { zIndex: types.length - index }]}>
-          <ReactionIcon type={type} />
+          key={kind.type}
+          style={[styles.icon, index > 0 && styles.behind, { zIndex: shown.length - index }]}>
+          <ReactionIcon kind={kind} />
         </View>
       ))}
     </View>

@@ -6,28 +6,29 @@ import { useTranslation } from '@/i18n';
 import { colors } from '@/theme';
 
 import { ReactionIcon } from './ReactionIcon';
-import { recipeReactions, type ReactionType } from './reactionKinds';
+import type { ReactionKind, ReactionType } from './reactionKinds';
 
 interface ReactionPickerProps {
+  kinds: readonly ReactionKind[];
   onChoose: (type: ReactionType) => void;
   style?: StyleProp<ViewStyle>; // its place above the button that opens it
 }
 
 /** The reactions to choose from, on a small panel that floats above the page. */
-export function ReactionPicker({ onChoose, style }: ReactionPickerProps) {
+export function ReactionPicker({ kinds, onChoose, style }: ReactionPickerProps) {
   const { t } = useTranslation();
   return (
     <View role="menu" style={[styles.panel, style]}>
-      {recipeReactions.map(({ type, label }) => (
+      {kinds.map((kind) => (
         <Touchable
-          key={type}
-          onPress={() => onChoose(type)}
+          key={kind.type}
+          onPress={() => onChoose(kind.type)}
           role="menuitem"
           style={styles.reaction}
-          testID={`reaction_${type}`}>
-          <ReactionIcon size={28} type={type} />
+          testID={`reaction_${kind.type}`}>
+          <ReactionIcon kind={kind} size={28} />
           <Text numberOfLines={2} style={styles.label}>
-            {t(label)}
+            {t(kind.label)}
           </Text>
         </Touchable>
       ))}

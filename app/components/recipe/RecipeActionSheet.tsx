@@ -7,11 +7,11 @@ import { Touchable } from '@/components/controls/Touchable';
 import { ActionSheet, type ActionSheetOption } from '@/components/overlay/ActionSheet';
 import { BlockConfirmPopup } from '@/components/overlay/BlockConfirmPopup';
 import { ConfirmationSheet } from '@/components/overlay/ConfirmationSheet';
-import { showToast } from '@/components/overlay/toast';
 import { useRecipeDeleteQuery, useRecipeReportQuery } from '@/hooks/api/recipes';
 import { useTranslation, type TextKey } from '@/i18n';
 import type { Recipe } from '@/models/records';
-import { push } from '@/navigation/navigate';
+import { push } from '@/routing/navigate';
+import { showToast } from '@/services/toast';
 import { useAppSelector } from '@/store';
 import { colors } from '@/theme';
 

@@ -1,12 +1,13 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconGlyph } from '@/components/controls/Icon';
+import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useTranslation, type TextKey } from '@/i18n';
 import type { RecipeIngredient } from '@/models/records';
 import { colors, fonts } from '@/theme';
+import type { IconGlyph } from '@/theme/iconSets';
 import { computeQuantity, decimalToFraction } from '@/utils/quantities';
 
 import { IngredientItem } from './IngredientItem';

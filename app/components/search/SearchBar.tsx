@@ -4,7 +4,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useTranslation } from '@/i18n';
-import { go } from '@/navigation/navigate';
+import { go } from '@/routing/navigate';
 import { colors } from '@/theme';
 
 /** Looks like a search field and opens the search screen. */

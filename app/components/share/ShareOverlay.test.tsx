@@ -2,7 +2,6 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { showToast } from '@/components/overlay/toast';
 import { addPendingMessages } from '@/hooks/api/pendingMessages';
 import { queryClient } from '@/hooks/api/queryClient';
 import { gcQueryKeys } from '@/hooks/api/queryKeys';
@@ -10,6 +9,7 @@ import { apiInterceptor } from '@/models/http';
 import type { ChatRoom, Membership } from '@/models/records';
 import { addWatermark } from '@/platform/addWatermark';
 import { savePhoto } from '@/platform/gallery';
+import { showToast } from '@/services/toast';
 
 import { ShareOverlay } from './ShareOverlay';
 
@@ -18,8 +18,8 @@ jest.mock('@/platform/gallery', () => ({
   requestSavePermission: async () => 'granted',
   savePhoto: jest.fn(),
 }));
-jest.mock('@/components/overlay/toast', () => ({
-  ...jest.requireActual('@/components/overlay/toast'),
+jest.mock('@/services/toast', () => ({
+  ...jest.requireActual('@/services/toast'),
   showToast: jest.fn(),
 }));
 jest.mock('@/hooks/api/pendingMessages', () => ({ addPendingMessages: jest.fn() }));

@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon, type IconGlyph } from '@/components/controls/Icon';
+import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { colors } from '@/theme';
+import type { IconGlyph } from '@/theme/iconSets';
 
 interface ShareRowProps {
   icon: IconGlyph;

@@ -1,6 +1,6 @@
-import type { IconGlyph } from '@/components/controls/Icon';
 import type { ShareApp } from '@/platform/directShare';
 import { colors } from '@/theme';
+import type { IconGlyph } from '@/theme/iconSets';
 
 export interface ShareTarget {
   app: ShareApp;

@@ -1,16 +1,16 @@
-import { showToast } from '@/components/overlay/toast';
 import { addPendingMessages } from '@/hooks/api/pendingMessages';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { getTranslation, type TextKey } from '@/i18n';
-import { goToRoom } from '@/navigation/navigate';
 import { addWatermark } from '@/platform/addWatermark';
 import { copyText } from '@/platform/clipboard';
 import { shareTo } from '@/platform/directShare';
 import { openAppSettings, requestSavePermission, savePhoto } from '@/platform/gallery';
 import { platformName } from '@/platform/platformName';
 import { openShareSheet } from '@/platform/systemShare';
+import { goToRoom } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
+import { showToast } from '@/services/toast';
 import { genRanHex } from '@/utils/numbers';
 
 import type { ChatSharePayload, ShareOverlayProps } from './ShareOverlay';

@@ -2,7 +2,7 @@ import { ActivityIndicator, FlatList, StyleSheet, type FlatListProps } from 'rea
 
 import { useRecipeLikeQuery } from '@/hooks/api/recipes';
 import type { Recipe } from '@/models/records';
-import { openRecipe } from '@/navigation/openRecipe';
+import { openRecipe } from '@/routing/openRecipe';
 import { colors } from '@/theme';
 import { getRecipeThumbnail } from '@/utils/recipePictures';
 

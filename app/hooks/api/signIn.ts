@@ -14,9 +14,9 @@ import { googleSignIn } from '@/platform/googleSignIn';
 import { logAnalytics } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { showFailure } from '@/services/failures';
+import { saveLoginToken } from '@/services/loginToken';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
-import { saveLoginToken } from '@/utils/loginToken';
 import { setLocalStorage } from '@/utils/storage';
 
 import { useOneAtATime } from '../useOneAtATime';

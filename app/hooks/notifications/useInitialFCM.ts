@@ -10,8 +10,8 @@ import {
   subscribeToTopic,
   unsubscribeFromTopic,
 } from '@/platform/pushMessages';
+import { defaultLanguage, getLanguage } from '@/services/country';
 import { useAppSelector } from '@/store';
-import { defaultLanguage, getLanguage } from '@/utils/country';
 
 import { followRooms } from './roomTopics';
 

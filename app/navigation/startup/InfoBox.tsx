@@ -6,11 +6,10 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { Anchored } from '@/components/overlay/Anchored';
 import { useTranslation } from '@/i18n';
+import { go } from '@/routing/navigate';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { nextTourStep } from '@/store/indicators';
 import { colors, fonts, hexAlpha } from '@/theme';
-
-import { go } from '../navigate';
 
 /** The mini tour's start: everything is dimmed but the Create button. */
 export function InfoBox() {

@@ -6,13 +6,13 @@ import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { FocusOverlay } from '@/components/overlay/FocusOverlay';
 import { useTranslation } from '@/i18n';
+import { go } from '@/routing/navigate';
+import { outsideTarget } from '@/routing/outsideTarget';
 import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { colors, fonts } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 
-import { go } from '../navigate';
-import { outsideTarget } from '../outsideTarget';
 import type { MarketingEntry } from './marketingEntry';
 
 interface MarketingPopupProps {

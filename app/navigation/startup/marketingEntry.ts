@@ -1,6 +1,6 @@
-import { getRemoteValue, remoteConfigKeys } from '@/config/remoteConfig';
 import { contentLanguage, type ContentLanguage } from '@/models/http';
 import { submitSentry } from '@/services/crashReports';
+import { getRemoteValue, remoteConfigKeys } from '@/services/remoteConfig';
 
 /** A campaign as it is written into the remote configuration, where any part may be missing. */
 export interface MarketingEntry {

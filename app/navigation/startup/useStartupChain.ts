@@ -2,19 +2,19 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
 import { getRecentVersion } from '@/api/users';
-import { refreshConfig } from '@/config/remoteConfig';
 import { localStorageKeys } from '@/config/storageKeys';
 import { setContentLanguage } from '@/models/http';
 import { checkNotificationPermission } from '@/platform/notificationPermission';
-import { NOTIF_PERMISSION_POPUP_EVENTS, useEvent } from '@/services/eventBus';
+import { resetTabs } from '@/routing/navigate';
+import { getGeoJSCountry, getLanguage } from '@/services/country';
 import { submitSentry } from '@/services/crashReports';
+import { NOTIF_PERMISSION_POPUP_EVENTS, useEvent } from '@/services/eventBus';
+import { refreshConfig } from '@/services/remoteConfig';
 import { store } from '@/store';
 import { toggleExperiencesTooltip } from '@/store/indicators';
-import { getGeoJSCountry, getLanguage } from '@/utils/country';
 import { isBetweenDate } from '@/utils/dates';
 import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
-import { resetTabs } from '../navigate';
 import { isProperName } from './isProperName';
 import { fetchMarketingPopup, type MarketingEntry } from './marketingEntry';
 import { necessaryUpdate, noOffer } from './updateOffer';

@@ -4,10 +4,9 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useContentLanguage } from '@/hooks/useContentLanguage';
+import { go } from '@/routing/navigate';
 import { logAnalytics } from '@/services/analytics';
 import { colors } from '@/theme';
-
-import { go } from '../navigate';
 
 interface TabProps {
   route: 'Home Threads' | 'experiences' | 'create' | 'cook' | 'shop' | 'Profile';

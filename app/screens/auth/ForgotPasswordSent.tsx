@@ -8,8 +8,8 @@ import { BackIcon } from '@/components/header/BackIcon';
 import { ActionSheet } from '@/components/overlay/ActionSheet';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
-import type { ScreenProps } from '@/navigation/routes';
 import { getMailApps, type MailApp } from '@/platform/mailApp';
+import type { ScreenProps } from '@/routing/routes';
 import { colors } from '@/theme';
 
 import { AuthPage } from './AuthPage';

@@ -7,7 +7,7 @@ import { Text } from '@/components/controls/Text';
 import { BackIcon } from '@/components/header/BackIcon';
 import { useLoginPassword } from '@/hooks/api/signIn';
 import { useTranslation } from '@/i18n';
-import type { ScreenProps } from '@/navigation/routes';
+import type { ScreenProps } from '@/routing/routes';
 import { emailRules, passwordRules } from '@/utils/formRules';
 
 import { AuthPage } from './AuthPage';

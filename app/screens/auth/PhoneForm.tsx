@@ -8,8 +8,8 @@ import { Touchable } from '@/components/controls/Touchable';
 import { CountriesPicker } from '@/components/overlay/CountriesPicker';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
+import { phoneCountries, type PhoneCountry } from '@/services/country';
 import { colors } from '@/theme';
-import { phoneCountries, type PhoneCountry } from '@/utils/country';
 import { mobileRules } from '@/utils/formRules';
 
 interface PhoneFormProps {

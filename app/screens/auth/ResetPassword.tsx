@@ -10,7 +10,7 @@ import { useLoginPassword } from '@/hooks/api/signIn';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useTranslation } from '@/i18n';
 import { failedReply } from '@/models/http';
-import type { ScreenProps } from '@/navigation/routes';
+import type { ScreenProps } from '@/routing/routes';
 import { showFailure } from '@/services/failures';
 import { fonts } from '@/theme';
 import { passwordRules, validateConfirmPassword } from '@/utils/formRules';

@@ -1,11 +1,11 @@
 import { checkEmail, sendResetPasswordCode } from '@/api/auth';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { getTranslation } from '@/i18n';
-import { go } from '@/navigation/navigate';
-import { routeKeys } from '@/navigation/routeKeys';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { go } from '@/routing/navigate';
+import { routeKeys } from '@/routing/routeKeys';
+import { generateBranchUrl } from '@/routing/shareLinks';
 import { showFailure } from '@/services/failures';
-import { generateBranchUrl } from '@/services/shareLinks';
 
 /** Has a link mailed that leads back into the app, to a page for a new password. */
 export function useForgotPassword(email: string) {

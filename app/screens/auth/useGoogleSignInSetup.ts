@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { showToast } from '@/components/overlay/toast';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { submitSentry } from '@/services/crashReports';
+import { showToast } from '@/services/toast';
 
 const messages = {
   noPlayServices: 'Failed to setup google sign in, no Play Services available',

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { sendOTP } from '@/api/auth';
-import { showToast } from '@/components/overlay/toast';
 import { useCountdown } from '@/hooks/useCountdown';
 import { useTranslation } from '@/i18n';
 import { failedReply } from '@/models/http';
 import { submitSentry } from '@/services/crashReports';
 import { showFailure } from '@/services/failures';
+import { showToast } from '@/services/toast';
 
 const WAIT = 60; // seconds until another code may be asked for
 

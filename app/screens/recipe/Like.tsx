@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { ReactionButton } from '@/components/reactions/ReactionButton';
+import { recipeReactions } from '@/components/reactions/reactionKinds';
 import { useRecipeLikeQuery } from '@/hooks/api/recipes';
 import type { Recipe } from '@/models/records';
 
@@ -15,6 +16,7 @@ export function Like({ id, isLiked }: LikeProps) {
   return (
     <ReactionButton
       isLiking={isLoading}
+      kinds={recipeReactions}
       liked={isLiked}
       onLike={(type) => void onLikeRecipe({ id, type })}
       pickerStyle={styles.picker}

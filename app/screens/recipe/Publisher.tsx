@@ -6,9 +6,9 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useTranslation } from '@/i18n';
 import type { Publisher as PublisherRecord } from '@/models/records';
+import { onPressPublisher } from '@/routing/openPublisher';
 import { logAnalytics } from '@/services/analytics';
 import { colors, fonts } from '@/theme';
-import { onPressPublisher } from '@/utils/recipePublisher';
 
 interface PublisherProps {
   recipeId: number;

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { brandPortalSellerUrl } from '@/config/addresses';
 import { useTranslation } from '@/i18n';
 import type { Seller } from '@/models/records';
-import { push } from '@/navigation/navigate';
+import { push } from '@/routing/navigate';
 import { colors } from '@/theme';
 
 /** The brands tagged on the recipe, by their logos. */

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { push } from '@/navigation/navigate';
+import { push } from '@/routing/navigate';
 import { logAnalytics } from '@/services/analytics';
 import { colors, fonts } from '@/theme';
 

@@ -13,7 +13,7 @@ import {
 import { useRecipeDataQuery } from '@/hooks/api/recipes';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useTranslation } from '@/i18n';
-import type { ScreenProps } from '@/navigation/routes';
+import type { ScreenProps } from '@/routing/routes';
 
 /** A recipe's card with all comments on it. */
 export function RecipeCommentContainer({ route }: ScreenProps<'Recipe Comments'>) {

@@ -2,8 +2,8 @@ import { WaitingPage } from '@/components/states/WaitingPage';
 import { useRecipeDataQuery } from '@/hooks/api/recipes';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useTranslation } from '@/i18n';
-import { push } from '@/navigation/navigate';
-import type { ScreenProps } from '@/navigation/routes';
+import { push } from '@/routing/navigate';
+import type { ScreenProps } from '@/routing/routes';
 
 import { RecipePage } from './RecipePage';
 

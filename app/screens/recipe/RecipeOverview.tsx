@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { ReactionIcons } from '@/components/reactions/ReactionIcons';
+import { recipeReactions } from '@/components/reactions/reactionKinds';
 import { RecipeTimeRow } from '@/components/recipe/RecipeTimeRow';
 import { PAGE_MARGIN } from '@/components/recipe/Section';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
@@ -36,7 +37,7 @@ export function RecipeOverview({ recipe }: { recipe: Recipe }) {
         <View style={styles.row}>
           {reactions.length > 0 && (
             <View style={styles.reactions} testID="recipe_reactions">
-              <ReactionIcons reactions={reactions} />
+              <ReactionIcons kinds={recipeReactions} reactions={reactions} />
               <Text style={styles.count}>
                 {recipe.likes} {t('general:GENERAL_PEOPLE_LIKED')}
               </Text>

@@ -4,7 +4,7 @@ import { PAGE_MARGIN, Section } from '@/components/recipe/Section';
 import { RecipeCard } from '@/components/tiles/RecipeCard';
 import { useRecommendedRecipes } from '@/hooks/api/recipes';
 import { useTranslation } from '@/i18n';
-import { openRecipe } from '@/navigation/openRecipe';
+import { openRecipe } from '@/routing/openRecipe';
 import { colors } from '@/theme';
 import { getRecipeThumbnail } from '@/utils/recipePictures';
 

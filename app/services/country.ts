@@ -2,7 +2,8 @@ import axios from 'axios';
 
 import { EnvConfig } from '@/config/env';
 import { getDeviceRegion } from '@/platform/locale';
-import { submitSentry } from '@/services/crashReports';
+
+import { submitSentry } from './crashReports';
 
 /** Content is written for two markets: Indonesia, and everyone else in English. */
 export const getLanguage = (country = 'SG') => (country.toLowerCase() === 'id' ? 'id' : 'en');

@@ -7,18 +7,18 @@ import { useEffect } from 'react';
 
 import { pusherKey, realtimeHost } from '@/config/addresses';
 import { pusherChannel, pusherEvents } from '@/config/constants';
+import { contentLanguage } from '@/models/http';
+import type { Livestream, RealtimeEvent, RealtimeRecords } from '@/models/records';
+import { submitSentry } from '@/services/crashReports';
+import { eventBus } from '@/services/eventBus';
+import { onSignOut } from '@/services/signOut';
+
 import {
   addLivestreamCommentCache,
   addRecipeCommentCache,
   addReviewCommentCache,
-} from '@/hooks/api/commentCache';
-import { updateLivestreamCache } from '@/hooks/api/livestreams';
-import { contentLanguage } from '@/models/http';
-import type { Livestream, RealtimeEvent, RealtimeRecords } from '@/models/records';
-
-import { submitSentry } from './crashReports';
-import { eventBus } from './eventBus';
-import { onSignOut } from './signOut';
+} from './commentCache';
+import { updateLivestreamCache } from './livestreams';
 
 /** What each event does. `RealtimeRecords` names the events and what comes with them. */
 const handlers: { [Event in RealtimeEvent]: (record: RealtimeRecords[Event]) => void } = {

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { Image } from 'react-native';
 
-import type { CropPhoto } from '@/components/cropper/CropStage';
-import { PhotoCropper } from '@/components/cropper/PhotoCropper';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { editPhoto, type Area } from '@/platform/editPhoto';
 import { fileSize } from '@/platform/files';
 import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 
-import { useOneAtATime } from './useOneAtATime';
-import { useVisibilityToggle } from './useVisibilityToggle';
+import type { CropPhoto } from './CropStage';
+import { PhotoCropper } from './PhotoCropper';
 
 interface Crop {
   photo: CropPhoto;

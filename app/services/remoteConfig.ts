@@ -1,7 +1,7 @@
+import { environment } from '@/config/addresses';
 import { remoteConfig } from '@/platform/remoteConfig';
-import { submitSentry } from '@/services/crashReports';
 
-import { environment } from './addresses';
+import { submitSentry } from './crashReports';
 
 /** Test builds have switches of their own. */
 const perBuild = (key: string) => (environment === 'production' ? key : `${key}_dev`);

@@ -2,8 +2,9 @@ import { logoUrl, webAppUrl } from '@/config/addresses';
 import { cookingStoryType } from '@/config/constants';
 import { EnvConfig } from '@/config/env';
 import type { Recipe, ShareLink } from '@/models/records';
-import { routeKeys } from '@/navigation/routeKeys';
 import { createShortLink } from '@/platform/shareLinks';
+
+import { routeKeys } from './routeKeys';
 
 /** What a share link opens, and how previews show it. */
 export interface ShareLinkParams {

@@ -1,4 +1,5 @@
-import type { IconGlyph } from '@/components/controls/Icon';
+import type { IconGlyph } from '@/theme/iconSets';
+
 
 export interface ToastOptions {
   type: 'success' | 'danger' | 'info' | 'warning';

@@ -9,7 +9,7 @@ import {
   getMealsQuery,
   getOccasionQuery,
   getUniteByQuery,
-} from '@/api/catalogue';
+} from '@/api/tags';
 
 import { queryKeys } from './queryKeys';
 

@@ -1,9 +1,9 @@
 import type { Publisher } from '@/models/records';
-import { push } from '@/navigation/navigate';
-import { openProfile } from '@/navigation/openProfile';
 import { logAnalytics } from '@/services/analytics';
+import { inappOpenUrl } from '@/utils/inappOpenUrl';
 
-import { inappOpenUrl } from './inappOpenUrl';
+import { push } from './navigate';
+import { openProfile } from './openProfile';
 
 /** Shows who published a recipe: a user of the app, a featured cook, a brand, or a page elsewhere. */
 export function onPressPublisher({

@@ -1,9 +1,9 @@
 import { IS_HIDE_NOTIF_POPUP, LOGIN_TOKEN_STORAGE_KEY } from '@/config/storageKeys';
 import { unsetApiRequestToken } from '@/models/http';
 import { credentialStore } from '@/platform/credentialStore';
-import { onSignOut } from '@/services/signOut';
+import { removeAsyncStorage } from '@/utils/storage';
 
-import { removeAsyncStorage } from './storage';
+import { onSignOut } from './signOut';
 
 export const saveLoginToken = (token: string) =>
   credentialStore.set(LOGIN_TOKEN_STORAGE_KEY, token);

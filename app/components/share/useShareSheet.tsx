@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { generateBranchUrl, type ShareLinkParams } from '@/routing/shareLinks';
+import { showFailure } from '@/services/failures';
+
+import { ShareOverlay, type ShareOverlayProps } from './ShareOverlay';
+
+interface Shared extends Omit<ShareOverlayProps, 'isVisible' | 'onClose' | 'url'> {
+  id: number;
+  link: ShareLinkParams;
+}
+
+/** The share sheet of a record. Its link is made with the first press: most records are never shared. */
+export function useShareSheet({ id, link, ...sheet }: Shared) {
+  const { isVisible, onToggleVisibility } = useVisibilityToggle();
+  const { run } = useOneAtATime();
+  const [made, setMade] = useState<{ id: number; url: string }>();
+  const url = made?.id === id ? made.url : undefined;
+
+  const onToggleShare = () =>
+    void run(async () => {
+      const shared = url ?? (await generateBranchUrl(link));
+      if (!shared) return showFailure();
+      setMade({ id, url: shared });
+      onToggleVisibility();
+    });
+  const renderShareOverlay = () =>
+    url && <ShareOverlay {...sheet} isVisible={isVisible} onClose={onToggleVisibility} url={url} />;
+
+  return { renderShareOverlay, onToggleShare };
+}

@@ -1,0 +1,95 @@
+/** Posts from the server (cooking stories, questions and tips), and what the user does to them. */
+import { useQuery } from '@tanstack/react-query';
+
+import {
+  deleteReview,
+  getOneReview,
+  reportReview,
+  toggleReviewLike,
+  toggleReviewSave,
+} from '@/api/posts';
+import { useTranslation } from '@/i18n';
+import { failedReply } from '@/models/http';
+import type { Post, Reaction } from '@/models/records';
+import { logAnalytics, mixpanel } from '@/services/analytics';
+
+import { useUserAction } from '../useUserAction';
+import { findRecord } from './patchCache';
+import { onDeleteReview, updateReviewCachesLiked, updateReviewCachesSaved } from './postCache';
+import { queryKeys } from './queryKeys';
+
+interface PostQuery {
+  id: number | string; // links bring text
+  initialData?: Post | undefined;
+}
+
+/**
+ * One post. A copy that a list brought is the post until the server's own is there, and stays if that
+ * can't be had.
+ */
+export function useReviewDataQuery({ id, initialData }: PostQuery) {
+  const postId = Number(id);
+  const { data, error } = useQuery({
+    queryKey: [queryKeys.review, postId],
+    queryFn: async () => (await getOneReview(postId)).data,
+    initialData: () => initialData ?? findRecord('review', postId),
+    initialDataUpdatedAt: 0, // it is asked for all the same
+  });
+  const isGone = failedReply(error)?.status === 404;
+  return { data, isMissing: isGone || (!data && error !== null) };
+}
+
+/** Gives a reaction, changes it, or takes it back when it is the same again. */
+export function useReviewLikeQuery() {
+  const { action, isLoading } = useUserAction({
+    act: async ({ id, type }: { id: number; type: Reaction }) => {
+      const { data } = await toggleReviewLike({ review_id: id, type });
+      updateReviewCachesLiked(data);
+      logAnalytics('vm_cooking_notes_like', { id });
+      mixpanel.track('cooking_story_like', { id });
+    },
+    success: 'Successfully liked cooking story',
+    failure: 'Failed to like cooking story',
+  });
+  return { onLike: action, isLoading };
+}
+
+/** Saves a post or unsaves it. */
+export function useReviewSaveQuery() {
+  const { action, isLoading } = useUserAction({
+    act: async (id: number) => {
+      await toggleReviewSave({ review_id: id });
+      updateReviewCachesSaved(id);
+      logAnalytics('vm_cooking_notes_save', { id });
+      mixpanel.track('cooking_story_saved', { id });
+    },
+    success: 'Successfully saved cooking story',
+    failure: 'Failed to save cooking story',
+  });
+  return { onSave: action, isLoading };
+}
+
+export function useReviewReportQuery() {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: async ({ id, comment }: { id: number; comment: string }) => {
+      await reportReview(id, { comment });
+      onDeleteReview(id);
+    },
+    success: t('toast:TOAST_SUCCESS_REPORT_SUBMITTED'),
+    failure: t('general:GENERAL_API_ERROR'),
+  });
+  return { onReport: action, isLoading };
+}
+
+export function useReviewDeleteQuery() {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: async (id: number) => {
+      await deleteReview(id);
+      onDeleteReview(id);
+    },
+    failure: t('general:GENERAL_API_ERROR'),
+  });
+  return { onDelete: action, isLoading };
+}

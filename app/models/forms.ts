@@ -1,0 +1,96 @@
+/** What the user fills in, as the forms hold it, keep it as drafts and hand it over for publishing. */
+import type { IngredientRow } from '@/utils/recipeIngredients';
+import type { InstructionRow } from '@/utils/recipeInstructions';
+
+import type { Address, Challenge, Livestream, RecipeForm, Seller, Tag } from './records';
+
+/** A file of this device, or the address of one that is stored already. */
+type Picture = string;
+
+export interface SelectedVideo {
+  uri: string;
+  extention: string; // spelt as the server spells it
+  contentType: string;
+  fileSize: number; // bytes
+  duration: number; // ms
+}
+
+/** The video that an edited post or recipe has; both addresses are the stored one. */
+export interface StoredVideo {
+  uri: Address;
+  localPath: Address;
+  progress: 100;
+}
+
+export type VideoValue = SelectedVideo | StoredVideo;
+
+export const storedVideo = (uri: Address | null): StoredVideo | null =>
+  uri ? { uri, localPath: uri, progress: 100 } : null;
+
+/** A question or a recommendation. */
+export interface PostFormValues {
+  id: number | null; // of the post that is being changed
+  title: string;
+  comment: string;
+  photos: Picture[];
+  video: VideoValue | null;
+  video_thumbnail: Picture | null;
+}
+
+export interface CookingStoryDraft extends PostFormValues {
+  recipe: { id: number; recipename: string } | null;
+  formType?: 'CREATE' | 'UPDATE';
+  rate?: 0;
+}
+
+/** A cooking story, question or recommendation on its way to the server. */
+export interface ReviewSubmissionForm extends Omit<PostFormValues, 'id'> {
+  id?: number | null;
+  type?: 1 | 2;
+  recipe_id?: number | null;
+  rate?: 0;
+  user_id?: number;
+  groups?: string[]; // chat rooms that get it too
+}
+
+export interface RecipeFormValues {
+  id: number | null;
+  recipename: string;
+  description: string;
+  images: Picture[];
+  video: VideoValue | '' | null; // "" once the user has removed it
+  video_thumbnail: Picture | null;
+  price: number | null;
+  servings: number;
+  preptime: number;
+  cookingtime: number;
+  level_of_difficulty: number | null;
+  ingredients: IngredientRow[];
+  instructions: InstructionRow[];
+  instructions_headers: number[];
+  cuisines: Tag[];
+  meals: Tag[];
+  occasions: Tag[];
+  feelings: Tag[];
+  common_ingredients: Tag[];
+  equipment: Tag[];
+  sellers: Seller[];
+  selectedGroups: string[];
+  challenge: Pick<Challenge, 'id' | 'hashtag'> | null;
+}
+
+export interface RecipeSubmissionForm extends Omit<RecipeForm, 'recipe'> {
+  recipe: Omit<RecipeForm['recipe'], 'video'> & Pick<RecipeFormValues, 'video'>;
+}
+
+export interface LivestreamFormValues {
+  title: string;
+  thumbnail: Picture | '';
+  products: { name: string; link: string }[];
+  start_date: string; // ISO 8601 in UTC, "" when not scheduled
+}
+
+/** An ended livestream that its host shows in the feed. */
+export interface LivestreamSubmissionForm extends Pick<Livestream, 'id' | 'caption' | 'thumbnail'> {
+  publishToFeed: true;
+}
