@@ -31,6 +31,8 @@ export const CHALLENGE_SUBMISSION_DRAFT = 'CHALLENGE_SUBMISSION_DRAFT';
 export const questionSubmissionDraft = 'questionSubmissionDraft';
 export const recommendationSubmissionDraft = 'recommendationSubmissionDraft';
 export const LIVESTREAM_FORM_DRAFT = 'LIVESTREAM_FORM_DRAFT';
+/** All drafts of a kind, newest first, as a JSON list of their texts. */
+export const allDraftsKey = (draftKey: string) => `${draftKey}_ALL`;
 
 /** Asynchronous store: a room's unsent chat messages as JSON. */
 export const PENDING_MESSAGES_SUFFIX = '_pending_messages';

@@ -1,8 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 
-import { updateUserLanguage } from '@/api/users';
 import { useAppFonts } from '@/components/controls/useAppFonts';
 import { ToastHost } from '@/components/overlay/ToastHost';
 import { AboveScreens } from '@/platform/AboveScreens';
@@ -15,6 +14,8 @@ import { colors } from '@/theme';
 import { onFirstOpen } from '@/utils/onFirstOpen';
 
 import { AuthedNavigation } from './AuthedNavigation';
+import { ScreenFrame } from './ScreenFrame';
+import { SlowStart } from './SlowStart';
 import { useAppPreparation } from './useAppPreparation';
 
 const UnauthedNavigation = onFirstOpen(
@@ -25,7 +26,7 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: c
 
 /** Prepares the app under its splash screen, then shows its signed-in or its signed-out half. */
 export function AppContainer() {
-  const { isAppReady, showLandingPage } = useAppPreparation();
+  const { isAppReady, showLandingPage, isLate, retry } = useAppPreparation();
   const hasFonts = useAppFonts();
   const isAuthed = useAppSelector(({ authentication }) => authentication.isAuthed);
   // Whoever was signed in has seen the landing page.
@@ -33,14 +34,6 @@ export function AppContainer() {
   if (isAuthed && !wasAuthed) setWasAuthed(true);
 
   useEffect(() => onSystemBack(goBack), []); // for browsers; on phones the navigator sees to it
-
-  useEffect(() => {
-    if (!isAuthed) return undefined;
-    const timer = setTimeout(() => {
-      updateUserLanguage().catch(() => {});
-    }, 500);
-    return () => clearTimeout(timer);
-  }, [isAuthed]);
 
   return (
     <>
@@ -52,16 +45,17 @@ export function AppContainer() {
           ref={navigationRef}
           theme={theme}>
           {/* The key takes the old half away at once, not when the new one is loaded. */}
-          <Suspense fallback={null} key={String(isAuthed)}>
+          <ScreenFrame key={String(isAuthed)}>
             {isAuthed ? (
               <AuthedNavigation />
             ) : (
               <UnauthedNavigation showLandingPage={showLandingPage && !wasAuthed} />
             )}
             <Shown />
-          </Suspense>
+          </ScreenFrame>
         </NavigationContainer>
       )}
+      {!isAppReady && isLate && <SlowStart onRetry={retry} />}
       <AboveScreens>
         <ToastHost />
       </AboveScreens>

@@ -1,18 +1,14 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
-import { closeAllByUser } from '@/api/livestreams';
-import { updateLastLogin } from '@/api/users';
-import { codePushVersion } from '@/config/version';
 import { useRealtimeEvents } from '@/hooks/api/realtime';
 import { onMessageReceived } from '@/hooks/notifications/onMessageReceived';
 import { useAppStateChange } from '@/hooks/notifications/useAppStateChange';
-import { identifyCrashUser } from '@/platform/crashReporter';
-import { identifyAnalyticsUser } from '@/platform/productAnalytics';
 import { onPushArrival } from '@/platform/pushMessages';
 import { tabOfScreen, tabs } from '@/routing/routes';
 import { useAppSelector } from '@/store';
 import { onFirstOpen } from '@/utils/onFirstOpen';
 
+import { CrashBoundary } from './CrashBoundary';
 import { MainTabs } from './MainTabs';
 import { preloadScreens, screenNames } from './screens';
 import { ScreenStack, Stack } from './ScreenStack';
@@ -31,8 +27,9 @@ const aboveTabs = screenNames.filter(
 
 /** What a signed-in user sees: the tabs, and every other screen above them. */
 export function AuthedNavigation() {
-  const user = useAppSelector(({ authentication }) => authentication.profileData);
-  const { id, email = '', user_name: username = '', mobile, ban_status } = user;
+  const { id, email, mobile, ban_status } = useAppSelector(
+    ({ authentication }) => authentication.profileData
+  );
 
   useAppStateChange();
   useRealtimeEvents();
@@ -40,7 +37,6 @@ export function AuthedNavigation() {
 
   const [popups, setPopups] = useState<ReactNode>();
   useEffect(() => {
-    closeAllByUser().catch(() => {}); // what the user left running
     const timer = setTimeout(() => {
       preloadScreens();
       import('./startup/StartupModal').then(
@@ -50,13 +46,6 @@ export function AuthedNavigation() {
     }, QUIET);
     return () => clearTimeout(timer);
   }, []);
-
-  useEffect(() => {
-    if (id === undefined) return;
-    identifyCrashUser({ id, email, username, codepush_version: codePushVersion });
-    identifyAnalyticsUser(id);
-    updateLastLogin().catch(() => {});
-  }, [id, email, username]);
 
   useEffect(() => {
     if (id === undefined) return undefined;
@@ -69,7 +58,7 @@ export function AuthedNavigation() {
       <ScreenStack names={aboveTabs}>
         <Stack.Screen component={MainTabs} name="Main" />
       </ScreenStack>
-      {popups}
+      <CrashBoundary>{popups}</CrashBoundary>
     </>
   );
 }

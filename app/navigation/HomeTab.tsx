@@ -1,7 +1,35 @@
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { go } from '@/routing/navigate';
+import { NewGroup } from '@/screens/home/NewGroup';
+import { HOME_PAGE_EVENTS, useEvent } from '@/services/eventBus';
+import { useAppSelector } from '@/store';
+
 import { ScreenStack } from './ScreenStack';
 import { useBranchAndNavigationConfig } from './useBranchAndNavigationConfig';
 
 export function HomeTab() {
   useBranchAndNavigationConfig();
-  return <ScreenStack names={['Home Threads', 'Feed Stories', 'Feed Recipes', 'Feed Challenge']} />;
+  const isLeader = useAppSelector(({ authentication }) =>
+    Boolean(authentication.profileData.is_group_leader)
+  );
+  const { isVisible, onToggleVisibility } = useVisibilityToggle();
+  useEvent(HOME_PAGE_EVENTS.NEW_GROUP_PRESS, () => {
+    if (isLeader) onToggleVisibility(true);
+    else go('Joinnable GC Rooms');
+  });
+  const leaveTo = (name: 'Create Group' | 'Joinnable GC Rooms') => () => {
+    onToggleVisibility(false);
+    go(name);
+  };
+  return (
+    <>
+      <ScreenStack names={['Home Threads', 'Feed Stories', 'Feed Recipes', 'Feed Challenge']} />
+      <NewGroup
+        isVisible={isVisible}
+        onClose={onToggleVisibility}
+        onCreate={leaveTo('Create Group')}
+        onJoin={leaveTo('Joinnable GC Rooms')}
+      />
+    </>
+  );
 }

@@ -4,6 +4,8 @@ import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { takesPart, useRoomsFetch } from '@/hooks/api/rooms';
 import { useInitialFCM } from '@/hooks/notifications/useInitialFCM';
 import { useChatSocket } from '@/hooks/useChatSocket';
+import { HomeHeader } from '@/screens/home/HomeHeader';
+import { ShowerAnimation } from '@/screens/home/ShowerAnimation';
 
 import { ExperiencesTab } from './ExperiencesTab';
 import { ExperiencesTabHeader } from './ExperiencesTabHeader';
@@ -24,10 +26,23 @@ export function MainTabs() {
 
   return (
     <Tabs.Navigator
+      layout={({ children, state }) => (
+        <>
+          {children}
+          <ShowerAnimation isHome={state.routes[state.index]?.name === 'home'} />
+        </>
+      )}
       screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
       screenOptions={{ headerShown: false }}
       tabBar={({ state }) => <BottomTab hiddenRoutes={roomIds} state={state} />}>
-      <Tabs.Screen component={HomeTab} name="home" />
+      <Tabs.Screen
+        component={HomeTab}
+        name="home"
+        options={({ route }) => ({
+          headerShown: true,
+          header: () => <HomeHeader page={getFocusedRouteNameFromRoute(route)} />,
+        })}
+      />
       {roomIds.map((id) => (
         <Tabs.Screen component={screenOf('room')} key={id} name={id} />
       ))}

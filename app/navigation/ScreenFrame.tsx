@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Component, Suspense, type ReactNode } from 'react';
+import { Suspense, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -7,36 +7,17 @@ import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { PageLoader } from '@/components/states/PageLoader';
 import { UnhappyState } from '@/components/states/UnhappyState';
 import { useTranslation } from '@/i18n';
-import { submitSentry } from '@/services/crashReports';
 import { colors } from '@/theme';
-import { forgetFailures } from '@/utils/onFirstOpen';
 
-interface ScreenFrameProps {
-  children: ReactNode;
-}
+import { CrashBoundary } from './CrashBoundary';
 
 /** Lies around every screen: shows a loader until the screen's code is there, and keeps a crash to that one screen. */
-export class ScreenFrame extends Component<ScreenFrameProps> {
-  override state = { hasFailed: false };
-
-  static getDerivedStateFromError = () => ({ hasFailed: true });
-
-  override componentDidCatch(error: unknown) {
-    submitSentry('@ScreenFrame', error);
-  }
-
-  retry = () => {
-    forgetFailures();
-    this.setState({ hasFailed: false });
-  };
-
-  override render() {
-    return this.state.hasFailed ? (
-      <FailedScreen onRetry={this.retry} />
-    ) : (
-      <Suspense fallback={<PageLoader />}>{this.props.children}</Suspense>
-    );
-  }
+export function ScreenFrame({ children }: { children: ReactNode }) {
+  return (
+    <CrashBoundary failed={(retry) => <FailedScreen onRetry={retry} />} waiting={<PageLoader />}>
+      <Suspense fallback={<PageLoader />}>{children}</Suspense>
+    </CrashBoundary>
+  );
 }
 
 function FailedScreen({ onRetry }: { onRetry: () => void }) {

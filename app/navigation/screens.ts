@@ -9,6 +9,7 @@ import type { ComponentType } from 'react';
 
 import type { RouteName, ScreenProps } from '@/routing/routes';
 import { ComingScreen } from '@/screens/ComingScreen';
+import { Threads } from '@/screens/home/Threads';
 import { onFirstOpen } from '@/utils/onFirstOpen';
 
 type SignedOut = 'Landing' | 'Login' | 'Password SignIn' | 'Forgot Password' | 'Reset Password';
@@ -23,8 +24,10 @@ const coming = onFirstOpen(async () => ComingScreen);
 
 const screens = {
   // In the tabs
-  'Home Threads': ComingScreen,
-  'Feed Stories': coming,
+  'Home Threads': Threads,
+  'Feed Stories': onFirstOpen(
+    async () => (await import('@/screens/feed/FeedStories')).FeedStories
+  ),
   'Feed Recipes': coming,
   'Feed Challenge': coming,
   'Experiences Live': coming,

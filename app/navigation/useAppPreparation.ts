@@ -1,30 +1,39 @@
 import { useEffect, useState } from 'react';
 
-import { getAuthedUserProfile } from '@/api/users';
 import { hasSeenLandingPage, localStorageKeys } from '@/config/storageKeys';
 import { codePushVersion } from '@/config/version';
-import { cacheRestored, queryClient } from '@/hooks/api/queryClient';
-import { queryKeys } from '@/hooks/api/queryKeys';
+import { restoreSignIn } from '@/hooks/api/signIn';
 import { changeLanguage } from '@/i18n';
-import { failedReply, setApiRequestToken, setContentLanguage } from '@/models/http';
-import type { OwnUser } from '@/models/records';
+import { setContentLanguage } from '@/models/http';
 import { mixpanel } from '@/services/analytics';
 import { getGeoapifyCountry, getGeoJSCountry, getLanguage } from '@/services/country';
 import { submitSentry } from '@/services/crashReports';
-import { getLoginToken } from '@/services/loginToken';
-import { endSignIn } from '@/services/signOut';
-import { store } from '@/store';
-import { isAuthed } from '@/store/authentication';
-import { handleLogout } from '@/store/handleLogout';
 import { getAsyncStorage, getLocalStorage, setLocalStorage } from '@/utils/storage';
 
-/** What has to be known before the first screen: the language of the content, and who is signed in. */
+const PATIENCE = 5000; // ms
+
+/**
+ * What has to be known before the first screen: the language of the content, and who is signed in.
+ * `isLate` tells that this takes long; `retry` begins anew.
+ */
 export function useAppPreparation() {
+  const [attempt, setAttempt] = useState(1);
+  const [isLate, setLate] = useState(false);
   const [preparation, setPreparation] = useState({ isAppReady: false, showLandingPage: false });
   useEffect(() => {
-    void prepare().then((showLandingPage) => setPreparation({ isAppReady: true, showLandingPage }));
+    let isLast = true;
+    void prepare().then((showLandingPage) => {
+      if (isLast) setPreparation({ isAppReady: true, showLandingPage });
+    });
+    return () => {
+      isLast = false;
+    };
+  }, [attempt]);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), PATIENCE);
+    return () => clearTimeout(timer);
   }, []);
-  return preparation;
+  return { ...preparation, isLate, retry: () => setAttempt(attempt + 1) };
 }
 
 async function prepare() {
@@ -32,7 +41,7 @@ async function prepare() {
     submitSentry('@useAppPreparation.@initLanguage', error)
   );
   const landing = getAsyncStorage(hasSeenLandingPage).catch(() => 'unknown');
-  await restoreSignIn().catch(report);
+  await restoreSignIn().catch((error: unknown) => submitSentry('@useAppPreparation.@init', error));
   return (await landing) === null;
 }
 
@@ -55,36 +64,3 @@ async function lookUpCountry() {
   mixpanel.getPeople().set({ $country: country, $CodepushVersion: codePushVersion });
   return country;
 }
-
-/** A user who is known from the last run is signed in at once, with or without a connection. */
-async function restoreSignIn() {
-  await cacheRestored;
-  const known = queryClient.getQueryData<OwnUser>([queryKeys.profileData]);
-  const token = await getLoginToken();
-  if (!token) {
-    if (known) await endSignIn(); // the end of a sign-out that was cut short
-    return;
-  }
-  setApiRequestToken(token);
-  if (known) {
-    store.dispatch(isAuthed({ data: known }));
-    refreshProfile(known.id).catch((error: unknown) => {
-      // The server no longer knows this sign-in: every call would fail.
-      if (failedReply(error)?.status === 401) void store.dispatch(handleLogout());
-      else report(error);
-    });
-  } else {
-    await refreshProfile();
-  }
-}
-
-async function refreshProfile(knownId?: number) {
-  const { data } = await getAuthedUserProfile();
-  const hasLeft =
-    knownId !== undefined && knownId !== store.getState().authentication.profileData.id;
-  if (hasLeft) return;
-  queryClient.setQueryData([queryKeys.profileData], data);
-  store.dispatch(isAuthed({ data }));
-}
-
-const report = (error: unknown) => submitSentry('@useAppPreparation.@init', error);

@@ -9,6 +9,7 @@ import {
 } from '@/config/storageKeys';
 import type { MessageContent } from '@/models/records';
 import { submitSentry } from '@/services/crashReports';
+import { onSignIn } from '@/services/session';
 import {
   getAsyncStorage,
   getAsyncStorageKeys,
@@ -17,7 +18,6 @@ import {
 } from '@/utils/storage';
 
 import { patchEntries } from './patchCache';
-import { queryClient } from './queryClient';
 import { gcQueryKeys } from './queryKeys';
 
 export interface PendingMessage {
@@ -37,7 +37,7 @@ function inTurn(change: () => Promise<void>) {
   return lastChange;
 }
 
-/** Called with every sign-in: what somebody else left unsent is deleted. */
+/** What somebody else left unsent is deleted. */
 export const claimPendingMessages = (userId: number) =>
   inTurn(async () => {
     const owner = String(userId);
@@ -48,19 +48,33 @@ export const claimPendingMessages = (userId: number) =>
     await setAsyncStorage(PENDING_MESSAGES_OWNER, owner);
   });
 
-/** Puts messages in front of the room's list: the one on screen, else the one kept on the device. */
-export function addPendingMessages(roomId: string, messages: PendingMessage[]) {
-  const key = [gcQueryKeys.roomChats, roomId];
-  if (queryClient.getQueryData(key) === undefined) {
-    void inTurn(async () => {
-      const stored: PendingMessage[] = JSON.parse(
-        (await getAsyncStorage(pendingMessagesKey(roomId))) ?? '[]'
-      );
-      await setAsyncStorage(pendingMessagesKey(roomId), JSON.stringify([...messages, ...stored]));
-    });
-    return;
+onSignIn('pendingMessages', ({ id }) => claimPendingMessages(id));
+
+async function readPending(roomId: string): Promise<PendingMessage[]> {
+  return JSON.parse((await getAsyncStorage(pendingMessagesKey(roomId))) ?? '[]');
+}
+
+/** A room's messages that wait to be sent, newest first. */
+export async function fetchPendingChats(roomId: string) {
+  await lastChange;
+  try {
+    return await readPending(roomId);
+  } catch (error) {
+    submitSentry('@fetchPendingChats', error);
+    throw error;
   }
-  patchEntries(key, (entry) => {
+}
+
+/**
+ * Puts messages in front of the room's list. They are kept on the device too: the next fetch of the
+ * list brings only what the server has.
+ */
+export function addPendingMessages(roomId: string, messages: PendingMessage[]) {
+  void inTurn(async () => {
+    const stored = await readPending(roomId);
+    await setAsyncStorage(pendingMessagesKey(roomId), JSON.stringify([...messages, ...stored]));
+  });
+  patchEntries([gcQueryKeys.roomChats, roomId], (entry) => {
     const { pages, ...rest } = entry as { pages: { data: unknown[] }[] };
     const [first, ...others] = pages;
     return {

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { setUserProfile } from '@/api/users';
 import { DEVICE_TYPES, FCM_TOPICS } from '@/config/constants';
 import { useCountryCheck } from '@/hooks/useCountryCheck';
+import { useIsVegetarian } from '@/hooks/useIsVegetarian';
 import { platformName } from '@/platform/platformName';
 import {
   clearNotifications,
@@ -15,17 +16,13 @@ import { useAppSelector } from '@/store';
 
 import { followRooms } from './roomTopics';
 
-const VEGETARIAN_DIET = 3;
-
 // What fails here is sent again at the next start.
 const quietly = (calls: Promise<unknown>[]) => void Promise.allSettled(calls);
 
 /** Sees to it that this device gets the pushes meant for its user; `roomIds` is absent while they load. */
 export function useInitialFCM(roomIds: string[] | undefined) {
   const userId = useAppSelector(({ authentication }) => authentication.profileData.id);
-  const isVegetarian = useAppSelector(({ authentication }) =>
-    authentication.onboardingData.dietaries.includes(VEGETARIAN_DIET)
-  );
+  const isVegetarian = useIsVegetarian();
   const country = useCountryCheck();
   const language = country ? getLanguage(country) : defaultLanguage;
 

@@ -1,21 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { setUserProfile } from '@/api/users';
 import { Button } from '@/components/controls/Button';
 import { InputField } from '@/components/controls/InputField';
 import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
 import { localStorageKeys } from '@/config/storageKeys';
-import { queryClient } from '@/hooks/api/queryClient';
-import { queryKeys } from '@/hooks/api/queryKeys';
+import { saveOwnProfile } from '@/hooks/api/ownProfile';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { usePhotoSelect } from '@/hooks/usePhotoSelect';
+import { useUserAction } from '@/hooks/useUserAction';
 import { useTranslation } from '@/i18n';
-import { mixpanel } from '@/services/analytics';
-import { showFailure } from '@/services/failures';
 import { uploadImage } from '@/services/uploads';
-import { useAppDispatch } from '@/store';
-import { updateProfileData } from '@/store/authentication';
 import { colors } from '@/theme';
 import { setLocalStorage } from '@/utils/storage';
 
@@ -39,8 +34,7 @@ export function ProfileDataModal({
   onClose,
 }: ProfileDataModalProps) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const { isRunning: isBusy, run } = useOneAtATime();
+  const { isRunning: isPicking, run } = useOneAtATime();
   const selectPhoto = usePhotoSelect(1);
   const { isLoading: isCropping, onPhotoCrop, cropper } = usePhotoCropping();
 
@@ -49,49 +43,37 @@ export function ProfileDataModal({
   const [needsPicture] = useState(!profileAvatar); // fixed, or the card would change while it leaves
   const name = isProperName(profileName, profileId) ? profileName : savedName;
 
+  const remember = () => setLocalStorage(localStorageKeys.hasSeenProfileModal, true);
   const finish = () => {
-    setLocalStorage(localStorageKeys.hasSeenProfileModal, true);
+    remember();
     onClose();
   };
 
-  const save = async (fields: { name: string } | { avatar: string }) => {
-    try {
-      const { data } = await setUserProfile(profileId, fields);
-      if (!('id' in data)) throw new Error(data.message);
-      queryClient.setQueryData([queryKeys.profileData], data);
-      dispatch(updateProfileData(data));
-      setLocalStorage(localStorageKeys.hasSeenProfileModal, true);
-      return data;
-    } catch {
-      showFailure(t('toast:TOAST_FAILED_UPDATE_PROFILE'));
-      return undefined;
-    }
-  };
-
-  const saveName = async () => {
-    const user = await save({ name: typedName });
-    if (!user) return;
-    mixpanel.getPeople().set('$name', user.name);
-    setSavedName(user.name);
-    if (!needsPicture) finish();
-  };
+  const failure = t('toast:TOAST_FAILED_UPDATE_PROFILE');
+  const { action: saveName, isLoading: isSavingName } = useUserAction({
+    act: async () => {
+      const user = await saveOwnProfile({ name: typedName });
+      setSavedName(user.name);
+      if (needsPicture) remember();
+      else finish();
+    },
+    failure,
+  });
+  const { action: savePicture, isLoading: isSavingPicture } = useUserAction({
+    act: async (photo: string) => {
+      await saveOwnProfile({ avatar: await uploadImage(photo) });
+      finish();
+    },
+    failure,
+  });
 
   const canSubmit = typedName.trim() !== '';
   const submitName = () => {
-    if (canSubmit) void run(saveName);
+    if (canSubmit) void saveName();
   };
-
-  const savePicture = async (photo: string) => {
-    const avatar = await uploadImage(photo).catch(() => undefined);
-    const user = avatar && (await save({ avatar }));
-    if (!user) return;
-    mixpanel.getPeople().set('$avatar', user.avatar);
-    finish();
-  };
-
   const addPicture = () =>
     selectPhoto(([photo]) => {
-      if (photo) onPhotoCrop(photo, (cropped) => void run(() => savePicture(cropped)));
+      if (photo) onPhotoCrop(photo, (cropped) => void savePicture(cropped));
     });
 
   if (name && needsPicture) {
@@ -103,7 +85,7 @@ export function ProfileDataModal({
         title={t('profile:PROFILE_IMAGE_TITLE').replace('{name}', () => name)}
         width="75%">
         <Button
-          isLoading={isBusy || isCropping}
+          isLoading={isPicking || isCropping || isSavingPicture}
           onPress={() => void run(addPicture)}
           style={styles.button}
           title={t('profile:ADD_PROFILE_IMAGE_NOW')}
@@ -137,7 +119,7 @@ export function ProfileDataModal({
       />
       <Button
         disabled={!canSubmit}
-        isLoading={isBusy}
+        isLoading={isSavingName}
         onPress={submitName}
         style={styles.button}
         title={t('general:GENERAL_DONE')}

@@ -8,11 +8,10 @@ import { Text } from '@/components/controls/Text';
 import { FocusOverlay } from '@/components/overlay/FocusOverlay';
 import { defaultUpdatePicture, storeUrl } from '@/config/addresses';
 import { version } from '@/config/version';
+import type { UpdateOffer } from '@/hooks/api/updateOffer';
 import { openUrl } from '@/platform/openUrl';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { colors, fonts } from '@/theme';
-
-import type { UpdateOffer } from './updateOffer';
 
 interface UpdateAppModalProps {
   isVisible: boolean;

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
-import { getRecentVersion } from '@/api/users';
 import { localStorageKeys } from '@/config/storageKeys';
+import { fetchNecessaryUpdate, noOffer } from '@/hooks/api/updateOffer';
 import { setContentLanguage } from '@/models/http';
 import { checkNotificationPermission } from '@/platform/notificationPermission';
 import { resetTabs } from '@/routing/navigate';
@@ -17,7 +17,6 @@ import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
 import { isProperName } from './isProperName';
 import { fetchMarketingPopup, type MarketingEntry } from './marketingEntry';
-import { necessaryUpdate, noOffer } from './updateOffer';
 import { usePopups } from './usePopups';
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -61,7 +60,7 @@ export function useStartupChain() {
 
   const checkUpdates = async () => {
     try {
-      const update = necessaryUpdate((await getRecentVersion()).data);
+      const update = await fetchNecessaryUpdate();
       if (!update) return hintAtExperiences();
       setOffer(update);
       await show('update'); // which has no end

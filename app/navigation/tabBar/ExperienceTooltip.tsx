@@ -25,11 +25,7 @@ export function ExperienceTooltip({ onClose }: { onClose: () => void }) {
         {t('tab:EXPERIENCES_TOOLTIP_3')} <Text style={styles.bold}>{t('tab:TAB_EVENTS')}</Text>{' '}
         {t('tab:EXPERIENCES_TOOLTIP_4')}
       </Text>
-      <Touchable
-        hitSlop={12}
-        onPress={onClose}
-        style={styles.close}
-        testID="experience_tooltip_btn">
+      <Touchable onPress={onClose} style={styles.close} testID="experience_tooltip_btn">
         <Text style={[styles.text, styles.bold]}>Okay</Text>
       </Touchable>
     </View>
@@ -41,5 +37,5 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { color: colors.white, lineHeight: 20 },
   bold: { fontFamily: fonts.lato.bold },
-  close: { alignSelf: 'flex-end' },
+  close: { alignItems: 'flex-end', alignSelf: 'flex-end', justifyContent: 'flex-end' },
 });

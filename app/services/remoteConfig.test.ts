@@ -1,4 +1,4 @@
-import { fetchConfig, getRemoteValue, refreshConfig, remoteConfigKeys } from '@/services/remoteConfig';
+import { fetchConfig, getRemoteValue, refreshConfig, remoteConfigKeys } from './remoteConfig';
 import { levers } from '@/testing/backEnd';
 
 test('fetched values count once they are activated, and outlive a failed refresh', async () => {

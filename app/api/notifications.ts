@@ -1,0 +1,3 @@
+import { Eloquent } from '@/models/eloquent';
+
+export const checkUnreadNotifications = Eloquent.NotificationLog.isUnread;

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { useFetchRoomChats } from '@/hooks/api/roomChats';
+import { useTranslation } from '@/i18n';
+import type { ChatRoom } from '@/models/records';
+import { goToRoom } from '@/routing/navigate';
+import { useAppSelector } from '@/store';
+import { colors, fonts, textStyles } from '@/theme';
+
+import { summarizeRoom } from './roomSummary';
+import { ThreadRow } from './ThreadRow';
+
+/** A chat room of the user's, with the newest that was said there. */
+export function GroupThread({ group }: { group: ChatRoom }) {
+  const { t, translate } = useTranslation();
+  const ownId = useAppSelector(({ authentication }) => String(authentication.profileData.id));
+  const { chats } = useFetchRoomChats(group.id);
+  const { caption, icon, unread, time, isFailed } = summarizeRoom(group, chats, ownId, t);
+  return (
+    <ThreadRow
+      onPress={() => goToRoom(group.id)}
+      picture={group.picture}
+      time={translate(time)}
+      title={group.title}>
+      {icon && <Icon {...icon} color={colors.gray_11} size={16} />}
+      <Text numberOfLines={1} style={[styles.caption, isFailed && styles.failed]}>
+        {caption}
+      </Text>
+      {isFailed && <Icon color={colors.red_5} name="refresh" set="material" size={18} />}
+      {unread > 0 && (
+        <View style={styles.badge}>
+          <Text style={styles.count}>{unread}</Text>
+        </View>
+      )}
+    </ThreadRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: { ...textStyles.text, flex: 1, color: colors.gray_11 },
+  failed: { color: colors.red_5 },
+  badge: {
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 6,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.red_4,
+  },
+  count: { ...textStyles.small, fontFamily: fonts.lato.bold, color: colors.white },
+});

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { useNativeDriver } from '@/platform/animation';
+
+const TAP = { duration: 450, useNativeDriver };
+
+/** A finger that taps from below. */
+export function TapHint() {
+  const [distance] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const tapping = Animated.loop(
+      Animated.sequence([
+        Animated.timing(distance, { ...TAP, toValue: 8 }),
+        Animated.timing(distance, { ...TAP, toValue: 0 }),
+      ])
+    );
+    tapping.start();
+    return () => tapping.stop();
+  }, [distance]);
+  return (
+    <Animated.Image
+      aria-hidden
+      resizeMode="contain"
+      source={require('@/assets/images/onboarding/tap.webp')}
+      style={[styles.hand, { transform: [{ translateY: distance }] }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  hand: { position: 'absolute', top: 42, right: 12, width: 40, height: 50, pointerEvents: 'none' },
+});

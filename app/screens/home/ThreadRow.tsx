@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/controls/Picture';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { colors, styling, textStyles } from '@/theme';
+
+interface ThreadRowProps {
+  picture: string;
+  title: string;
+  badge?: ReactNode; // before the title
+  time?: string;
+  children: ReactNode; // the second line
+  onPress: () => void;
+}
+
+/** One line of the home page: a picture, and beside it a title with something below. */
+export function ThreadRow({ picture, title, badge, time, children, onPress }: ThreadRowProps) {
+  return (
+    <Touchable onPress={onPress} style={styles.row}>
+      <Picture
+        fades={false}
+        placeholder={{ set: 'material', name: 'groups' }}
+        source={picture}
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          {badge}
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+          {time ? <Text style={styles.time}>{time}</Text> : null}
+        </View>
+        <View style={styles.line}>{children}</View>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: styling.margin,
+    paddingVertical: 10,
+  },
+  picture: { width: 50, height: 50, borderRadius: 25 },
+  texts: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 20 },
+  title: { ...textStyles.reading, ...textStyles.title, fontSize: 16, flex: 1 },
+  time: { ...textStyles.small, color: colors.gray_11 },
+});

@@ -1,0 +1,114 @@
+import type { RoomMessage } from '@/hooks/api/roomChats';
+import { fill, type TextKey } from '@/i18n';
+import type { ChatRoom, MessageContent } from '@/models/records';
+import type { IconGlyph } from '@/theme/iconSets';
+import { formatThreadDate } from '@/utils/chatDates';
+
+export interface RoomSummary {
+  caption: string;
+  icon?: IconGlyph | undefined; // of the kind of message
+  unread: number;
+  time: string; // a text key, or ready to show
+  isFailed?: boolean;
+}
+
+type Kind = MessageContent['type'];
+
+const shared: { [K in Kind]?: { text: TextKey; icon: IconGlyph } } = {
+  image: { text: 'home:SHARE_PHOTO', icon: { set: 'material', name: 'photo-camera' } },
+  video: { text: 'home:SHARE_VIDEO', icon: { set: 'material', name: 'videocam' } },
+  recipe: { text: 'home:SHARE_RECIPE', icon: { set: 'material', name: 'restaurant' } },
+  cookingStory: { text: 'home:SHARE_STORY', icon: { set: 'material', name: 'auto-stories' } },
+  event: { text: 'home:SHARE_EVENT', icon: { set: 'material', name: 'event' } },
+  challenge: { text: 'home:SHARE_CHALLENGE', icon: { set: 'material', name: 'emoji-events' } },
+  liveStream: { text: 'home:SHARE_LIVESTREAM', icon: { set: 'material', name: 'videocam' } },
+};
+
+/** A caption with its tags written out: their places stand between two "<##>". */
+export function readableCaption(content: MessageContent): string {
+  const caption = 'caption' in content.meta ? content.meta.caption : '';
+  if (!('tags' in content) || !content.tags?.length) return caption;
+  const names = new Map(content.tags.map(({ id, meta }) => [id, meta.caption]));
+  return caption.replace(/<##>(.+?)<##>/g, (_, id: string) => names.get(id) ?? id);
+}
+
+/** What a room's newest message says, in one line. */
+function describeMessage(message: RoomMessage, ownId: string, t: (key: TextKey) => string) {
+  const [content] = message.contents;
+  const { sender } = message;
+  const isOwn = 'tempId' in message || !sender || sender.id === ownId;
+  const name = isOwn ? t('general:GENERAL_YOU') : sender.displayName;
+
+  if ('users' in content.meta) {
+    const { users } = content.meta;
+    const [user] = users;
+    const isAboutOneself = user?.id === ownId;
+    const members = users.map(({ displayName }) => displayName).join(', ');
+    switch (content.type) {
+      case 'announcementMemberAdded':
+        return fill(t('home:ADMIN_ADDED_MEMBERS'), { sender: name, members });
+      case 'announcementMemberRemoved':
+        return fill(t('home:ADMIN_REMOVED_MEMBERS'), { sender: name, members });
+      case 'announcementAdminAssigned':
+        return isAboutOneself
+          ? t('home:ADMIN_GIVEN_SUBTITLE')
+          : fill(t('home:ADMINS_ADDED_SUBTITLE'), { user: user?.displayName ?? '' });
+      case 'announcementAdminRemoved':
+        return isAboutOneself
+          ? t('home:ADMIN_TAKEN_SUBTITLE')
+          : fill(t('home:ADMIN_REMOVED_SUBTITLE'), { user: user?.displayName ?? '' });
+      default:
+        return '';
+    }
+  }
+
+  const caption = readableCaption(content);
+  const isWritten = content.type === 'text' || content.type === 'image' || content.type === 'video';
+  if (content.type === 'text' || (isWritten && caption)) return `${name}: ${caption}`;
+  const text = shared[content.type]?.text;
+  return text
+    ? fill(t(text), {
+        sender: name,
+        recipe: caption,
+        story: caption,
+        event: caption,
+        challenge: caption,
+        livestream: caption,
+      })
+    : '';
+}
+
+/** What the row of a room tells: how the user stands in it, and its newest message. */
+export function summarizeRoom(
+  { member, createdAt }: ChatRoom,
+  chats: RoomMessage[],
+  ownId: string,
+  t: (key: TextKey) => string
+): RoomSummary {
+  const [newest] = chats;
+  const { unreadCount: unread, role } = member;
+  const sentAt = newest && ('tempDate' in newest ? newest.tempDate : newest.createdAt);
+  const time = sentAt ? formatThreadDate(sentAt) : '';
+
+  if (member.status === 'removed') {
+    const at = member.removed?.at;
+    return {
+      caption: t('home:REMOVED_GROUP_SUBTITLE'),
+      unread: 0,
+      time: at ? formatThreadDate(at) : '',
+    };
+  }
+  if (chats.some((message) => 'isFailed' in message && message.isFailed)) {
+    return { caption: t('home:MESSAGE_FAILED_SUBTITLE'), unread, time, isFailed: true };
+  }
+  if (role === 'member' && !member.onboard?.group) {
+    return { caption: t('home:ADDED_GROUP_SUBTITLE'), unread, time };
+  }
+  if (newest) {
+    const icon = shared[newest.contents[0].type]?.icon;
+    return { caption: describeMessage(newest, ownId, t), icon, unread, time };
+  }
+  return role === 'owner'
+    ? { caption: t('home:CREATED_GROUP_SUBTITLE'), unread: 0, time: formatThreadDate(createdAt) }
+    : { caption: t('home:ADDED_GROUP_SUBTITLE'), unread: 0, time: '' };
+}

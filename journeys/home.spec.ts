@@ -1,0 +1,39 @@
+import { expect, test } from './fixtures';
+
+test.use({ user: 1 });
+
+test('a new user is led on by one step a day', async ({ page, backEnd }) => {
+  await backEnd.change('user', 1, { gc_onboarding_day: 1, is_group_leader: false });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Join group' }).click();
+  await expect(page.getByRole('heading', { name: 'Home' })).toBeHidden();
+  await expect.poll(async () => (await backEnd.record('user', 1)).gc_onboarding_day).toBe(2);
+
+  await page.goBack();
+  await page.clock.install();
+  await page.reload();
+  await page.clock.runFor(3000);
+  await expect(page.getByText('Groups await you...')).toBeHidden();
+
+  await page.clock.setSystemTime(Date.now() + 86_400_000);
+  await page.reload();
+  await page.clock.runFor(3000);
+  await expect(page.getByText('Groups await you...')).toBeVisible();
+});
+
+test('a message of somebody else stands in its room at once', async ({ page, backEnd }) => {
+  await page.goto('/');
+  const row = page.getByRole('button', { name: /Weeknight Rescue/ });
+  await expect(row).toBeVisible();
+  const rooms = await (
+    await backEnd.as(1)
+  ).get<{ rooms: { id: string; title: string }[] }>('v1/gc/users/joined-rooms');
+  const roomId = rooms.rooms.find(({ title }) => title === 'Weeknight Rescue')?.id;
+  await (
+    await backEnd.as(2)
+  ).post('v1/gc/rooms/messages', {
+    roomId,
+    contents: [{ type: 'text', meta: { caption: 'Dinner is ready' }, tags: [] }],
+  });
+  await expect(row).toContainText('Dinner is ready');
+});
