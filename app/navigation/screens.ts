@@ -21,18 +21,24 @@ type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> } & {
 };
 
 const coming = onFirstOpen(async () => ComingScreen);
+const post = onFirstOpen(async () => (await import('@/screens/posts/PostContainer')).PostContainer);
+const postForm = onFirstOpen(
+  async () => (await import('@/screens/posts/PostSubmissionContainer')).PostSubmissionContainer
+);
 
 const screens = {
   // In the tabs
   'Home Threads': Threads,
-  'Feed Stories': onFirstOpen(
-    async () => (await import('@/screens/feed/FeedStories')).FeedStories
+  'Feed Stories': onFirstOpen(async () => (await import('@/screens/feed/FeedStories')).FeedStories),
+  'Feed Recipes': onFirstOpen(async () => (await import('@/screens/feed/FeedRecipes')).FeedRecipes),
+  'Feed Challenge': onFirstOpen(
+    async () => (await import('@/screens/challenge/ChallengesContainer')).ChallengesContainer
   ),
-  'Feed Recipes': coming,
-  'Feed Challenge': coming,
   'Experiences Live': coming,
-  'Experiences Challenges': coming,
-  'Experiences Events': coming,
+  'Experiences Challenges': onFirstOpen(
+    async () => (await import('@/screens/challenge/ChallengesContainer')).ChallengesContainer
+  ),
+  'Experiences Events': onFirstOpen(async () => (await import('@/screens/event/Events')).Events),
   cook: coming,
   'Shop Recipes': coming,
   'Shop Mylist': coming,
@@ -41,7 +47,7 @@ const screens = {
   room: coming,
 
   // Above the tabs
-  create: coming,
+  create: onFirstOpen(async () => (await import('@/screens/posts/CreateOverlay')).CreateOverlay),
   PublicProfile: coming,
   PublicShoppingList: coming,
   'My Draft': coming,
@@ -66,12 +72,14 @@ const screens = {
   'Recipe Success Upload': coming,
   Ingredient: coming,
   IngredientRedirect: coming,
-  'Submission Form': coming,
-  'Cooking Story': coming,
-  Recommendation: coming,
-  'Recommendation Submission': coming,
-  Question: coming,
-  'Question Submission': coming,
+  'Submission Form': onFirstOpen(
+    async () => (await import('@/screens/posts/SubmissionFormContainer')).SubmissionFormContainer
+  ),
+  'Cooking Story': post,
+  Recommendation: post,
+  'Recommendation Submission': postForm,
+  Question: post,
+  'Question Submission': postForm,
   'Create Livestream': coming,
   'Livestream Form Preview': coming,
   'Livestream Audience': coming,
@@ -99,8 +107,10 @@ const screens = {
   Brands: coming,
   'Joinnable GC Rooms': coming,
   'Group Chat Detail': coming,
-  Challenge: coming,
-  Event: coming,
+  Challenge: onFirstOpen(
+    async () => (await import('@/screens/challenge/ChallengeContainer')).ChallengeContainer
+  ),
+  Event: onFirstOpen(async () => (await import('@/screens/event/EventContainer')).EventContainer),
   'Create Group': coming,
   'Group Chat': coming,
   'Group Chat Request List': coming,

@@ -1,17 +1,18 @@
 import type { Banner } from '@/models/records';
 
 import { go, push } from './navigate';
-import { outsideTarget } from './outsideTarget';
+import { editorsTarget } from './outsideTarget';
 
-/** Opens the screen that a banner leads to; one that names none, or not rightly, opens nothing. */
+/** Opens the screen that a banner or campaign leads to. Tells whether it names one, and rightly. */
 export function openAppPage({
   app_page: page,
   navigation_params: params,
 }: Pick<Banner, 'app_page' | 'navigation_params'>) {
-  const target = page && outsideTarget(page, readFields(params));
-  if (!target) return;
+  const target = page && editorsTarget(page, readFields(params));
+  if (!target) return false;
   const { name, params: checked, way } = target;
   (way === 'push' ? push : go)(name, checked);
+  return true;
 }
 
 function readFields(json: string | null): Record<string, unknown> {

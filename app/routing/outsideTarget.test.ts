@@ -1,4 +1,4 @@
-import { linkTarget, outsideTarget, resetPasswordParams } from './outsideTarget';
+import { editorsTarget, linkTarget, outsideTarget, resetPasswordParams } from './outsideTarget';
 
 const opened = (target: ReturnType<typeof outsideTarget>) =>
   target && [target.way, target.name, target.params];
@@ -35,6 +35,27 @@ test.each([
   ['', {}],
 ])('a push to "%s" with %o opens nothing', (name, fields) => {
   expect(outsideTarget(name, fields)).toBeNull();
+});
+
+const page = { title: 'How it works', url: 'https://vemora.example/how' };
+
+test.each<[name: string, fields: object, params: object | null | undefined]>([
+  ['Challenge', { challengeHashtag: '#Rendang' }, { challengeHashtag: '#Rendang' }],
+  ['Challenge', { id: 5, challengeHashtag: '#Rendang' }, { challengeId: 5 }],
+  ['Challenge', { challengeHashtag: 'x/../5' }, null],
+  ['Settings Webview', page, page],
+  ['Settings Webview', { ...page, url: 'javascript:alert(1)' }, null],
+  ['Feed Recipes', { filter: 2 }, { filter: 2 }],
+  ['Feed Recipes', { filter: 'best' }, undefined],
+  ['Submission Form', { preSelectedHashtag: '#Rendang' }, { preSelectedHashtag: '#Rendang' }],
+  ['Submission Form', { preSelectedRecipe: 'x' }, undefined],
+  ['User Livestreams', { id: 3, filter: 1 }, { id: 3, filter: 'past' }],
+  ['User Livestreams', { filter: 1 }, null],
+  ['Joinnable GC Rooms', { showTooltip: true }, { showTooltip: true }],
+  ['Recipe', { recipeId: 5 }, { recipeId: 5 }],
+])('a banner to "%s" with %o', (name, fields, params) => {
+  const target = editorsTarget(name, { ...fields });
+  expect(target && target.params).toEqual(params);
 });
 
 const link = (path: string, data = {}) => opened(linkTarget({ ...data, $deeplink_path: path }));

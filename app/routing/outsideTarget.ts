@@ -1,7 +1,9 @@
 /**
- * Links and pushes come from outside and are trusted with nothing. Here, and only here, their route
- * name and fields become a screen of the app with checked parameters, or nothing at all.
+ * Links, pushes, banners and campaigns come from outside. Here, and only here, their route name and
+ * fields become a screen of the app with checked parameters, or nothing at all.
  */
+import { isWebAddress } from '@/utils/webAddress';
+
 import { seeMoreFilters, type RouteName, type RouteParams } from './routes';
 
 /** A screen to open; `way` tells whether an open one of that name is used again. */
@@ -41,8 +43,10 @@ function withPostId(fields: Fields) {
   return id === undefined ? null : { id };
 }
 
+type Readers = { [Name in RouteName]?: Reader<Name> };
+
 /** The screens that can be opened from outside, and how each reads its parameters. */
-const readers: { [Name in RouteName]?: Reader<Name> } = {
+const readers: Readers = {
   Recipe: withId('recipeId'),
   'Recipe Comments': (fields) => withId('id')({ id: fields['recipe_id'] || fields['id'] }),
   'Cooking Story': withPostId,
@@ -128,6 +132,35 @@ const readers: { [Name in RouteName]?: Reader<Name> } = {
   'Create Group': alone,
 };
 
+const hashtag = (value: unknown) => /^#\S+$/.exec(text(value) ?? '')?.[0];
+
+/** Banners and campaigns are written by Vemora's own editors: they may say more than links and pushes. */
+const editorsReaders: Readers = {
+  ...readers,
+  Challenge(fields) {
+    const challengeHashtag = hashtag(fields['challengeHashtag']);
+    return readers.Challenge?.(fields) ?? (challengeHashtag ? { challengeHashtag } : null);
+  },
+  'Settings Webview'(fields) {
+    const [title = '', url = ''] = [text(fields['title']), text(fields['url'])];
+    return isWebAddress(url) ? { title, url } : null;
+  },
+  'Feed Recipes'(fields) {
+    const filter = toId(fields['filter']);
+    return filter === undefined ? undefined : { filter };
+  },
+  'Submission Form'(fields) {
+    const preSelectedHashtag = hashtag(fields['preSelectedHashtag']);
+    return preSelectedHashtag ? { preSelectedHashtag } : undefined;
+  },
+  'User Livestreams'(fields) {
+    const user = withId('id')(fields);
+    const isPast = ['past', 1, '1'].some((filter) => filter === fields['filter']);
+    return user && { ...user, ...(isPast && { filter: 'past' }) };
+  },
+  'Joinnable GC Rooms': ({ showTooltip }) => (showTooltip ? { showTooltip: true } : undefined),
+};
+
 function seeMoreTexts(fields: Fields) {
   const texts: Partial<Omit<RouteParams['RecipeSeeMore'], 'filterKey' | 'filterValue'>> = {};
   for (const key of ['title', 'pageName', 'pageSection', 'pageImage'] as const) {
@@ -141,9 +174,14 @@ function seeMoreTexts(fields: Fields) {
 const reused: readonly string[] = ['PublicProfile', 'PublicShoppingList', 'Livestream Audience'];
 
 /** The screen of a name and fields that came from outside, or null when there is none for them. */
-export function outsideTarget(name: string, fields: Fields): Target | null {
-  if (!Object.hasOwn(readers, name)) return null;
-  const params = readers[name as RouteName]?.(fields);
+export const outsideTarget = (name: string, fields: Fields) => read(readers, name, fields);
+
+/** The same for what a banner or campaign says. */
+export const editorsTarget = (name: string, fields: Fields) => read(editorsReaders, name, fields);
+
+function read(from: Readers, name: string, fields: Fields): Target | null {
+  if (!Object.hasOwn(from, name)) return null;
+  const params = from[name as RouteName]?.(fields);
   if (params === null) return null;
   return { name, params, way: reused.includes(name) ? 'go' : 'push' } as Target;
 }

@@ -3,16 +3,20 @@
  * from here, so a wrong name or parameter doesn't build.
  */
 import type {
+  CookingStoryDraft,
+  LivestreamFormValues,
+  PostFormValues,
+  RecipeFormValues,
+} from '@/models/forms';
+import type {
   Challenge,
   FeaturedCook,
   Ingredient,
   Livestream,
   Post,
   Recipe,
-  RecipeForm,
   Seller,
 } from '@/models/records';
-import type { PostForm } from '@/models/resources';
 
 type Nothing = undefined;
 interface PostPage {
@@ -21,7 +25,7 @@ interface PostPage {
 }
 interface PostFormPage {
   submissionData?: Post;
-  draft?: PostForm;
+  draft?: PostFormValues;
 }
 
 export type RouteParams = {
@@ -56,20 +60,26 @@ export type RouteParams = {
   Recipe: { recipeId: number };
   'Recipe Comments': { id: number };
   'Recipe Submission':
-    | { draft?: RecipeForm; recipeId?: number; group?: string; preSelectedChallenge?: Challenge }
+    | {
+        recipe?: RecipeFormValues;
+        recipeId?: number;
+        group?: string;
+        preSelectedChallenge?: Challenge;
+      }
     | Nothing;
   'Recipe Success Upload': { recipe: Recipe };
   'Cooking Story': PostPage;
   Recommendation: PostPage;
   Question: PostPage;
   'Submission Form':
-    | (PostFormPage & {
-        formType?: 'CREATE' | 'UPDATE';
-        selectedPhotos?: string[];
+    | {
+        formType?: 'CREATE' | 'UPDATE' | undefined;
+        submissionData?: Post;
+        draft?: CookingStoryDraft;
         preSelectedRecipe?: Recipe;
         preSelectedHashtag?: string;
         group?: string;
-      })
+      }
     | Nothing;
   'Recommendation Submission': PostFormPage | Nothing;
   'Question Submission': PostFormPage | Nothing;
@@ -121,7 +131,7 @@ export type RouteParams = {
   };
   Event: { id: number };
   'User Livestreams': { id: number; filter?: 'past' | 'upcoming' };
-  'Create Livestream': { livestreamId?: number; data?: Livestream } | Nothing;
+  'Create Livestream': { livestreamId?: number; data?: Partial<LivestreamFormValues> } | Nothing;
   'Livestream Form Preview': { livestreamId: number };
   'Livestream Audience': { id: number };
   'Livestream Host': { channelName: string };

@@ -29,6 +29,8 @@ test('a taken alias still gives its link, any other failure none', async () => {
   expect(await generateBranchUrl(params)).toBe(`${EnvConfig.SHARE_LINK_URL}publicshoppinglist/7`);
   service.mockRejectedValueOnce(new Error('offline'));
   expect(await generateBranchUrl(params)).toBeUndefined();
+  service.mockResolvedValueOnce(undefined);
+  expect(await generateBranchUrl(params)).toBeUndefined();
 });
 
 test('a recipe opens in the app by its id and on the web by its slug', () => {

@@ -1,7 +1,7 @@
-import { logoUrl, webAppUrl } from '@/config/addresses';
+import { challengeUrl, eventsBannerImageUrl, logoUrl, webAppUrl } from '@/config/addresses';
 import { cookingStoryType } from '@/config/constants';
 import { EnvConfig } from '@/config/env';
-import type { Recipe, ShareLink } from '@/models/records';
+import type { Challenge, Event, Recipe, ShareLink } from '@/models/records';
 import { createShortLink } from '@/platform/shareLinks';
 
 import { routeKeys } from './routeKeys';
@@ -28,7 +28,8 @@ export async function generateBranchUrl(params: ShareLinkParams): Promise<string
       linkProperties,
       controlParams: params.controlParams ?? {},
     });
-    return url ?? `${EnvConfig.SHARE_LINK_URL}${linkProperties.alias}`;
+    if (url === null) return `${EnvConfig.SHARE_LINK_URL}${linkProperties.alias}`;
+    return url;
   } catch {
     return undefined;
   }
@@ -78,3 +79,21 @@ export function getDeeplinkParamsCookingStory(story: {
     linkProperties: { campaign: `Mobile App ${route}` },
   };
 }
+
+export const getDeeplinkParamsChallenge = (challenge: Challenge): ShareLinkParams => ({
+  title: challenge.name,
+  description: challenge.short_description,
+  image: challengeUrl + challenge.image,
+  controlParams: linkTo(
+    routeKeys.MAIN.CHALLENGE,
+    challenge.id,
+    webAppUrl.challenge + challenge.hashtag.replace('#', '')
+  ),
+  linkProperties: { campaign: `Mobile App ${routeKeys.MAIN.CHALLENGE}` },
+});
+
+export const getDeeplinkParamsEvent = ({ id, name, banner_image }: Event): ShareLinkParams => ({
+  title: name,
+  image: banner_image ? eventsBannerImageUrl + banner_image : undefined,
+  controlParams: linkTo(routeKeys.MAIN.EVENT, id, webAppUrl.event + id),
+});

@@ -1,22 +1,29 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
-import { Touchable } from '@/components/controls/Touchable';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
-import { colors, fonts } from '@/theme';
 
-const LINES = 3;
+import { LinkedText } from './LinkedText';
 
 interface CollapsibleTextProps {
   message: string;
   fontSize?: number;
   lineHeight?: number;
+  lines?: number;
+  onExpand?: () => void;
 }
 
-/** A text of at most three lines until the reader asks for more. */
-export function CollapsibleText({ message, fontSize = 14, lineHeight = 17 }: CollapsibleTextProps) {
+/** A text of a few lines until the reader asks for more. Web addresses in it can be tapped. */
+export function CollapsibleText({
+  message,
+  fontSize = 14,
+  lineHeight = 20,
+  lines = 3,
+  onExpand,
+}: CollapsibleTextProps) {
   const { t } = useTranslation();
   const { isVisible: isExpanded, onToggleVisibility } = useVisibilityToggle();
   const text = message.trim();
@@ -25,15 +32,15 @@ export function CollapsibleText({ message, fontSize = 14, lineHeight = 17 }: Col
   const style = { fontSize, lineHeight };
   return (
     <View>
-      <Text numberOfLines={isExpanded ? undefined : LINES} style={style}>
-        {text}
+      <Text numberOfLines={isExpanded ? undefined : lines} style={style}>
+        <LinkedText>{text}</LinkedText>
       </Text>
       {measured.text !== text && (
         // A copy out of sight tells how many lines the whole text takes, so the visible one never jumps.
         <View aria-hidden style={styles.outOfSight}>
           <Text
             onLayout={({ nativeEvent: { layout } }) =>
-              setMeasured({ text, isLong: layout.height > (LINES + 0.5) * lineHeight })
+              setMeasured({ text, isLong: layout.height > (lines + 0.5) * lineHeight })
             }
             style={style}>
             {text}
@@ -41,11 +48,15 @@ export function CollapsibleText({ message, fontSize = 14, lineHeight = 17 }: Col
         </View>
       )}
       {isLong && (
-        <Touchable hitSlop={10} onPress={onToggleVisibility} style={styles.switch}>
-          <Text style={styles.switchText}>
-            {t(isExpanded ? 'general:GENERAL_SEE_LESS' : 'general:GENERAL_SEE_MORE')}
-          </Text>
-        </Touchable>
+        <Button
+          onPress={() => {
+            if (!isExpanded) onExpand?.();
+            onToggleVisibility();
+          }}
+          style={styles.switch}
+          title={t(isExpanded ? 'general:GENERAL_SEE_LESS' : 'general:GENERAL_SEE_MORE')}
+          variant="link"
+        />
       )}
     </View>
   );
@@ -54,5 +65,4 @@ export function CollapsibleText({ message, fontSize = 14, lineHeight = 17 }: Col
 const styles = StyleSheet.create({
   outOfSight: { height: 0, overflow: 'hidden' },
   switch: { alignSelf: 'flex-end' },
-  switchText: { color: colors.green_4, fontFamily: fonts.lato.bold, fontSize: 13 },
 });

@@ -36,6 +36,7 @@ const en = {
   GENERAL_WEEKDAY_6: 'Saturday',
   GENERAL_AND: 'and',
   GENERAL_OTHERS: 'others',
+  GENERAL_COPY: 'Copy',
   GENERAL_COPIED_TO_CLIPBOARD: 'Copied to clipboard',
   EDIT_COMMENT: 'Edit Comment',
   GENERAL_PEOPLE_LIKED: 'people',
@@ -100,6 +101,7 @@ const en = {
   GENERAL_FULL_SCREEN: 'Full screen',
   GENERAL_LEAVE_FULL_SCREEN: 'Leave full screen',
   GENERAL_SHOW_CONTROLS: 'Show controls',
+  GENERAL_LOADING: 'Loading',
 };
 
 const id: Record<keyof typeof en, string> = {
@@ -139,6 +141,7 @@ const id: Record<keyof typeof en, string> = {
   GENERAL_WEEKDAY_6: 'Sabtu',
   GENERAL_AND: 'dan',
   GENERAL_OTHERS: 'lainnya',
+  GENERAL_COPY: 'Salin',
   GENERAL_COPIED_TO_CLIPBOARD: 'Disalin ke papan klip',
   EDIT_COMMENT: 'Ubah Komentar',
   GENERAL_PEOPLE_LIKED: 'orang',
@@ -201,6 +204,7 @@ const id: Record<keyof typeof en, string> = {
   GENERAL_FULL_SCREEN: 'Layar penuh',
   GENERAL_LEAVE_FULL_SCREEN: 'Keluar dari layar penuh',
   GENERAL_SHOW_CONTROLS: 'Tampilkan kontrol',
+  GENERAL_LOADING: 'Memuat',
 };
 
 export const general = { en, id };

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { Picture } from '@/components/controls/Picture';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { eventsBannerImageUrl } from '@/config/addresses';
+import { useTranslation } from '@/i18n';
+import type { Event } from '@/models/records';
+import { go } from '@/routing/navigate';
+import { colors, fonts, radii, styling, textStyles } from '@/theme';
+import { abbreviateNumber } from '@/utils/numbers';
+
+import { EventDateHeader } from './EventDateHeader';
+
+/** An event at full width; it opens the event's page. */
+export function EventCard({ event }: { event: Event }) {
+  const { t } = useTranslation();
+  const counts = [
+    event.views > 0 && `${abbreviateNumber(event.views)} ${t('events:VIEWS')}`,
+    event.interests_count > 0 &&
+      `${abbreviateNumber(event.interests_count)} ${t('events:INTERESTED')}`,
+  ].filter(Boolean);
+  return (
+    <Touchable onPress={() => go('Event', { id: event.id })} style={styles.card}>
+      <Picture
+        source={event.banner_image && eventsBannerImageUrl + event.banner_image}
+        style={styles.picture}
+      />
+      {event.is_interested && (
+        <View style={styles.joined}>
+          <Icon color={colors.green_5} name="check-circle" set="material" size={16} />
+          <Text style={styles.joinedText}>{t('events:JOINED')}</Text>
+        </View>
+      )}
+      <View style={styles.texts}>
+        <EventDateHeader end_date={event.end_date} start_date={event.start_date} />
+        <Text numberOfLines={2} style={styles.title}>
+          {event.name}
+        </Text>
+        <Text style={styles.counts}>{counts.join(' • ')}</Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: styling.margin,
+    marginBottom: 16,
+    borderRadius: radii.panel,
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.12)',
+  },
+  picture: {
+    width: '100%',
+    aspectRatio: 16 / 9,
+    borderTopLeftRadius: radii.panel,
+    borderTopRightRadius: radii.panel,
+  },
+  joined: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: radii.round,
+    backgroundColor: colors.white,
+  },
+  joinedText: { ...textStyles.small, fontFamily: fonts.lato.bold },
+  texts: { gap: 4, padding: 14 },
+  title: textStyles.title,
+  counts: { ...textStyles.small, minHeight: 16, color: colors.gray_11 },
+});

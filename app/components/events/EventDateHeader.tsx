@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { useTranslation } from '@/i18n';
+import { colors, fonts, textStyles } from '@/theme';
+import { describeEventTime, type EventTime } from '@/utils/eventTime';
+
+/** When an event is, in the reader's own time. */
+export function EventDateHeader(time: EventTime) {
+  const { t } = useTranslation();
+  const { text, isOver, isNow } = describeEventTime(time);
+  return (
+    <Text numberOfLines={1} style={[styles.time, isOver && styles.over]}>
+      {isNow ? t('events:HAPPENING_NOW') : text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  time: {
+    ...textStyles.small,
+    fontFamily: fonts.lato.bold,
+    textTransform: 'uppercase',
+    color: colors.red_4,
+  },
+  over: { color: colors.gray_11 },
+});

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { colors } from '@/theme';
+import { inappOpenUrl } from '@/utils/inappOpenUrl';
+
+const address = /(https?:\/\/[^\s<>"]*[^\s<>"().,;:!?'])/i;
+
+/** A text in which web addresses can be tapped; belongs inside a `Text`. */
+export const LinkedText = ({ children }: { children: string }) =>
+  children.split(address).map((piece, index) =>
+    // The pattern's own group stands at every other place.
+    index % 2 === 0 ? (
+      piece
+    ) : (
+      <Text key={index} onPress={() => inappOpenUrl(piece)} role="link" style={styles.link}>
+        {piece}
+      </Text>
+    )
+  );
+
+const styles = StyleSheet.create({
+  link: { color: colors.red_4 },
+});

@@ -1,0 +1,111 @@
+/** Cooking challenges from the server, what was entered in them, and by whom. */
+import { useQuery } from '@tanstack/react-query';
+import { useRef } from 'react';
+
+import {
+  getByStatusOrCategory,
+  getChallengePaginatedSubmission,
+  getChallengeTabs,
+  getChallengeUsers,
+  getChallengeWinners,
+  getOneByHashtag,
+  getOneChallenge,
+  getRecipeInspiration,
+  viewChallenge,
+} from '@/api/challenges';
+import type { Challenge, ChallengeTab, Submission } from '@/models/records';
+import { logAnalytics } from '@/services/analytics';
+
+import { isMissing } from './isMissing';
+import { pageOf, usePagedList } from './pagedList';
+import { patchRecords, withFields } from './patchCache';
+import { queryKeys } from './queryKeys';
+
+/** Links and lists know a challenge by its id, tapped hashtags by its name. */
+export type ChallengeName = { id: number } | { hashtag: string };
+
+/** One challenge. Whoever opens it counts as one view, however often it is fetched meanwhile. */
+export function useChallenge(name: ChallengeName) {
+  const key = 'id' in name ? name.id : name.hashtag;
+  const viewed = useRef<number | string>(undefined);
+  const query = useQuery({
+    queryKey: [queryKeys.challenge, key],
+    queryFn: async () => {
+      const { data: challenge } =
+        'id' in name ? await getOneChallenge(name.id) : await getOneByHashtag(name);
+      logAnalytics('vm_challenge_view', name);
+      if (viewed.current !== key) countView(challenge.id);
+      viewed.current = key;
+      return challenge;
+    },
+  });
+  return { data: query.data, isMissing: isMissing(query) };
+}
+
+/** Nobody waits for it, and nobody is told when it fails. */
+function countView(id: number) {
+  viewChallenge(id).then(
+    () => incrementChallengeViews(id),
+    () => {}
+  );
+}
+
+function incrementChallengeViews(id: number) {
+  for (const name of [queryKeys.challenge, queryKeys.challenges]) {
+    patchRecords<Challenge>([name], (challenge) =>
+      challenge.id === id ? withFields(challenge, { views: (challenge.views || 0) + 1 }) : challenge
+    );
+  }
+}
+
+export function useChallengeTabs() {
+  const { data = [] } = useQuery({
+    queryKey: [queryKeys.challengesTab],
+    queryFn: async () => (await getChallengeTabs()).data,
+  });
+  return data;
+}
+
+/** The challenges of a tab; those of the tab before stay until the new ones are there. */
+export const useChallengeFilters = (tab: ChallengeTab | undefined) =>
+  usePagedList<Challenge>({
+    queryKey: [queryKeys.challenges, tab?.id ?? null],
+    fetchPage: async (page) =>
+      pageOf(await getByStatusOrCategory({ ...(tab as ChallengeTab), page })),
+    enabled: tab !== undefined,
+    keepsPrevious: true,
+  });
+
+/** Recipes and posts with the same id are different things. */
+export const keyOfSubmission = ({ submissionType, id }: Submission) => `${submissionType} ${id}`;
+
+export const useChallengeSubmissions = (id: number) =>
+  usePagedList<Submission>({
+    queryKey: [queryKeys.challengeSubmissions, id],
+    fetchPage: async (page) => pageOf(await getChallengePaginatedSubmission(id, { page })),
+    identify: keyOfSubmission,
+  });
+
+export const useChallengeWinnersSubmissions = (id: number) =>
+  usePagedList({
+    queryKey: [queryKeys.challengeWinnersSubmissions, id],
+    fetchPage: async (page) => pageOf(await getChallengeWinners(id, { page })),
+  });
+
+/** Recipes to cook for it; none when they can't be had. */
+export function useChallengeRecipeInspiration(id: number) {
+  const { data = [] } = useQuery({
+    queryKey: [queryKeys.challengeRecipeInspiration, id],
+    queryFn: async () => (await getRecipeInspiration(id)).data,
+  });
+  return data;
+}
+
+/** Who takes part. */
+export function useChallengeUsers(id: number) {
+  const { data = [] } = useQuery({
+    queryKey: [queryKeys.challengesUsers, id],
+    queryFn: async () => (await getChallengeUsers({ challenge_id: id })).data,
+  });
+  return data;
+}

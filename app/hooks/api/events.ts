@@ -1,0 +1,78 @@
+/** Events from the server, their views, and who wants to come. */
+import { useQuery } from '@tanstack/react-query';
+import { useRef } from 'react';
+
+import {
+  getEventByCategory,
+  getEventByStatus,
+  getEventsTab,
+  getOneEvent,
+  markEventViewed,
+  toggleEventInterest,
+} from '@/api/events';
+import type { Event, EventTab } from '@/models/records';
+
+import { isMissing } from './isMissing';
+import { showAtOnce } from './lateReplies';
+import { toggleMark, type Mark } from './marks';
+import { pageOf, usePagedList } from './pagedList';
+import { findRecord, patchRecord, withFields } from './patchCache';
+import { queryKeys } from './queryKeys';
+
+export function useEventsTab() {
+  const { data = [] } = useQuery({
+    queryKey: [queryKeys.eventsTab],
+    queryFn: async () => (await getEventsTab()).data,
+  });
+  return data;
+}
+
+export const useEventsList = ({ id, type, name }: EventTab) =>
+  usePagedList<Event>({
+    queryKey: [queryKeys.eventsList, id],
+    fetchPage: async (page) =>
+      pageOf(
+        type === 'category'
+          ? await getEventByCategory({ category: name, page })
+          : await getEventByStatus({ status: name, page })
+      ),
+  });
+
+/** One event. Whoever opens it counts as one view, however often it is fetched meanwhile. */
+export function useEvent(id: number) {
+  const viewed = useRef<number>(undefined);
+  const query = useQuery({
+    queryKey: [queryKeys.event, id],
+    queryFn: async () => {
+      const { data: event } = await getOneEvent(id);
+      if (viewed.current !== id) countView(event);
+      viewed.current = id;
+      return event;
+    },
+    initialData: () => findRecord('event', id),
+    initialDataUpdatedAt: 0, // it is asked for all the same
+  });
+  return { data: query.data, isMissing: isMissing(query) };
+}
+
+/** Shows at once, on the cards too. Nobody is told when it fails. */
+function countView({ id, views }: Event) {
+  const show = (count: number) =>
+    patchRecord('event', id, (event) => withFields(event, { views: count }));
+  showAtOnce({
+    show: () => show((views || 0) + 1),
+    takeBack: () => show(views || 0),
+    send: () => markEventViewed(id),
+  }).catch(() => {});
+}
+
+const interest: Mark<'event'> = {
+  kind: 'event',
+  field: 'is_interested',
+  count: 'interests_count',
+  toggle: (id) => toggleEventInterest({ event_id: id }),
+  read: getOneEvent,
+};
+
+/** For an event that the user isn't interested in yet. It goes back quietly when the server refuses. */
+export const showInterest = (id: number) => toggleMark(interest, id).catch(() => {});

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { PagedList } from '@/components/states/PagedList';
+import { TilePlaceholders } from '@/components/states/Placeholders';
+import { dateTypeChip } from '@/config/constants';
+import {
+  keyOfSubmission,
+  useChallengeSubmissions,
+  useChallengeWinnersSubmissions,
+} from '@/hooks/api/challenges';
+import { useTranslation } from '@/i18n';
+import type { Challenge, Submission, Winner } from '@/models/records';
+import { logAnalytics } from '@/services/analytics';
+import { colors, styling } from '@/theme';
+import { getChallengeDateChip } from '@/utils/challengeDateChip';
+
+import { ChallengeHeader } from './ChallengeHeader';
+import { SubmissionCard } from './SubmissionCard';
+import { useJoinChallenge } from './useJoinChallenge';
+
+/** Everybody is in this one from the start. */
+const WELCOME = '#WelcomeDish';
+
+interface ChallengePageProps {
+  challenge: Challenge;
+  opensOnWinners: boolean;
+}
+
+/** What a challenge is about, what was entered, and below it the way to take part. */
+export function ChallengePage({ challenge, opensOnWinners }: ChallengePageProps) {
+  const { t } = useTranslation();
+  const { id, hashtag } = challenge;
+  const chip = getChallengeDateChip(challenge.start_date, challenge.end_date);
+  const hasNotBegun = chip.type === dateTypeChip.starting;
+
+  const all = useChallengeSubmissions(id);
+  const winners = useChallengeWinnersSubmissions(id);
+  const hasWinners = winners.data.length > 0;
+  const [choice, choose] = useState<boolean>();
+  const showsWinners = hasWinners && (choice ?? opensOnWinners);
+
+  const { onScroll, bar } = useBarThatGivesWay();
+  const { onJoin, joinSheets } = useJoinChallenge(challenge);
+  return (
+    <>
+      <PagedList
+        ListHeaderComponent={
+          <ChallengeHeader
+            challenge={challenge}
+            chip={chip}
+            hasWinners={hasWinners}
+            onShowWinners={choose}
+            showsWinners={showsWinners}
+          />
+        }
+        columnWrapperStyle={styles.columns}
+        contentContainerStyle={styles.list}
+        empty={{
+          text: t(
+            hasNotBegun
+              ? 'challenges:CHALLENGES_SUBMISSION_DISABLED'
+              : 'challenges:CHALLENGES_NO_SUBMISSIONS'
+          ),
+          showImage: false,
+        }}
+        keyExtractor={keyOfSubmission}
+        list={showsWinners ? { ...winners, data: winners.data.flatMap(asSubmission) } : all}
+        loading={<TilePlaceholders />}
+        numColumns={2}
+        onScroll={onScroll}
+        onScrollBeginDrag={() => logAnalytics('vm_challenge_scroll', { id })}
+        renderItem={({ item }) => <SubmissionCard submission={item} />}
+        scrollEventThrottle={16}
+      />
+      {hashtag !== WELCOME && !hasNotBegun && (
+        <Animated.View style={[styles.bar, bar]}>
+          <Button onPress={onJoin} title={t('challenge:CHALLENGE_JOIN_NOW')} />
+        </Animated.View>
+      )}
+      {joinSheets}
+    </>
+  );
+}
+
+const asSubmission = ({ rank, recipe, review }: Winner): Submission[] => {
+  if (recipe) return [{ ...recipe, rank, submissionType: 'recipe' }];
+  return review ? [{ ...review, rank, submissionType: 'review' }] : [];
+};
+
+const DISTANCE = 40; // scrolled down until the bar is out of sight
+
+/** The bar goes down with the reader and comes back with the first move up. */
+function useBarThatGivesWay() {
+  const [{ offset, bar }] = useState(() => {
+    const value = new Animated.Value(0);
+    const translateY = Animated.diffClamp(value, 0, DISTANCE).interpolate({
+      inputRange: [0, DISTANCE],
+      outputRange: [0, 130],
+    });
+    return { offset: value, bar: { transform: [{ translateY }] } };
+  });
+  const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+    useNativeDriver: false,
+  });
+  return { onScroll, bar };
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 150 },
+  columns: { justifyContent: 'space-between', paddingHorizontal: styling.margin, marginBottom: 12 },
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    paddingHorizontal: styling.margin,
+    paddingTop: 12,
+    paddingBottom: 24,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { useTranslation } from '@/i18n';
+import type { Challenge } from '@/models/records';
+import { push } from '@/routing/navigate';
+import { colors, fonts, styling, textStyles } from '@/theme';
+import type { IconGlyph } from '@/theme/iconSets';
+import { getChallengeDateChip } from '@/utils/challengeDateChip';
+import { abbreviateNumber } from '@/utils/numbers';
+
+import { DateComponent } from './DateComponent';
+import { SubmissionStrip } from './SubmissionStrip';
+
+/** A challenge in the list, with the first that was entered in it. */
+export function ChallengeRow({ challenge }: { challenge: Challenge }) {
+  const { t } = useTranslation();
+  const { id, hashtag, views, start_date, end_date, rewards } = challenge;
+  const chip = getChallengeDateChip(start_date, end_date);
+  const open = () => push('Challenge', { id });
+  return (
+    <View style={styles.row}>
+      <Touchable onPress={open} style={styles.header}>
+        <View style={styles.line}>
+          <Text numberOfLines={1} role="heading" style={styles.hashtag}>
+            {hashtag}
+          </Text>
+          {views > 0 && <Text style={styles.views}>{abbreviateNumber(views)}</Text>}
+          <Icon color={colors.red_4} name="arrow-forward" set="material" size={20} />
+        </View>
+        <View style={[styles.line, styles.tags]}>
+          <DateComponent {...chip} />
+          {rewards && (
+            <Tag icon={{ set: 'material', name: 'card-giftcard' }}>
+              {t('challenge:CHALLENGE_REWARD')}
+            </Tag>
+          )}
+          {(challenge.promo_code || challenge.promo_website) && (
+            <Tag icon={{ set: 'material', name: 'local-offer' }}>
+              {t('challenge:CHALLENGE_PROMOTION_CODE')}
+            </Tag>
+          )}
+        </View>
+      </Touchable>
+      <SubmissionStrip challenge={challenge} dateType={chip.type} onSeeMore={open} />
+    </View>
+  );
+}
+
+const Tag = ({ icon, children }: { icon: IconGlyph; children: string }) => (
+  <View style={styles.tag}>
+    <Icon {...icon} color={colors.gray_11} size={16} />
+    <Text style={styles.tagText}>{children}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    gap: 10,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.gray_12,
+  },
+  header: { gap: 6, paddingHorizontal: styling.margin },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  tags: { flexWrap: 'wrap', gap: 10 },
+  hashtag: { ...textStyles.title, flex: 1 },
+  views: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.red_4 },
+  tag: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  tagText: { ...textStyles.small, color: colors.gray_2 },
+});

@@ -1,0 +1,119 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { BannerImage } from '@/components/banners/BannerImage';
+import { Picture } from '@/components/controls/Picture';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { PlaceholderMedia } from '@/components/states/PlaceholderMedia';
+import { Skeleton } from '@/components/states/Skeleton';
+import { Badge } from '@/components/tiles/Badge';
+import { bannersUrl } from '@/config/addresses';
+import { dateTypeChip } from '@/config/constants';
+import { keyOfSubmission, useChallengeSubmissions } from '@/hooks/api/challenges';
+import { useTranslation } from '@/i18n';
+import type { Challenge, Submission } from '@/models/records';
+import { openAppPage } from '@/routing/openAppPage';
+import { logAnalytics } from '@/services/analytics';
+import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
+import type { DateChip } from '@/utils/challengeDateChip';
+import { namedTransformation } from '@/utils/namedTransformation';
+
+import { openSubmission, pictureOfSubmission } from './submission';
+
+interface SubmissionStripProps {
+  challenge: Challenge;
+  dateType: DateChip['type'];
+  onSeeMore: () => void;
+}
+
+const SHOWN = 5;
+
+/** The first that was entered in a challenge, or what its list says while there is nothing. */
+export function SubmissionStrip({ challenge, dateType, onSeeMore }: SubmissionStripProps) {
+  const { t } = useTranslation();
+  const { data, state } = useChallengeSubmissions(challenge.id);
+  const { banner, hashtag } = challenge;
+
+  if (state === 'loading') {
+    return (
+      <Skeleton style={styles.strip}>
+        <PlaceholderMedia style={styles.tile} />
+        <PlaceholderMedia style={styles.tile} />
+        <PlaceholderMedia style={styles.tile} />
+      </Skeleton>
+    );
+  }
+  if (data.length === 0) {
+    if (dateType === dateTypeChip.starting && banner) {
+      const open = () => {
+        logAnalytics('vm_banner_click', { id: banner.id });
+        openAppPage(banner);
+      };
+      return <BannerImage id={banner.id} image={bannersUrl + banner.image} onPress={open} />;
+    }
+    const canJoin = dateType === dateTypeChip.active || dateType === dateTypeChip.ending;
+    return canJoin && state === 'empty' ? (
+      <View style={styles.nothing}>
+        <Text style={styles.nothingText}>{t('challenges:CHALLENGES_NO_SUBMISSIONS')}</Text>
+      </View>
+    ) : null;
+  }
+  return (
+    <FlatList
+      ListFooterComponent={
+        data.length >= SHOWN ? (
+          <Touchable onPress={onSeeMore} style={[styles.tile, styles.more]}>
+            <Text style={styles.moreText}>{t('challenge:CHALLENGE_SEE_MORE')}</Text>
+          </Touchable>
+        ) : null
+      }
+      contentContainerStyle={styles.strip}
+      data={data.slice(0, SHOWN)}
+      horizontal
+      keyExtractor={keyOfSubmission}
+      onScrollBeginDrag={() => logAnalytics('vm_challenge_horizontal_scroll', { name: hashtag })}
+      renderItem={({ item }) => <Tile submission={item} />}
+      showsHorizontalScrollIndicator={false}
+    />
+  );
+}
+
+function Tile({ submission }: { submission: Submission }) {
+  const { rank } = submission;
+  const picture = pictureOfSubmission(submission);
+  return (
+    <Touchable onPress={() => openSubmission(submission, 'Challenges')}>
+      <Picture
+        source={picture && namedTransformation(picture, 'n_image_list_thumbnail').uri}
+        style={styles.tile}
+      />
+      {typeof rank === 'number' && (
+        <>
+          <LinearGradient
+            colors={[colors.transparent, colors.black + hexAlpha[40]]}
+            end={{ x: 1, y: 0 }}
+            start={{ x: 0, y: 0 }}
+            style={[StyleSheet.absoluteFill, styles.shade]}
+          />
+          <View style={styles.badge}>
+            <Badge rank={rank} />
+          </View>
+        </>
+      )}
+    </Touchable>
+  );
+}
+
+const SIZE = 90;
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', gap: 10, paddingHorizontal: styling.margin, overflow: 'hidden' },
+  tile: { width: SIZE, height: SIZE, borderRadius: radii.card },
+  shade: { borderRadius: radii.card },
+  badge: { position: 'absolute', top: 5, right: 5 },
+  more: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white_4 },
+  moreText: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.red_4 },
+  nothing: { height: SIZE, justifyContent: 'center', paddingHorizontal: styling.margin },
+  nothingText: { ...textStyles.text, textAlign: 'center', color: colors.gray_11 },
+});

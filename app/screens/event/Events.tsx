@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { Chip } from '@/components/controls/Chip';
+import { EventCard } from '@/components/events/EventCard';
+import { OfflineState } from '@/components/states/OfflineState';
+import { PagedList } from '@/components/states/PagedList';
+import { PostPlaceholders } from '@/components/states/Placeholders';
+import { useEventsList, useEventsTab } from '@/hooks/api/events';
+import { useNetInfo } from '@/hooks/useNetInfo';
+import { useTranslation } from '@/i18n';
+import type { EventTab } from '@/models/records';
+import { mixpanel } from '@/services/analytics';
+import { colors, styling } from '@/theme';
+
+/** The events of one tab at a time; the server names the tabs. */
+export function Events() {
+  const { isConnected } = useNetInfo();
+  const tabs = useEventsTab();
+  const [chosen, choose] = useState<number>();
+  const tab = tabs.find(({ id }) => id === chosen) ?? tabs[0];
+  useEffect(() => {
+    mixpanel.track('experiences_events_page');
+  }, []);
+
+  if (!isConnected) return <OfflineState />;
+  return (
+    <View style={styles.page}>
+      <FlatList
+        contentContainerStyle={styles.tabs}
+        data={tabs}
+        horizontal
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item: { id, name } }) => (
+          <Chip isSelected={id === tab?.id} label={name.toUpperCase()} onPress={() => choose(id)} />
+        )}
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+      />
+      {tab ? <EventsList key={tab.id} tab={tab} /> : <PostPlaceholders />}
+    </View>
+  );
+}
+
+function EventsList({ tab }: { tab: EventTab }) {
+  const { t } = useTranslation();
+  return (
+    <PagedList
+      contentContainerStyle={styles.list}
+      empty={{ text: t('events:NO_EVENT') }}
+      list={useEventsList(tab)}
+      loading={<PostPlaceholders />}
+      renderItem={({ item }) => <EventCard event={item} />}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  strip: { flexGrow: 0, minHeight: styling.touch + 12 },
+  tabs: { gap: 8, paddingHorizontal: styling.margin, paddingVertical: 6 },
+  list: { paddingTop: 6, paddingBottom: 20 },
+});

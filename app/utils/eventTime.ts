@@ -1,0 +1,33 @@
+import { format } from 'date-fns/format';
+import { isSameDay } from 'date-fns/isSameDay';
+
+import type { Event } from '@/models/records';
+
+import { convertToJsDate } from './dates';
+
+export type EventTime = Pick<Event, 'start_date' | 'end_date'>;
+
+/** An event without an end is over with its start. The server writes both times as in UTC+8. */
+function spanOf({ start_date, end_date }: EventTime) {
+  const start = convertToJsDate(start_date);
+  return { start, end: (end_date ? convertToJsDate(end_date) : undefined) ?? start };
+}
+
+export function isEventOver(time: EventTime) {
+  const { end } = spanOf(time);
+  return end !== undefined && Date.now() > end.getTime();
+}
+
+/** "Mon, 5 Jun • 10:00 AM", or "Mon, 5 Jun - Wed, 7 Jun"; English in every language. */
+export function describeEventTime(time: EventTime) {
+  const { start, end } = spanOf(time);
+  if (!start || !end) return { text: '', isNow: false, isOver: false };
+  const isOver = isEventOver(time);
+  return {
+    text: isSameDay(start, end)
+      ? format(start, 'E, d MMM • h:mm bb')
+      : `${format(start, 'E, d MMM')} - ${format(end, 'E, d MMM')}`,
+    isNow: !isOver && Date.now() >= start.getTime(),
+    isOver,
+  };
+}

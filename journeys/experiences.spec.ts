@@ -1,0 +1,53 @@
+import { expect, test } from './fixtures';
+
+test.use({ user: 1 });
+
+test('a challenge leads from the list to what was entered, and into the form', async ({
+  page,
+  backEnd,
+}) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Experiences' }).click();
+  await page.getByRole('heading', { name: '#SambalFriday' }).click();
+
+  const heart = page.getByRole('switch', { name: 'Like' }).first();
+  await expect(heart).toBeEnabled();
+  const wasLiked = (await heart.getAttribute('aria-checked')) === 'true';
+  const fault = await backEnd.fault({ path: '*/*/like', hold: true });
+  await heart.click();
+  await expect(heart).toBeChecked({ checked: !wasLiked });
+  await fault.release();
+  await expect(page.getByRole('switch', { name: 'Like', checked: !wasLiked })).not.toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Join Now' }).click();
+  await page.getByRole('button', { name: 'Cooking Story' }).click();
+  await expect(page.getByText('#SambalFriday').last()).toBeVisible();
+  await expect.poll(async () => (await backEnd.requests('challenge/viewed/*')).length).toBe(1);
+});
+
+test('who joins an event counts at once, and no more when the server refuses', async ({
+  page,
+  backEnd,
+}) => {
+  const events = await (
+    await backEnd.as(1)
+  ).get<{ data: { id: number; name: string; is_interested: boolean; group_link: string }[] }>(
+    'event?query=&page=1'
+  );
+  const event = events.data.find((one) => one.group_link && !one.is_interested);
+  expect(event).toBeDefined();
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Experiences' }).click();
+  await page.getByRole('tab', { name: 'Events' }).click();
+  const card = page.getByRole('button', { name: event?.name ?? '' });
+  await card.click();
+  await expect(page.getByRole('heading', { name: event?.name ?? '' })).toBeVisible();
+
+  const fault = await backEnd.fault({ path: 'event/toggle-interest', status: 403, hold: true });
+  const button = (await backEnd.record('event', event?.id ?? 0)).button_text ?? '';
+  await page.getByRole('button', { name: button }).click();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await expect(card).toContainText('Joined');
+  await fault.release();
+  await expect(card).not.toContainText('Joined');
+});
