@@ -88,6 +88,9 @@ export interface Backend extends World, Memory {
   close(): void;
 }
 
+/** In ms; any longer one would run at once. */
+const LONGEST_TIMER = 2 ** 31 - 1;
+
 export function openBackend(origin: string, tell: (line: string) => void): Backend {
   const backend: Backend = {
     ...remember(origin),
@@ -186,12 +189,15 @@ export function openBackend(origin: string, tell: (line: string) => void): Backe
   function startTimer(wait: Wait) {
     clearTimeout(wait.timer);
     const left = wait.until - backend.now().getTime();
-    wait.timer = setTimeout(() => {
-      // Timers may be early by a moment, and what waits looks at the clock.
-      if (wait.until > backend.now().getTime()) return startTimer(wait);
-      backend.waits.delete(wait);
-      wait.run();
-    }, left);
+    wait.timer = setTimeout(
+      () => {
+        // Timers may be early by a moment, and what waits looks at the clock.
+        if (wait.until > backend.now().getTime()) return startTimer(wait);
+        backend.waits.delete(wait);
+        wait.run();
+      },
+      Math.min(left, LONGEST_TIMER)
+    );
   }
 
   return backend;

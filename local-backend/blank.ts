@@ -44,6 +44,7 @@ export const blankStream = (): Omit<
   highest_views: 0,
   reactions: 0,
   recorded_file: null,
+  began: null,
   ping: null,
   deleted: false,
 });

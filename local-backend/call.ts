@@ -102,6 +102,11 @@ export function refuse(status: number, body?: object): never {
   throw new Refusal(status, body);
 }
 
+/** Refuses a call for what it sent under this name. */
+export function malformed(name: string): never {
+  refuse(400, { message: `"${name}" is missing or malformed` });
+}
+
 /** The record, or 403 when it isn't the caller's. */
 export function own<T extends { user_id: number | null }>({ me }: Pick<Ask, 'me'>, record: T): T {
   return record.user_id === me.id ? record : refuse(403);
@@ -119,31 +124,33 @@ type Fields = Record<string, unknown>;
 export function text(fields: Fields, name: string, fallback?: string): string {
   const value = fields[name] ?? fallback;
   // Digits, "true" and "false" in a query arrive as what they say.
-  return typeof value === 'object' || value === undefined ? refuse(400) : String(value);
+  return typeof value === 'object' || value === undefined ? malformed(name) : String(value);
 }
 
 /** A whole number from 0, also when it is sent as text. */
 export function number(fields: Fields, name: string, fallback?: number): number {
   const value = text(fields, name, fallback?.toString());
-  return /^\d{1,15}$/.test(value) ? Number(value) : refuse(400);
+  return /^\d{1,15}$/.test(value) ? Number(value) : malformed(name);
 }
 
 /** The numbers of a list such as `meals[]=9`; none when it is absent. */
 export function numbers(fields: Fields, name: string): number[] {
   const value = fields[name] ?? [];
-  return (Array.isArray(value) ? value : [value]).map((one) => number({ one }, 'one'));
+  return (Array.isArray(value) ? value : [value]).map((one) => number({ [name]: one }, name));
 }
 
 /** true or false, also as 1 or 0. */
 export function flag(fields: Fields, name: string, fallback?: boolean): boolean {
   const value = text(fields, name, fallback?.toString());
-  return ['true', '1'].includes(value) || (['false', '0'].includes(value) ? false : refuse(400));
+  return (
+    ['true', '1'].includes(value) || (['false', '0'].includes(value) ? false : malformed(name))
+  );
 }
 
 /** One page of a list, as long as the call's `count` or the set page size. */
 export function page<T>({ query, world }: Pick<Ask, 'query' | 'world'>, list: T[]): R.Paged<T> {
-  const size = number(query, 'count', world.settings.page_size) || refuse(400);
-  const current = number(query, 'page', 1) || refuse(400);
+  const size = number(query, 'count', world.settings.page_size) || malformed('count');
+  const current = number(query, 'page', 1) || malformed('page');
   return {
     data: list.slice((current - 1) * size, current * size),
     current_page: current,

@@ -1,7 +1,7 @@
 /** Uploads, stored files and the picture service, which hands out the same files. */
 import { randomBytes } from 'node:crypto';
 import type { Backend } from './backend';
-import { refuse, text, type Calls } from './call';
+import { malformed, refuse, text, type Calls } from './call';
 import type { File, Reply } from './http';
 import { picture } from './pictures';
 
@@ -11,8 +11,9 @@ export function uploadCalls(backend: Backend): Calls {
   return {
     'GET upload/get-upload-url': ({ query, world }) => {
       const extension = text(query, 'extention');
-      const [, kind] = /^(image|video)\/[\w.+-]+$/.exec(text(query, 'contentType')) ?? refuse(400);
-      if (!/^[\w+-][\w.+-]*$/.test(extension)) refuse(400);
+      const [, kind] =
+        /^(image|video)\/[\w.+-]+$/.exec(text(query, 'contentType')) ?? malformed('contentType');
+      if (!/^[\w+-][\w.+-]*$/.test(extension)) malformed('extention');
       const filename = `uploads/${randomBytes(16).toString('hex')}.${extension}`;
       const ticket = randomBytes(16).toString('hex');
       const type = kind === 'image' ? 'image/jpeg' : 'video/mp4';

@@ -1,6 +1,6 @@
 /** What travels over HTTP: queries and bodies as they come in, replies as they go out. */
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { refuse } from './call';
+import { malformed, refuse } from './call';
 
 export interface File {
   type: string;
@@ -60,17 +60,17 @@ export async function readBytes(request: IncomingMessage, limit: number): Promis
   return size > limit ? refuse(413) : Buffer.concat(chunks);
 }
 
-export function readJson(bytes: Buffer): Record<string, unknown> {
+export function readJson(bytes: Buffer, name = 'body'): Record<string, unknown> {
   if (bytes.length === 0) return {};
   let body: unknown;
   try {
     body = JSON.parse(bytes.toString());
   } catch {
-    refuse(400);
+    malformed(name);
   }
   return typeof body === 'object' && body !== null && !Array.isArray(body)
     ? { ...body }
-    : refuse(400);
+    : malformed(name);
 }
 
 export function send(request: IncomingMessage, response: ServerResponse, reply: Reply): void {

@@ -1,11 +1,14 @@
 /** Levers for tests, under /_test/: see what happened, act as others, set faults. */
 import type { Push } from '../app/models/records';
 import type { Backend } from './backend';
-import { number, ok, refuse, text, type Calls, type Table } from './call';
+import { malformed, number, ok, refuse, text, type Calls, type Settings, type Table } from './call';
 import { signIn } from './calls/auth';
 import { object } from './calls/input';
 import { pathFits, release, type Fault } from './faults';
 import { findLink } from './links';
+
+/** Ten years in ms. */
+const LONGEST = 10 * 365 * 86_400_000;
 
 export function levers(backend: Backend): Calls {
   return { ...look(backend), ...act(backend), ...data(backend), ...faults(backend) };
@@ -67,7 +70,7 @@ const act = (backend: Backend): Calls => ({
   'GET _test/token/{id}': ({ id, world }) => signIn(world, world.store.user.need(id)),
 
   'POST _test/push': ({ body, world }) => {
-    const to = object(body['to']);
+    const to = object(body['to'], 'to');
     const push = readPush(body);
     if ('device' in to) {
       backend.deliver(backend.devices.get(text(to, 'device')) ?? refuse(404), push);
@@ -108,25 +111,43 @@ const act = (backend: Backend): Calls => ({
 
   'POST _test/cut': ({ body }) => {
     const channel = text(body, 'channel');
-    if (channel !== 'realtime' && channel !== 'chat' && channel !== 'device') return refuse(400);
+    if (channel !== 'realtime' && channel !== 'chat' && channel !== 'device')
+      return malformed('channel');
     const user = 'user' in body ? number(body, 'user') : null;
     backend.cut(channel, user, number(body, 'seconds'));
     return ok;
   },
 
   'PATCH _test/settings': ({ body, world }) => {
-    if (Object.keys(body).some((name) => !(name in world.settings))) refuse(400);
+    for (const [name, value] of Object.entries(body))
+      if (!settings.get(name)?.(value)) malformed(name);
     Object.assign(world.settings, body);
     backend.clockMoved();
     return world.settings;
   },
 });
 
+const isAmount = (value: unknown) => Number.isFinite(value) && Number(value) >= 0;
+
+const isRecord = (value: unknown) => value !== null && typeof value === 'object';
+
+/** What each setting may be: one that the back end can't work with would stop it for good. */
+const settings = new Map<string, (value: unknown) => boolean>(
+  Object.entries({
+    country: (value) => value === null || typeof value === 'string',
+    page_size: (value) => Number.isInteger(value) && Number(value) > 0,
+    clock: (value) => Number.isFinite(value) && Math.abs(Number(value)) < LONGEST,
+    version: isRecord,
+    remote_config: isRecord,
+    recording_delay: (value) => value === null || isAmount(value),
+  } satisfies Record<keyof Settings, (value: unknown) => boolean>)
+);
+
 function readPush(body: Record<string, unknown>): Push {
   const as = text(body, 'as', 'arrive');
-  if (as !== 'arrive' && as !== 'press' && as !== 'start') return refuse(400);
-  const notification = object(body['notification'] ?? {});
-  const data = Object.entries(object(body['data'] ?? {}));
+  if (as !== 'arrive' && as !== 'press' && as !== 'start') return malformed('as');
+  const notification = object(body['notification'] ?? {}, 'notification');
+  const data = Object.entries(object(body['data'] ?? {}, 'data'));
   return {
     as,
     notification: { title: text(notification, 'title', ''), body: text(notification, 'body', '') },
@@ -157,9 +178,12 @@ function data(backend: Backend): Calls {
   return {
     'GET _test/data/*': ({ ids }) => table(ids[0]).all(),
     'GET _test/data/*/*': ({ ids }) => find(ids),
-    'POST _test/data/*': ({ ids, body }) => table(ids[0]).add(body),
+    'POST _test/data/*': ({ ids, body }) =>
+      table(ids[0]).add('id' in body ? { ...body, id: number(body, 'id') } : body),
     'POST _test/data/*/*': ({ ids: [kind, id = ''], body }) =>
-      table(kind).add(id.includes(':') ? { ...member(id), ...body } : { ...body, id: Number(id) }),
+      table(kind).add(
+        id.includes(':') ? { ...member(id), ...body } : { ...body, id: number({ id }, 'id') }
+      ),
     'PATCH _test/data/*/*': ({ ids, body }) => table(ids[0]).change(find(ids).id, body),
     'DELETE _test/data/*/*': ({ ids }) => {
       table(ids[0]).remove(find(ids).id);
@@ -179,8 +203,12 @@ const faults = (backend: Backend): Calls => {
   };
   return {
     'POST _test/faults': ({ body }) => {
-      last += 1;
       const path = text(body, 'path');
+      const { status = 200 } = body;
+      if (!Number.isInteger(status) || Number(status) < 200 || Number(status) > 599)
+        malformed('status');
+      for (const name of ['skip', 'times', 'delay']) number(body, name, 0);
+      last += 1;
       backend.faults.push({ ...(body as Partial<Fault>), path, n: last, seen: 0, held: [] });
       return { fault: last };
     },

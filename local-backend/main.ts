@@ -1,12 +1,13 @@
 /** Starts the back end by itself: `npx tsx local-backend/main.ts`. */
 import { startBackend } from './server';
 
-const origin = process.env.ORIGIN;
+const origin = process.env.ORIGIN || undefined;
+const isThisMachine = !origin || /^(localhost|127\.|\[::1\])/.test(new URL(origin).hostname);
 
 startBackend({
   port: Number(process.env.PORT ?? 4010),
   // Phones come from outside, so only a back end with an address for them listens there.
-  host: origin ? '0.0.0.0' : undefined,
+  host: isThisMachine ? undefined : '0.0.0.0',
   origin,
   web: process.env.WEB_DIR,
 }).catch((error: Error) => {

@@ -11,11 +11,11 @@ export function outsideCalls(backend: Backend): Calls {
       settings.country === null ? {} : { country: { iso_code: settings.country } },
     'GET _local/remote-config': ({ world }) => world.settings.remote_config,
     'POST _local/links': ({ body, world }) => {
-      const controls = object(body['controlParams'] ?? {});
+      const controls = object(body['controlParams'] ?? {}, 'controlParams');
       const url = makeLink(world, {
-        alias: text(object(body['linkProperties'] ?? {}), 'alias', ''),
+        alias: text(object(body['linkProperties'] ?? {}, 'linkProperties'), 'alias', ''),
         path: text(controls, '$deeplink_path', ''),
-        data: object(body['data'] ?? {}),
+        data: object(body['data'] ?? {}, 'data'),
         browser: text(controls, '$desktop_url', ''),
       });
       return { url };

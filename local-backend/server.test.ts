@@ -26,6 +26,43 @@ test('sends bad requests away with the right status', async () => {
   expect((await ask('GET user/2', { as: 1 })).body.name).toBe('Budi');
 });
 
+test('says what was wrong with a request', async () => {
+  const cases: [title: string, body: unknown, field: string][] = [
+    ['GET user/search?page=two', undefined, 'page'],
+    ['GET recipe/search?meals[]=lunch', undefined, 'meals'],
+    ['POST recipe-comment/create', { recipe_id: 1 }, 'comment'],
+    ['POST recipe/create', { recipe: { images: [], instructions_headers: 'x' } }, 'headers'],
+    ['POST _test/faults', { path: 'user/me', status: 9999 }, 'status'],
+    ['PATCH _test/settings', { clock: 'x' }, 'clock'],
+    ['PATCH _test/settings', { constructor: 1 }, 'constructor'],
+  ];
+  for (const [title, body, field] of cases) {
+    const reply = await ask(title, { as: 1, body });
+    expect([title, reply]).toMatchObject([title, { status: 400 }]);
+    expect(reply.body.message).toContain(field);
+  }
+  expect((await ask('GET user/me', { as: 1 })).status).toBe(200);
+});
+
+test('shows a web page for all that has one', async () => {
+  const read = async (path: string) => {
+    const { status, data } = await http<Buffer>(`${origin()}/web/${path}`);
+    return [path, status, data.toString()] as const;
+  };
+  const pages: [path: string, shows: string][] = [
+    ['events/1', 'Pound the spice paste'],
+    ['brand/1', 'Kecap Manis'],
+    ['brand/1/1', 'black soybeans'],
+    ['grocer/1/cart/43', 'intent://cart/43'],
+    ['recipe/1', 'Nasi Goreng'],
+    ['recipe/30', 'any more'],
+  ];
+  for (const [path, shows] of pages)
+    expect(await read(path)).toEqual([path, 200, expect.stringContaining(shows)]);
+  for (const path of ['constructor', 'events/77777', 'brand/1/77777'])
+    expect((await read(path))[1]).toBe(404);
+});
+
 test('lets pages of other addresses call it, with credentials only where they are needed', async () => {
   const preflight = (path: string) =>
     http(`${origin()}/${path}`, {

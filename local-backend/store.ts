@@ -1,4 +1,4 @@
-/** The store: one table of records for each kind, all in memory. */
+/** The store: one table of records for each kind, all in memory, in the order of the sample data. */
 import { refuse, type Store, type Table } from './call';
 import type { Sample } from './stored';
 
@@ -11,11 +11,7 @@ type Row = { id: number };
 
 function table<T extends Row>(sample: T[]): Table<T> {
   // A copy, so that no change reaches the sample data itself.
-  const records = new Map(
-    structuredClone(sample)
-      .sort((a, b) => a.id - b.id)
-      .map((record) => [record.id, record])
-  );
+  const records = new Map(structuredClone(sample).map((record) => [record.id, record]));
   let lastId = Math.max(999, ...records.keys());
   const need = (id: number) => records.get(id) ?? refuse(404);
 

@@ -62,6 +62,8 @@ export interface StoredLivestream extends Omit<
   | 'comments'
   | 'comments_count'
 > {
+  /** When it went live, whatever was planned. */
+  began: R.Time | null;
   /** The last heartbeat; null for a stream that never had one. */
   ping: R.Time | null;
   deleted: boolean;
@@ -106,6 +108,9 @@ export interface StoredSubmission {
 
 export interface StoredEvent extends Omit<R.Event, 'is_interested' | 'interests_count'> {
   categories: string[];
+  /** For its web page. */
+  place: string;
+  plan: string[];
 }
 
 export interface StoredShoppingItem extends Omit<
@@ -171,7 +176,11 @@ export interface Kinds {
   'featured-chef': R.FeaturedCook;
   'search-log': R.SearchLog & { user_id: number; at: R.Time };
   'popular-search': R.SearchLog;
-  ingredient: Omit<R.Ingredient, 'category' | 'recipes'> & { recipe_ids: number[] };
+  ingredient: Omit<R.Ingredient, 'category' | 'recipes'> & {
+    recipe_ids: number[];
+    /** What brands sell of it: every recipe that names it offers them. */
+    brand_products: R.RecipeIngredient['products'];
+  };
   'shop-category': R.ShopCategory;
   'shopping-item': StoredShoppingItem;
   'my-list': { id: number; user_id: number; status: 0 | 1; recipe_id: number };
@@ -196,5 +205,5 @@ export interface Kinds {
 
 export type Kind = keyof Kinds;
 
-/** The sample data as it is written down: the records of each kind, in any order. */
+/** The sample data as it is written down: the records of each kind. Lists that nothing else orders follow it. */
 export type Sample = { [K in Kind]: Kinds[K][] };

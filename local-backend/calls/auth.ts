@@ -1,7 +1,7 @@
 /** Signing in. These calls need no token, except `auth/logout`. */
 import { randomBytes, randomInt } from 'node:crypto';
 import { blankUser } from '../blank';
-import { ok, refuse, text, type Calls, type Sent, type World } from '../call';
+import { malformed, ok, refuse, text, type Calls, type Sent, type World } from '../call';
 import { findLink, makeLink } from '../links';
 import type { StoredUser } from '../stored';
 import { filled } from './input';
@@ -18,13 +18,13 @@ const age = (world: World, sent: Sent) => world.now().getTime() - Date.parse(sen
 
 function email(fields: Record<string, unknown>): string {
   const sent = text(fields, 'email');
-  return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(sent) ? sent : refuse(400);
+  return /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(sent) ? sent : malformed('email');
 }
 
 /** Dial code, "-" and number. */
 function mobile(fields: Record<string, unknown>, name = 'mobile'): string {
   const sent = text(fields, name);
-  return /^\d{1,4}-\d{4,14}$/.test(sent) ? sent : refuse(400);
+  return /^\d{1,4}-\d{4,14}$/.test(sent) ? sent : malformed(name);
 }
 
 function recipient(body: Record<string, unknown>): { to: string; phone: boolean } {
@@ -79,7 +79,8 @@ export const auth: Calls = {
   'POST auth/verify-otp': ({ body, world, language }) => {
     const { to, phone } = recipient(body);
     const sent = lastCode(world, to);
-    if (text(body, 'otp') !== sent?.code || sent.used || age(world, sent) > 5 * MINUTE) refuse(400);
+    if (text(body, 'otp') !== sent?.code || sent.used || age(world, sent) > 5 * MINUTE)
+      malformed('otp');
     sent.used = true;
     const user = phone ? byMobile(world, to) : byEmail(world, to);
     const contact: Partial<StoredUser> = phone
@@ -96,8 +97,8 @@ export const auth: Calls = {
 
   'POST auth/oauth': ({ body, world, language }) => {
     const provider = text(body, 'provider');
-    if (provider !== 'google' && provider !== 'facebook') return refuse(400);
-    const [, address] = /^local:(.+)$/.exec(text(body, 'token')) ?? refuse(400);
+    if (provider !== 'google' && provider !== 'facebook') return malformed('provider');
+    const [, address] = /^local:(.+)$/.exec(text(body, 'token')) ?? malformed('token');
     const to = email({ email: address });
     const user = byEmail(world, to) ?? newUser(world, { email: to, sources: [provider], language });
     return user.sources.includes(provider) ? signIn(world, user) : refuse(422);

@@ -28,7 +28,7 @@ function showDiet({ id, diet_id, ...fields }: Kinds['dietary']): Diet {
 }
 
 export function showIngredient(world: World, stored: Kinds['ingredient']): Ingredient {
-  const { recipe_ids, ...fields } = stored;
+  const { recipe_ids, brand_products, ...fields } = stored;
   return {
     category: world.store['shop-category'].get(stored.category_id ?? 0) ?? null,
     recipes: recipe_ids.flatMap((id) => recipeRef(world, id) ?? []),
@@ -73,7 +73,9 @@ export const catalogue: Calls = {
   'GET ingredient/{id}': ({ id, world }) => showIngredient(world, world.store.ingredient.need(id)),
   'GET ingredient/search': (ask) => {
     const matches = search(ask);
-    const found = ask.world.store.ingredient.filter(({ name }) => matches(name));
+    const found = ask.world.store.ingredient
+      .filter(({ name }) => matches(name))
+      .sort((a, b) => a.name.length - b.name.length);
     return showPage(ask, found, (world, _, one) => showIngredient(world, one));
   },
   'GET search-log/history': (ask) =>

@@ -11,6 +11,14 @@ function show(_: World, __: unknown, challenge: StoredChallenge) {
   return fields;
 }
 
+const DAY = 86_400_000;
+
+/** Whether it has begun and isn't over. The last day counts whole; "0000-00-00" is no end. */
+export function isOn({ now }: World, { start_date, end_date }: StoredChallenge): boolean {
+  const time = now().getTime();
+  return !(Date.parse(start_date) > time || Date.parse(end_date ?? '') + DAY <= time);
+}
+
 /** Puts a recipe or post into exactly these challenges; where it is already, it keeps its rank. */
 export function enter(
   { store, now }: World,
@@ -126,13 +134,13 @@ export const challenges: Calls = {
   },
   'GET challenge/suggested': (ask) =>
     named(ask)
-      .filter(({ status }) => status !== 'Upcoming' && status !== 'Completed')
+      .filter(
+        ({ status, type }) =>
+          (type === 2 || type === 3) && status !== 'Upcoming' && status !== 'Completed'
+      )
       .slice(0, 10)
       .map((challenge) => show(ask.world, ask.me, challenge)),
   'GET challenge/search': (ask) => showPage(ask, named(ask), show),
   'GET challenge/get-for-tagging': (ask) => showPage(ask, named(ask), show),
-  'GET challenge-carousel': (ask) => {
-    const newest = named(ask).sort((a, b) => b.start_date.localeCompare(a.start_date));
-    return showPage(ask, newest, show);
-  },
+  'GET challenge-carousel': (ask) => showPage(ask, ask.world.store.challenge.all(), show),
 };

@@ -6,7 +6,11 @@ import { search } from './input';
 import { toggle } from './marks';
 import { marksOn, showPage } from './views';
 
-function show(world: World, me: StoredUser, { categories, ...event }: StoredEvent): Event {
+function show(
+  world: World,
+  me: StoredUser,
+  { categories, place, plan, ...event }: StoredEvent
+): Event {
   const interests = marksOn(world, 'interest', 'event', event.id);
   return {
     is_interested: interests.some((mark) => mark.user_id === me.id),
@@ -24,8 +28,14 @@ function statusOf({ now }: World, { start_date, end_date }: StoredEvent) {
   return end_date === null || millis(end_date) > time ? 'Ongoing' : 'Completed';
 }
 
-const listed = (ask: Ask, test: (event: StoredEvent) => boolean) =>
-  showPage(ask, ask.world.store.event.filter(test), show);
+/** The next one first; those that are over come last. */
+function listed(ask: Ask, test: (event: StoredEvent) => boolean) {
+  const isOver = (event: StoredEvent) => Number(statusOf(ask.world, event) === 'Completed');
+  const found = ask.world.store.event
+    .filter(test)
+    .sort((a, b) => isOver(a) - isOver(b) || millis(a.start_date) - millis(b.start_date));
+  return showPage(ask, found, show);
+}
 
 export const events: Calls = {
   'GET event/tabs': ({ world }) => world.store['event-tab'].all(),

@@ -81,7 +81,9 @@ export const grocery: Calls = {
     const { body, me, world } = ask;
     const entries = world.store['my-list'];
     const recipe_id = world.store.recipe.need(number(body, 'recipe_id')).id;
-    const items = list(body, 'ingredients').map((item) => readItem(ask, object(item)));
+    const items = list(body, 'ingredients').map((item) =>
+      readItem(ask, object(item, 'ingredients'))
+    );
     const old = entries.find((one) => one.user_id === me.id && one.recipe_id === recipe_id);
     if (old) removeEntryItems(world, old.id);
     const entry = old

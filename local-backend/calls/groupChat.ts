@@ -7,7 +7,7 @@ import type {
   Role,
   RoomMember,
 } from '../../app/models/records';
-import { flag, number, ok, refuse, type Ask, type Calls, type World } from '../call';
+import { flag, malformed, number, ok, refuse, type Ask, type Calls, type World } from '../call';
 import type { StoredRoom, StoredRoomMember } from '../stored';
 import { address, filled, list, object, search, texts } from './input';
 import { notify } from './notifications';
@@ -83,7 +83,9 @@ function addMembers(ask: Ask, room_id: number, userIds: number[]) {
 }
 
 const userIdsIn = ({ body, world }: Ask): number[] =>
-  list(body, 'members').map((one) => world.store.user.need(number(object(one), 'id')).id);
+  list(body, 'members').map(
+    (one) => world.store.user.need(number(object(one, 'members'), 'id')).id
+  );
 
 /** The active member that a call names. Nobody changes the owner. */
 function namedMember({ body, world }: Ask): StoredRoomMember {
@@ -154,9 +156,9 @@ export const groupChat: Calls = {
 
   'POST v1/gc/rooms/request': ({ body, me, world }) => {
     const { id } = world.store.room.need(number(body, 'roomId'));
-    const sent = object(body['waNumber']);
+    const sent = object(body['waNumber'], 'waNumber');
     const phone = { ext: number(sent, 'ext'), number: number(sent, 'number') };
-    if (membership(world, id, me.id)?.status === 'active') refuse(400);
+    if (membership(world, id, me.id)?.status === 'active') malformed('roomId');
     if (!hasRequested(world, id, me.id))
       world.store['room-request'].add({ room_id: id, user_id: me.id, phone });
     return ok;

@@ -1,11 +1,11 @@
 /** Reads the parameters that only these calls have; see `text` and its like for the plain ones. */
 import type { Address } from '../../app/models/records';
-import { refuse, text, type Ask } from '../call';
+import { malformed, text, type Ask } from '../call';
 
 type Fields = Record<string, unknown>;
 
 export function filled(fields: Fields, name: string): string {
-  return text(fields, name) || refuse(400);
+  return text(fields, name) || malformed(name);
 }
 
 /** One of a few numbers, or null when there is none. */
@@ -15,7 +15,7 @@ export function choice<const T extends number>(
   allowed: readonly T[]
 ): T | null {
   const sent = text(fields, name, '');
-  return sent === '' ? null : (allowed.find((one) => String(one) === sent) ?? refuse(400));
+  return sent === '' ? null : (allowed.find((one) => String(one) === sent) ?? malformed(name));
 }
 
 const isAddress = (value: unknown): value is Address =>
@@ -23,7 +23,7 @@ const isAddress = (value: unknown): value is Address =>
 
 export function address(fields: Fields, name: string): Address | null {
   const sent = text(fields, name, '');
-  return sent === '' ? null : isAddress(sent) ? sent : refuse(400);
+  return sent === '' ? null : isAddress(sent) ? sent : malformed(name);
 }
 
 /** A list, sent as such or as its JSON text. */
@@ -32,25 +32,25 @@ export function list(fields: Fields, name: string): unknown[] {
   try {
     if (typeof sent === 'string') sent = JSON.parse(sent);
   } catch {
-    refuse(400);
+    malformed(name);
   }
-  return Array.isArray(sent) ? sent : refuse(400);
+  return Array.isArray(sent) ? sent : malformed(name);
 }
 
 export function addresses(fields: Fields, name: string): Address[] {
   const sent = list(fields, name);
-  return sent.every(isAddress) ? sent : refuse(400);
+  return sent.every(isAddress) ? sent : malformed(name);
 }
 
 export function texts(fields: Fields, name: string): string[] {
   const sent = list(fields, name);
-  return sent.every((one) => typeof one === 'string') ? sent : refuse(400);
+  return sent.every((one) => typeof one === 'string') ? sent : malformed(name);
 }
 
-export function object(value: unknown): Fields {
+export function object(value: unknown, name: string): Fields {
   return typeof value === 'object' && value !== null && !Array.isArray(value)
     ? { ...value }
-    : refuse(400);
+    : malformed(name);
 }
 
 /** The call's text search: ignores case and matches anywhere, so that an empty text finds all. */

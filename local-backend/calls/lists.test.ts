@@ -31,6 +31,20 @@ test('recipes are found by list, diet, time and text', async () => {
   expect(await get('recipe/recommended?allergies[]=4&dietaries[]=3&cuisines[]=77')).toHaveLength(1);
 });
 
+test('recipes are found by what is in them and what they are for, those of that name first', async () => {
+  const find = async (query: string): Promise<string[]> =>
+    (await get(`recipe/search-bar?count=200&query=${query}`)).data.map(
+      ({ recipename }: { recipename: string }) => recipename
+    );
+  for (const query of ['candlenut', 'peranakan', 'tea time', 'air fryer', 'something sweet'])
+    expect([query, (await find(query)).length > 3]).toEqual([query, true]);
+  for (const { query } of await get('search-log/popular'))
+    expect([query, await find(query)]).not.toEqual([query, []]);
+  const found = await find('banana');
+  expect(found[0]).toBe('Banana Cake');
+  expect(found).toContain('Kolak Pisang');
+});
+
 test('searches and viewed recipes are remembered, each once and the last first', async () => {
   for (const query of ['soto', 'laksa', 'soto', ''])
     await get(`recipe/limited-search?page=1&query=${query}`, 14);

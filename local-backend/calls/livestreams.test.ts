@@ -127,3 +127,25 @@ test('lists private, ended and deleted streams only where they belong', async ()
   });
   expect((await ask('GET live-streaming/77777', { as: 1 })).status).toBe(404);
 });
+
+test('lists what is live first, then the newest, and no plans of others without a date', async () => {
+  const add = (id: number, user_id: number, status: string, hours: number | null) => {
+    const time = hours === null ? null : new Date(Date.now() + hours * 3_600_000).toISOString();
+    const stream = { title: 'Probe', thumbnail: '', type: 1, status, recorded_file: 'x', user_id };
+    const began = status === '1' ? null : time;
+    return ask(`POST _test/data/live-streaming/${id}`, {
+      body: { ...stream, start_date: time, began },
+    });
+  };
+  await add(901, 2, '3', -9);
+  await add(902, 2, '2', -8);
+  await add(903, 2, '1', null);
+  await add(904, 2, '1', 24);
+  await add(905, 2, '3', -4);
+  const search = async (as: number): Promise<number[]> =>
+    (await ask('GET live-streaming/search?query=probe', { as })).body.data.map(
+      ({ id }: { id: number }) => id
+    );
+  expect(await search(1)).toEqual([902, 904, 905, 901]);
+  expect(await search(2)).toEqual([902, 904, 905, 901, 903]);
+});

@@ -2,7 +2,18 @@
 import { randomBytes, randomInt } from 'node:crypto';
 import type { Livestream, Time, Viewer } from '../../app/models/records';
 import { blankStream } from '../blank';
-import { flag, number, ok, own, refuse, text, type Ask, type Calls, type World } from '../call';
+import {
+  flag,
+  malformed,
+  number,
+  ok,
+  own,
+  refuse,
+  text,
+  type Ask,
+  type Calls,
+  type World,
+} from '../call';
 import type { StoredLivestream } from '../stored';
 import { putOnTop } from './feed';
 import { address, choice, filled, list, object, search } from './input';
@@ -27,7 +38,15 @@ function find({ store }: World, id: number): StoredLivestream | undefined {
 
 const need = (world: World, id: number) => find(world, id) ?? refuse(404);
 
-const newest = (streams: StoredLivestream[]) => streams.toSorted((a, b) => b.id - a.id);
+const startOf = ({ began, start_date }: StoredLivestream) =>
+  Date.parse(began ?? start_date ?? '') || 0;
+
+/** Live ones first, then by their start; those without one last. */
+const newest = (streams: StoredLivestream[]) =>
+  streams.toSorted(
+    (a, b) =>
+      Number(b.status === '2') - Number(a.status === '2') || startOf(b) - startOf(a) || b.id - a.id
+  );
 
 function tellEveryone(world: World, stream: StoredLivestream): StoredLivestream {
   const record = openLivestream(world, null, stream);
@@ -65,11 +84,11 @@ function startDate(body: Record<string, unknown>): Time | null {
   const sent = text(body, 'start_date', '').replace(' ', 'T');
   if (sent === '') return null;
   const isTime = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d([+-]\d\d:\d\d|Z)$/.test(sent);
-  return isTime && !Number.isNaN(Date.parse(sent)) ? sent : refuse(400);
+  return isTime && !Number.isNaN(Date.parse(sent)) ? sent : malformed('start_date');
 }
 
 function readForm({ origin }: World, body: Record<string, unknown>) {
-  const products = list(body, 'products').map(object);
+  const products = list(body, 'products').map((product) => object(product, 'products'));
   for (const product of products) filled(product, 'link');
   return {
     title: filled(body, 'title'),
@@ -96,7 +115,8 @@ function update(ask: Ask): Livestream {
     caption,
     type,
     duration,
-    ...(rises && (status === 3 ? ending(world, old) : { status: '2' })),
+    ...(rises &&
+      (status === 3 ? ending(world, old) : { status: '2', began: world.now().toISOString() })),
   });
   const isInFeed = world.store.feed.find((row) => row.live_streaming_id === old.id);
   if (publish && !isInFeed) putOnTop(world, { live_streaming_id: old.id });
@@ -106,7 +126,7 @@ function update(ask: Ask): Livestream {
 function join(ask: Ask) {
   const { me, query, world } = ask;
   const channel = text(query, 'channelName');
-  if (number(query, 'role') !== 2) refuse(400);
+  if (number(query, 'role') !== 2) malformed('role');
   const found = world.store['live-streaming'].find((stream) => stream.channelName === channel);
   const { id, highest_views, viewers = [] } = need(world, found?.id ?? 0);
   const viewer = {
@@ -133,10 +153,13 @@ export const livestreams: Calls = {
   },
   'GET live-streaming/search': (ask) => {
     const matches = search(ask);
-    const found = listedStreams(ask.world, ask.me).filter(
-      ({ recorded_file, status, title }) =>
-        matches(title) && (status !== '3' || recorded_file !== null)
-    );
+    const { me, world } = ask;
+    const found = listedStreams(world, me).filter((stream) => {
+      const { recorded_file, status, title, user_id } = stream;
+      const isPlan = status === '1' && startOf(stream) === 0;
+      const isHidden = status === '3' ? recorded_file === null : isPlan && user_id !== me.id;
+      return !isHidden && matches(title);
+    });
     return showPage(ask, newest(found), showLivestream);
   },
   'GET live-streaming/by-user/{userId}': ({ id, me, query, world }) => {

@@ -155,6 +155,50 @@ test('a story is in the challenges that its text names, as long as it names them
   expect(await total('challenge/submissions-paginated/901')).toBe(0);
 });
 
+test('a challenge takes what its kind and its days allow', async () => {
+  const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+  const add = (id: number, hashtag: string, type: number, start: number, end: number) =>
+    ask(`POST _test/data/challenge/${id}`, {
+      body: {
+        ...{ name: hashtag, hashtag, type, status: 'Active', categories: [] },
+        start_date: day(start),
+        end_date: day(end),
+      },
+    });
+  await add(901, '#Now', 1, 0, 0);
+  await add(902, '#RecipesOnly', 2, 0, 0);
+  await add(903, '#Soon', 3, 1, 5);
+  await add(904, '#Gone', 3, -5, -1);
+  const comment = '#Now #RecipesOnly #Soon #Gone';
+  const { body } = await ask('POST review/create-submission', {
+    as: 1,
+    body: { ...story, comment },
+  });
+  expect(body.challenges).toMatchObject([{ id: 901 }]);
+
+  // What was entered in time stays.
+  await ask('PATCH _test/settings', { body: { clock: 2 * 86_400_000 } });
+  const edited = await ask(`POST review/edit/${body.id}`, { as: 1, body: { comment } });
+  expect(edited.body.challenges).toMatchObject([{ id: 901 }, { id: 903 }]);
+
+  const suggested = (await ask('GET challenge/suggested?query=', { as: 1 })).body;
+  const types = new Set(suggested.map(({ type }: { type: number }) => type));
+  expect([...types].sort()).toEqual([2, 3]);
+});
+
+test('an edited recipe keeps what brands sell of its ingredients', async () => {
+  const soy = [{ ...ingredients[0], name: 'kecap manis' }];
+  const { id, ...created } = (
+    await ask('POST recipe/create', { as: 1, body: { ...form(), ingredients: soy } })
+  ).body;
+  expect(created.ingredients).toMatchObject([{ products: [{ id: 1 }] }]);
+  const edited = await ask(`POST recipe/edit/${id}`, {
+    as: 1,
+    body: { ...form(), ingredients: soy },
+  });
+  expect(edited.body.ingredients).toEqual(created.ingredients);
+});
+
 test('what is reported is hidden from one, what is deleted from all', async () => {
   const { id } = (await ask('POST recipe/create', { as: 1, body: form() })).body;
   const { body: post } = await ask('POST review/create-submission', {
@@ -176,7 +220,8 @@ test('what is reported is hidden from one, what is deleted from all', async () =
 
   await ask(`GET recipe/delete/${id}`, { as: 1 });
   expect(await seenBy(1)).toEqual([undefined, true]);
-  expect((await ask(`GET review/${post.id}`, { as: 1 })).body.recipe).toBeNull();
+  const orphan = (await ask(`GET review/${post.id}`, { as: 1 })).body;
+  expect(orphan).toMatchObject({ recipe_id: null, recipe: null });
   await ask(`GET review/delete/${post.id}`, { as: 1 });
   expect((await feedTop())?.review_id).not.toBe(post.id);
 });

@@ -2,17 +2,28 @@
 import type { Post } from '../../app/models/records';
 import { number, ok, own, text, type Calls, type World } from '../call';
 import type { StoredPost } from '../stored';
-import { enter } from './challenges';
+import { enter, isOn } from './challenges';
 import { putOnTop } from './feed';
 import { address, addresses, choice } from './input';
 import { forget, react, report, toggle } from './marks';
 import { showPost } from './views';
 
-/** A story joins every challenge whose hashtag stands in its text. */
-function challengesIn({ store }: World, type: Post['type'], comment: string): Post['challenges'] {
+/**
+ * A story joins every running challenge that takes stories and whose hashtag stands in its text. What
+ * it has joined it stays in, also when the challenge is over, as long as it names it.
+ */
+function challengesIn(
+  world: World,
+  { id = 0, type, comment }: Pick<StoredPost, 'type' | 'comment'> & { id?: number }
+): Post['challenges'] {
+  if (type !== null) return [];
+  const joined = world.store.submission
+    .filter((entry) => entry.kind === 'review' && entry.record_id === id)
+    .map((entry) => entry.challenge_id);
   const hashtags: string[] = comment.toLowerCase().match(/#[\p{L}\p{N}_]+/gu) ?? [];
-  return store.challenge
-    .filter(({ hashtag }) => type === null && hashtags.includes(hashtag.toLowerCase()))
+  return world.store.challenge
+    .filter(({ hashtag }) => hashtags.includes(hashtag.toLowerCase()))
+    .filter((one) => joined.includes(one.id) || (one.type !== 2 && isOn(world, one)))
     .map(({ id, hashtag }) => ({ id, challenge_id: id, hashtag }));
 }
 
@@ -42,7 +53,7 @@ export const posts: Calls = {
       type,
       user_id: me.id,
       created_at: world.now().toISOString(),
-      challenges: challengesIn(world, type, form.comment),
+      challenges: challengesIn(world, { ...form, type }),
     });
     enterChallenges(world, post);
     putOnTop(world, { review_id: post.id });
@@ -52,7 +63,7 @@ export const posts: Calls = {
     const { me, world } = ask;
     const old = own(ask, world.store.review.need(ask.id));
     const form = readForm(world, { ...old, ...ask.body });
-    const challenges = challengesIn(world, old.type, form.comment);
+    const challenges = challengesIn(world, { ...old, ...form });
     const post = world.store.review.change(old.id, { ...form, challenges });
     enterChallenges(world, post);
     return showPost(world, me, post);

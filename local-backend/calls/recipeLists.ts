@@ -49,12 +49,37 @@ function inLists({ query }: Ask): Test {
   return (recipe) => tests.every((test) => test(recipe));
 }
 
-/** By name, and by the minutes it takes when the query has a range. */
+const namesOf = (tags?: { name: string }[] | null) => tags?.map(({ name }) => name) ?? [];
+
+/** By name or by what is in it and what it is for, and by its minutes when the query has a range. */
 function inSearch(ask: Ask): Test {
   const matches = search(ask);
   const [min = 0, max = Infinity] = numbers(ask.query, 'range');
-  return ({ recipename, total_time }) =>
-    matches(recipename) && total_time >= min && total_time <= max;
+  return (recipe) =>
+    recipe.total_time >= min &&
+    recipe.total_time <= max &&
+    matches(
+      recipe.recipename,
+      ...namesOf(recipe.ingredients),
+      ...namesOf(recipe.cuisines),
+      ...namesOf(recipe.meals),
+      ...namesOf(recipe.equipment),
+      ...namesOf(recipe.occasions)
+    );
+}
+
+/** Recipes that have the text in their name come before those that only have to do with it. */
+function searched(...tests: ((ask: Ask) => Test)[]) {
+  return (ask: Ask) => {
+    const found = findRecipes(ask, inSearch(ask), ...tests.map((test) => test(ask)));
+    const isNamed = search(ask);
+    const rank = ({ recipename }: StoredRecipe) => Number(!isNamed(recipename));
+    return showPage(
+      ask,
+      found.toSorted((a, b) => rank(a) - rank(b)),
+      showRecipe
+    );
+  };
 }
 
 const ofSeller = (ask: Ask) => {
@@ -98,13 +123,13 @@ export const recipeLists: Calls = {
   'GET recipe': (ask) => showRecipes(ask, page(ask, findRecipes(ask, inLists(ask))).data),
   'GET recipe/search': paged(inLists),
   'GET recipe/limited-search': (ask) => {
-    const found = paged(inSearch)(ask);
+    const found = searched()(ask);
     const query = text(ask.query, 'query', '');
     if (query !== '' && found.current_page === 1) remember(ask, query);
     return found;
   },
-  'GET recipe/search-bar': paged(inSearch),
-  'GET recipe/get-for-tagging': paged(inSearch),
+  'GET recipe/search-bar': searched(),
+  'GET recipe/get-for-tagging': searched(),
   'GET recipe/time-range': ({ world }) => ({
     max: Math.max(0, ...world.store.recipe.all().map(({ total_time }) => total_time)),
   }),
@@ -139,7 +164,7 @@ export const recipeLists: Calls = {
   },
   'GET recipe/{userId}/last-viewed': (ask) =>
     showRecipes(ask, marked(ask, ask.id, 'view').slice(0, 10)),
-  'GET recipe/search/by-user': paged(inSearch, isOwn),
+  'GET recipe/search/by-user': searched(isOwn),
   'GET recipe/search-saved-recipes': (ask) => searchMarked(ask, 'save'),
   'GET recipe/search-viewed-recipes': (ask) => searchMarked(ask, 'view'),
   'GET featured-chef/{id}': ({ id, world }) => world.store['featured-chef'].need(id),

@@ -1,6 +1,6 @@
 /** One recipe: read, written, reacted to, saved. */
 import type { Publisher, Tag } from '../../app/models/records';
-import { number, ok, refuse, text, type Ask, type Calls, type World } from '../call';
+import { malformed, number, ok, refuse, text, type Ask, type Calls, type World } from '../call';
 import type { StoredUser } from '../stored';
 import { showTag, type TagKind } from './catalogue';
 import { enter } from './challenges';
@@ -16,7 +16,7 @@ const idsIn = (form: Fields, name: string): number[] =>
   text(form, name)
     .split(',')
     .filter(Boolean)
-    .map((id) => number({ id }, 'id'));
+    .map((id) => number({ [name]: id }, name));
 
 /** An ingredient is found by its name, else made. */
 function ingredient({ store }: World, name: string) {
@@ -33,6 +33,7 @@ function ingredient({ store }: World, name: string) {
       product_link: null,
       seller: null,
       recipe_ids: [],
+      brand_products: [],
     })
   );
 }
@@ -40,15 +41,15 @@ function ingredient({ store }: World, name: string) {
 /** What the form of the app says, checked whole before an ingredient is made. */
 function readForm(world: World, body: Fields) {
   const { store } = world;
-  const form = object(body['recipe']);
+  const form = object(body['recipe'], 'recipe');
   const tags = (kind: TagKind, name: string): Tag[] =>
     idsIn(form, name).map((id) => showTag(store[kind].need(id)));
   const images = addresses(form, 'images');
   const challenge_id = form['challenge_id'] ? number(form, 'challenge_id') : null;
   const instructions_headers = text(form, 'instructions_headers');
-  if (!/^(\d+(,\d+)*)?$/.test(instructions_headers)) refuse(400);
+  if (!/^(\d+(,\d+)*)?$/.test(instructions_headers)) malformed('instructions_headers');
   const rows = list(body, 'ingredients').map((row) => {
-    const sent = object(row);
+    const sent = object(row, 'ingredients');
     return {
       name: filled(sent, 'name'),
       pivot: {
@@ -88,8 +89,8 @@ function readForm(world: World, body: Fields) {
     challenge_id: challenge_id && store.challenge.need(challenge_id).id,
   } as const;
   const ingredients = rows.map(({ name, pivot }) => {
-    const { id, category_id } = ingredient(world, name);
-    return { id, name, category_id, pivot, products: [] };
+    const { id, category_id, brand_products } = ingredient(world, name);
+    return { id, name, category_id, pivot, products: brand_products ?? [] };
   });
   return { ...fields, ingredients };
 }
@@ -145,7 +146,10 @@ export const recipes: Calls = {
   'GET recipe/delete/{id}': (ask) => {
     const { id } = ownRecipe(ask);
     forget(ask.world, 'recipe', id);
-    ask.world.store.recipe.remove(id);
+    const { recipe, review } = ask.world.store;
+    recipe.remove(id);
+    for (const post of review.filter((one) => one.recipe_id === id))
+      review.change(post.id, { recipe_id: null });
     return ok;
   },
   'GET recipe/report/{id}': (ask) => report(ask, 'recipe', ask.world.store.recipe.need(ask.id)),

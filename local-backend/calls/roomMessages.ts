@@ -1,6 +1,6 @@
 /** The messages of chat rooms, announcements included. */
 import type { ChatMessage, MessageContent, MessageTag } from '../../app/models/records';
-import { number, ok, refuse, text, type Ask, type Calls, type World } from '../call';
+import { malformed, number, ok, refuse, text, type Ask, type Calls, type World } from '../call';
 import type { StoredRoomMember, StoredRoomMessage } from '../stored';
 import { address, filled, list, object } from './input';
 import { activeIn, face, need, needReader, part } from './rooms';
@@ -52,9 +52,9 @@ export function announce(ask: Ask, roomId: number, type: Announcement, userIds: 
 /** The one content of a message. Announcements are the back end's own: nobody sends them. */
 function readContent(body: Record<string, unknown>): MessageContent {
   const contents = list(body, 'contents');
-  if (contents.length !== 1) refuse(400);
-  const sent = object(contents[0]);
-  const meta = object(sent['meta']);
+  if (contents.length !== 1) malformed('contents');
+  const sent = object(contents[0], 'contents');
+  const meta = object(sent['meta'], 'meta');
   const type = text(sent, 'type');
   const tags = sent['tags'] ? list(sent, 'tags').map(readTag) : [];
   switch (type) {
@@ -62,7 +62,7 @@ function readContent(body: Record<string, unknown>): MessageContent {
       return { type, meta: { caption: filled(meta, 'caption') }, tags };
     case 'image':
     case 'video': {
-      const url = address(meta, 'url') ?? refuse(400);
+      const url = address(meta, 'url') ?? malformed('url');
       return { type, meta: { caption: text(meta, 'caption', ''), url }, tags };
     }
     case 'recipe':
@@ -74,14 +74,14 @@ function readContent(body: Record<string, unknown>): MessageContent {
       return { type, meta: { id, caption: text(meta, 'caption', '') }, tags: [] };
     }
     default:
-      return refuse(400);
+      return malformed('type');
   }
 }
 
 function readTag(sent: unknown): MessageTag {
-  const tag = object(sent);
+  const tag = object(sent, 'tags');
   const id = filled(tag, 'id');
-  const meta = object(tag['meta']);
+  const meta = object(tag['meta'], 'meta');
   const caption = text(meta, 'caption');
   switch (tag['type']) {
     case 'link':
@@ -89,7 +89,7 @@ function readTag(sent: unknown): MessageTag {
     case 'recipe':
       return { id, type: 'recipe', meta: { id: String(number(meta, 'id')), caption } };
     default:
-      return refuse(400);
+      return malformed('tags');
   }
 }
 
@@ -165,7 +165,7 @@ export const roomMessages: Calls = {
       needReader(ask, message.room_id);
       const hidden_for = [...message.hidden_for, me.id];
       world.store['room-message'].change(message.id, { hidden_for });
-    } else refuse(400);
+    } else malformed('for');
     return ok;
   },
   'POST v1/gc/rooms/messages/pin': (ask) => pin(ask, { at: ask.world.now().toISOString() }),

@@ -1,6 +1,16 @@
 /** People: the own account, profiles and what they hold, blocking. */
 import type { NameReply, OwnUser, User } from '../../app/models/records';
-import { flag, number, ok, refuse, text, type Ask, type Calls, type World } from '../call';
+import {
+  flag,
+  malformed,
+  number,
+  ok,
+  refuse,
+  text,
+  type Ask,
+  type Calls,
+  type World,
+} from '../call';
 import { readJson } from '../http';
 import type { StoredUser } from '../stored';
 import { address, choice, search } from './input';
@@ -48,8 +58,8 @@ function mayRename({ now }: World, { last_update_user_name }: StoredUser): boole
 function profile(body: Record<string, unknown>): Partial<StoredUser> {
   const gc_onboarding_day = number(body, 'gc_onboarding_day', 0);
   const onboarding_data = text(body, 'onboarding_data', '') || null;
-  if (gc_onboarding_day > 5) refuse(400);
-  if (onboarding_data !== null) readJson(Buffer.from(onboarding_data));
+  if (gc_onboarding_day > 5) malformed('gc_onboarding_day');
+  if (onboarding_data !== null) readJson(Buffer.from(onboarding_data), 'onboarding_data');
   const fields: Partial<StoredUser> = {
     avatar: address(body, 'avatar'),
     name: text(body, 'name', ''),
@@ -68,7 +78,7 @@ function profile(body: Record<string, unknown>): Partial<StoredUser> {
 function block({ me, id, world }: Ask, blocked: boolean) {
   const { store } = world;
   store.user.need(id);
-  if (id === me.id) refuse(400);
+  if (id === me.id) malformed('id');
   const others = me.blocked.filter((one) => one !== id);
   store.user.change(me.id, { blocked: blocked ? [...others, id] : others });
   const own = showOwn(world, me);
@@ -106,7 +116,7 @@ export const users: Calls = {
     const { store, now } = world;
     if (store.user.need(id) !== me) refuse(403);
     const fields = profile(body);
-    if (fields.name === '') refuse(400);
+    if (fields.name === '') malformed('name');
     if (fields.user_name !== undefined && fields.user_name !== me.user_name) {
       const message = checkName(world, me, fields.user_name);
       if (message !== 'NAME_VALID') return { message };

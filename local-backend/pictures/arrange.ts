@@ -18,19 +18,39 @@ type Put = (topping: Topping, x: number, y: number, turn: number, scale: number)
 const around = (away: number, angle: number) =>
   [Math.cos(angle) * away, Math.sin(angle) * away] as const;
 
+/** What the food lies on, as it is seen: `flat` of its depth is left, and things on it are `thick`. */
+export interface Ground {
+  flat: number;
+  thick: number;
+  top: number;
+}
+
+export const fromAbove: Ground = { flat: 1, thick: 1, top: 0 };
+
 /** Names that begin with "@" are illustrations of the icon set. */
 export function arrange(
   sheet: Sheet,
   text: string,
   room: number,
   isFilled: boolean,
-  iconOf: (name: string) => string
+  iconOf: (name: string) => string,
+  { flat, thick, top }: Ground
 ): void {
-  const put: Put = ({ name, colour }, x, y, turn, scale) =>
-    sheet.placed(x, y, turn, scale, () => {
-      if (name.startsWith('@')) sheet.picture(iconOf(name.slice(1)), 100);
+  const laid: [y: number, draw: () => void][] = [];
+  const put: Put = ({ name, colour }, x, y, turn, scale) => {
+    const draw = () => {
+      if (name === 'cone' && flat < 1)
+        sheet.placed(0, 0, 0, 0.8, () => pieces.coneAcross(sheet, colour));
+      else if (name.startsWith('@')) sheet.picture(iconOf(name.slice(1)), 100);
       else pieces[name as PieceName](sheet, colour);
-    });
+    };
+    laid.push([y, () => sheet.placed(x, y * flat + top, turn, scale, draw, thick)]);
+  };
+  /** What is nearer covers what is behind it. */
+  const serve = () => {
+    laid.sort(([a], [b]) => a - b);
+    for (const [, draw] of laid.splice(0)) draw();
+  };
   const toppings = text.split(', ').map(readTopping);
   const middle = toppings.filter(({ name }) => central.includes(name));
   const small = toppings.filter(({ name }) => scattered.includes(name));
@@ -40,6 +60,7 @@ export function arrange(
   const first = sheet.between(0, Math.PI * 2);
 
   for (const topping of middle) put(topping, 0, 0, sheet.between(-10, 10), (room / 185) * 1.12);
+  serve();
   const isMainEverywhere = main && middle.length === 0 && (!isFilled || main.count > 5);
   if (isMainEverywhere) {
     // It makes room for what lies beside it.
@@ -56,6 +77,7 @@ export function arrange(
     layRing(put, others, room * (middle.length > 0 ? 0.8 : 0.54), first, false);
   }
 
+  serve();
   if (leaves) {
     const isMiddleTaken = isMainEverywhere || middle.length > 0;
     const [x, y] = isMiddleTaken ? around(room * 0.8, first + Math.PI) : [0, 0];
@@ -70,6 +92,7 @@ export function arrange(
       const [x, y] = sheet.within(0, 0, room * 0.86);
       put(topping, x, y, sheet.between(0, 360), sheet.between(0.9, 1.25));
     }
+  serve();
 }
 
 /** "prawn#f5824a*3" */

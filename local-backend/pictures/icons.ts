@@ -1,17 +1,20 @@
 /** Single illustrations of the icon set, each drawn once and then kept in the cache folder. */
-import { readFile } from 'node:fs/promises';
+import { open } from 'node:fs/promises';
 import sharp from 'sharp';
 import { cached } from './cache';
+import { strength } from './sheet';
 
 const SIZE = 224;
-let set: Promise<Buffer> | undefined;
-const forget = setTimeout(() => (set = undefined), 10_000).unref();
 
-/** The illustration as a picture that can stand in an SVG. */
+/** The illustration as a picture that can stand in an SVG; "~" before its name: out of focus. */
 export async function icon(name: string): Promise<string> {
   const bytes = await cached(`icons/${name}.png`, async () => {
+    if (name.startsWith('~')) {
+      const sharpOne = Buffer.from((await icon(name.slice(1))).split(',')[1] ?? '', 'base64');
+      return sharp(sharpOne).resize(112).blur(2.2).png().toBuffer();
+    }
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" viewBox="-1 -1 34 34">${await body(name)}</svg>`;
-    const drawing = await sharp(Buffer.from(svg)).png().toBuffer();
+    const drawing = await sharp(Buffer.from(svg)).recomb(strength).png().toBuffer();
     // Its own outline, dark and blurred, is the shadow that it throws.
     const shadow = await sharp(drawing)
       .linear([0, 0, 0, 0.4], [74, 31, 12, 0])
@@ -27,17 +30,34 @@ export async function icon(name: string): Promise<string> {
   return `data:image/png;base64,${bytes.toString('base64')}`;
 }
 
+const file = require.resolve('@iconify-json/fluent-emoji/icons.json');
+/** More than any entry takes. */
+const PIECE = 512 * 1024;
+
 /**
- * The set is one file of 100 MB with a line of its own for every illustration. Finding a few lines
- * takes milliseconds, parsing all of it more than a second. It is let go soon after the last use.
+ * The set is one file of 100 MB, sorted by name, with a line of its own for every illustration. So a
+ * name is looked up as in a dictionary, and most of the file is never read.
  */
 async function body(name: string): Promise<string> {
-  set ??= readFile(require.resolve('@iconify-json/fluent-emoji/icons.json'));
-  const bytes = await set;
-  forget.refresh();
-  const entry = bytes.indexOf(`"${name}": {`);
-  const start = bytes.indexOf('"body": ', entry) + '"body": '.length;
-  if (entry < 0) throw new Error(`the icon set has no ${name}`);
-  const line = bytes.toString('utf8', start, bytes.indexOf('\n', start));
-  return JSON.parse(line.replace(/,$/, ''));
+  const set = await open(file);
+  const read = async (from: number, length: number) => {
+    const { buffer, bytesRead } = await set.read(Buffer.alloc(length), 0, length, from);
+    return buffer.toString('utf8', 0, bytesRead);
+  };
+  try {
+    let from = 0;
+    let to = (await set.stat()).size;
+    while (to - from > PIECE) {
+      const middle = Math.floor((from + to) / 2);
+      const [, found] = /"([\w-]+)": \{\s*"body": /.exec(await read(middle, PIECE)) ?? [];
+      if (found !== undefined && found <= name) from = middle;
+      else to = middle;
+    }
+    const page = await read(from, to - from + PIECE);
+    const [, text] = new RegExp(`"${name}": \\{\\s*"body": (".*")`).exec(page) ?? [];
+    if (!text) throw new Error(`the icon set has no ${name}`);
+    return JSON.parse(text);
+  } finally {
+    await set.close();
+  }
 }

@@ -1,7 +1,7 @@
 /** The pictures and films under /files/. They are drawn when they are first asked for. */
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
-import sharp, { type Matrix3x3, type Sharp } from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import { cached } from './cache';
 import { drawDemo, drawScene } from './scenes';
 import { chance, type Sheet } from './sheet';
@@ -12,15 +12,21 @@ export interface Picture {
   bytes: Buffer;
 }
 
-const film = (name: string) => readFile(path.join(__dirname, 'files', name));
+const films = ['sample', 'nasi-goreng', 'laksa', 'rendang', 'banana-cake', 'satay-ayam'];
+
+/** The film that its name begins with, or else one by chance. */
+function film(dir: string, name: string): Promise<Buffer> {
+  const any = films[Math.floor(chance(name)() * films.length)];
+  const own = dir === 'welcome' ? dir : (films.find((each) => name.startsWith(each)) ?? any);
+  return readFile(path.join(__dirname, 'files', `${own}.mp4`));
+}
 
 /** What lies at this path, such as "recipe/laksa.jpg"; null for names that begin with "missing". */
 export async function picture(address: string): Promise<Picture | null> {
   const { dir, ext, name } = path.posix.parse(address);
   if (name.startsWith('missing')) return null;
   if (ext === '.mp4') {
-    const bytes = await film(dir === 'welcome' ? 'welcome.mp4' : 'sample.mp4');
-    return { type: 'video/mp4', bytes };
+    return { type: 'video/mp4', bytes: await film(dir, name) };
   }
   if (ext === '.json') return { type: 'application/json', bytes: shower() };
   if (ext === '.gif') {
@@ -37,23 +43,16 @@ export async function picture(address: string): Promise<Picture | null> {
 const formats = {
   '.jpg': {
     type: 'image/jpeg',
-    write: (image: Sharp) => image.jpeg({ quality: 84 }).toBuffer(),
+    write: (image: Sharp) => image.removeAlpha().jpeg({ quality: 84 }).toBuffer(),
   },
   '.png': {
     type: 'image/png',
-    write: (image: Sharp) => image.png({ palette: true, effort: 1 }).toBuffer(),
+    write: (image: Sharp) => image.png().toBuffer(),
   },
   '.webp': { type: 'image/webp', write: (image: Sharp) => image.webp().toBuffer() },
 };
 
-const render = (sheet: Sheet) => sharp(Buffer.from(sheet.svg())).recomb(vivid);
-
-/** Makes colours a little stronger than they are drawn. */
-const vivid: Matrix3x3 = [
-  [1.14, -0.13, -0.01],
-  [-0.04, 1.05, -0.01],
-  [-0.04, -0.13, 1.17],
-];
+const render = (sheet: Sheet) => sharp(Buffer.from(sheet.svg()));
 
 /** One plain colour for each name. */
 function plain(name: string): Sharp {

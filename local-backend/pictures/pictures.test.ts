@@ -16,23 +16,42 @@ test.each([
   expect(size).toMatchObject({ width, height });
 });
 
-test('any film is the sample film, and what is called missing is missing', async () => {
-  const film = await picture('welcome/Welcome_EN.mp4');
-  expect(film?.type).toBe('video/mp4');
-  expect(film?.bytes.toString('latin1', 4, 8)).toBe('ftyp');
+test('a film is the one that it is named after, and what is called missing is missing', async () => {
+  const films = ['welcome/Welcome_EN', 'assets/sample', 'uploads/laksa-live', 'uploads/0f3a'];
+  for (const name of films) {
+    const film = await picture(`${name}.mp4`);
+    expect(film?.type).toBe('video/mp4');
+    expect(film?.bytes.toString('latin1', 4, 8)).toBe('ftyp');
+  }
+  const size = async (name: string) => (await picture(name))?.bytes.length;
+  expect(await size('uploads/laksa-live.mp4')).toBe(await size('uploads/laksa.mp4'));
+  expect(await size('uploads/laksa-live.mp4')).not.toBe(await size('assets/sample.mp4'));
   expect(await picture('recipe/missing-soto.jpg')).toBeNull();
   expect(await picture('welcome/missing.mp4')).toBeNull();
 });
 
 test('the sample data names only pictures that somebody has drawn', async () => {
-  const addresses = JSON.stringify(sample('', new Date())).matchAll(
-    /\/files\/([\w/-]+)\.(?:jpg|png)/g
-  );
-  const names = new Set(
-    [...addresses].map(([, name = '']) => name.replace(/-story-\d+$|-close$/, ''))
-  );
+  const data = sample('', new Date());
+  const addresses = JSON.stringify(data).matchAll(/\/files\/([\w/-]+)\.(?:jpg|png)/g);
+  const tags = [...data.equipment, ...data['common-ingredient'], ...data.dietary];
+  const files = [
+    ...tags.map(({ image }) => image),
+    ...data.cuisine.map(({ flag }) => flag),
+    ...data.event.map(({ banner_image }) => `events/${banner_image}`),
+    ...data.challenge.flatMap(({ icon, image }) => [
+      `challenges/${image}`,
+      `challenges/icons/${icon}`,
+    ]),
+    ...data.product.flatMap(({ images }) =>
+      (JSON.parse(images ?? '[]') as string[]).map((file) => `brand_portal/product/${file}`)
+    ),
+  ];
+  const names = new Set([
+    ...[...addresses].map(([, name = '']) => name.replace(/-story-\d+.*$|-close$/, '')),
+    ...files.flatMap((file) => file?.replace(/\.\w+$/, '') || []),
+  ]);
   const unknown = [];
   for (const name of names) if (!(await drawScene(name))) unknown.push(name);
-  expect(names.size).toBeGreaterThan(100);
+  expect(names.size).toBeGreaterThan(200);
   expect(unknown).toEqual([]);
 }, 60_000);

@@ -23,6 +23,23 @@ const others = {
       );
     }
   },
+  /** The same for somebody who sits in front of it. */
+  coneAcross(sheet, colour) {
+    sheet.oval(8, 30, 150, 96, sheet.fade('#4a1f0c', '#4a1f0c', 0.5, 0));
+    sheet.path(
+      'M-128 22C-92 -60 -40 -210 -16 -262Q0 -284 16 -262C40 -210 92 -60 128 22A130 82 0 0 1 -128 22Z',
+      sheet.across(light(colour, 0.3), dark(colour, 0.3))
+    );
+    for (const tone of [dark(colour, 0.2), light(colour, 0.35), light(colour, 0.6)]) {
+      const grains = Array.from({ length: 110 }, () => {
+        const down = Math.sqrt(sheet.random());
+        const x = sheet.between(-1, 1) * 118 * down;
+        const y = -262 + down * 330 - Math.abs(x) * 0.22;
+        return `M${x.toFixed()} ${y.toFixed()}l${sheet.between(-6, 6).toFixed()} 5`;
+      });
+      sheet.line(grains.join(''), tone, 6);
+    }
+  },
   tofu(sheet, colour) {
     sheet.box(-22, -17, 48, 42, 8, '#4a1f0c', 'fill-opacity=".35"');
     sheet.box(-24, -22, 48, 42, 8, sheet.lit(colour, 0.3));

@@ -1,6 +1,6 @@
 /** Posters with a dish and a few words, and still lifes of things that belong together. */
 import { icon } from './icons';
-import { serve } from './setting';
+import { serve, serveAcross } from './setting';
 import { chance, colourOf, dark, light, Sheet } from './sheet';
 import { anyDish, themeOf } from './themes';
 import { words } from './words';
@@ -24,7 +24,19 @@ export async function still(
   return sheet;
 }
 
-/** A dish that reaches in from the right, and a few words beside it. */
+/** One thing, large enough to be told apart where it is shown round and tiny. */
+export async function badge(name: string, colour: string): Promise<Sheet> {
+  const sheet = new Sheet(240, 240, chance(name));
+  const picture = await icon(name);
+  sheet.box(0, 0, 240, 240, 0, sheet.slope(light(colour, 0.3), dark(colour, 0.06)));
+  sheet.placed(120, 122, 0, 1, () => sheet.picture(picture, 158));
+  return sheet;
+}
+
+/**
+ * A dish and a few words. Screens cut posters to other shapes, so the words keep well away from the
+ * edges: above the dish, or on a wide one to its left.
+ */
 export async function poster(
   name: string,
   title: string,
@@ -34,38 +46,42 @@ export async function poster(
   const sheet = new Sheet(width, height, chance(name));
   const colour = colourOf(name);
   const [herb = '', chilli = ''] = await Promise.all(['herb', 'hot-pepper'].map(icon));
-  const isTall = height > width;
   const isWide = width > height * 1.6;
-  const scale = (isTall ? width : height) / (isWide ? 480 : 600);
-  const [x, y] = isTall ? [width / 2, height * 0.66] : [width - 195 * scale, height / 2];
-  sheet.box(0, 0, width, height, 0, sheet.slope(light(colour, 0.12), dark(colour, 0.12)));
+  const dish = themeOf(name) ?? anyDish(name);
+  const scale = isWide ? Math.min(height / 520, width / 1420) : height / 760;
+  const [x, y] = isWide ? [width * 0.71, height / 2] : [width / 2, height * 0.68];
+  sheet.box(0, 0, width, height, 0, sheet.slope(light(colour, 0.12), dark(colour, 0.2)));
   sheet.circle(x, y, 300 * scale, '#ffffff', 'fill-opacity=".14"');
   sheet.placed(x - 262 * scale, y + 178 * scale, 30, scale, () => sheet.picture(herb, 130));
-  sheet.placed(x - 232 * scale, y - 190 * scale, -30, scale, () => sheet.picture(chilli, 120));
-  await serve(sheet, themeOf(name) ?? anyDish(name), x, y, scale * 0.94);
-  await write(
-    sheet,
-    title,
-    width * 0.06,
-    isTall ? height * 0.2 : height / 2,
-    width * (isTall ? 0.1 : 0.062)
-  );
+  sheet.placed(x + 262 * scale, y - 176 * scale, 20, scale, () => sheet.picture(chilli, 120));
+  if (isWide) await serve(sheet, dish, x, y, scale * 0.94);
+  else await serveAcross(sheet, dish, x, y, scale * 0.94);
+  if (isWide) await write(sheet, title, width * 0.34, height / 2, width * 0.32, width * 0.062, 8);
+  else await write(sheet, title, width / 2, height * 0.2, width * 0.66, height * 0.1, 13);
   return sheet;
 }
 
-/** White words, a few to the line, their middle at `y`. */
+/** White words, about so many letters to the line, round their middle and no wider than `room`. */
 async function write(
   sheet: Sheet,
   text: string,
   x: number,
   y: number,
-  size: number
+  room: number,
+  size: number,
+  letters: number
 ): Promise<void> {
-  const lines = text.match(/.{1,13}(?= |$)/g) ?? [];
-  const written = await Promise.all(lines.map((line) => words(line.trim(), '#ffffff', size)));
+  const lines = text.split(' ').reduce<string[]>((all, word) => {
+    const longer = `${all.at(-1) ?? ''} ${word}`.trim();
+    return longer.length > letters && all.length > 0
+      ? [...all, word]
+      : [...all.slice(0, -1), longer];
+  }, []);
+  const written = await Promise.all(lines.map((line) => words(line, '#ffffff', size)));
+  const shrunk = Math.min(1, ...written.map(({ width }) => room / width));
   written.forEach(({ href, width, height }, index) => {
-    const top = y + (index - lines.length / 2) * size * 1.2;
-    sheet.image(href, x, top, width, height);
+    const top = y + (index - lines.length / 2) * size * shrunk * 1.22;
+    sheet.image(href, x - (width * shrunk) / 2, top, width * shrunk, height * shrunk);
   });
 }
 

@@ -1,13 +1,18 @@
 /** Finds out what a file's name asks for, and has it drawn. */
+import { arrange, fromAbove } from './arrange';
 import { icon } from './icons';
-import { brand, flag, grocer, logo, product } from './labels';
-import { avatar, cook } from './portraits';
-import { feast, headline, kitchenWall, poster, still } from './posters';
+import { brand, flag, grocer, logo } from './labels';
+import { emblemOf, occasion } from './occasions';
+import { avatar, cook, cookAt } from './portraits';
+import { badge, feast, headline, kitchenWall, poster, still } from './posters';
+import { packs, type PackName } from './packs';
+import { product } from './products';
 import { dishIn, drawDish } from './setting';
 import { chance, Sheet } from './sheet';
-import { anyDish, icons, themeOf, titleOf } from './themes';
+import { stillLife } from './stills';
+import { icons, themeOf, titleOf } from './themes';
 
-type Scene = (name: string) => Promise<Sheet>;
+type Scene = (name: string) => Promise<Sheet> | Sheet;
 
 /** By folder, where one way of drawing serves for all names in it. */
 const folders = new Map<string, Scene>(
@@ -17,7 +22,7 @@ const folders = new Map<string, Scene>(
     'brand_portal/product': product,
     'brand_portal/seller': brand,
     chefs: cook,
-    'challenges/icons': (name) => single(icons.get(name) ?? 'fork-and-knife-with-plate'),
+    'challenges/icons': (name) => single(emblemOf(name)),
     ingredients: product,
     organizer: brand,
     publishers: (name) => (name.startsWith('chef') ? cook(name) : brand(name)),
@@ -44,11 +49,11 @@ const fixed = new Map<string, Scene>(
     'uploads/welcome_image_1': () => poster('welcome-1', 'Hello, I’m new here!', 800, 600),
     'uploads/welcome_image_2': () => poster('welcome-2', 'First dish, big smile', 800, 600),
     'uploads/welcome_image_3': () => poster('welcome-3', 'Let’s cook together', 800, 600),
-    'web-assets/carousel_header': () => poster('carousel', 'Cooked by you', 1200, 400),
+    'web-assets/carousel_header': () => poster('carousel', 'Cooked by You', 1200, 400),
     'web-assets/login_art_1': () => still('video-camera man-cook-medium mobile-phone'),
-    'web-assets/threads/Challenges': () => still('trophy fire star', 240, 240),
-    'web-assets/threads/Feed': () => still('woman-light steaming-bowl red-heart', 240, 240),
-    'web-assets/threads/Recipes': () => still('open-book carrot egg', 240, 240),
+    'web-assets/threads/Challenges': () => badge('trophy', '#f6b23f'),
+    'web-assets/threads/Feed': () => badge('red-heart', '#ffc9bd'),
+    'web-assets/threads/Recipes': () => badge('cooking', '#8cc9b4'),
     'welcome/indo_landing_image': () => feast('Masak bareng, yuk!'),
   })
 );
@@ -59,13 +64,14 @@ export async function drawScene(path: string): Promise<Sheet | null> {
   const name = path.slice(path.lastIndexOf('/') + 1);
   const scene = fixed.get(path) ?? folders.get(folder);
   if (scene) return scene(name);
+  if (/^cook-[a-z-]+-\d+-/.test(name)) return cookAt(name);
   const dish = dishIn(name) ?? themeOf(name);
   if (dish) return drawDish(name, dish);
   if (name.startsWith('avatar-')) return avatar(name);
   if (name.startsWith('flag-')) return flag(name);
-  if (/^(challenge|event|livestream)-/.test(name)) return drawDish(name, anyDish(name));
+  if (/^(challenge|event)-/.test(name)) return occasion(name);
   const known = icons.get(name);
-  return known ? single(known) : null;
+  return known ? single(known) : stillLife(name);
 }
 
 /** One frame of the short demonstrations: its steps appear one after the other. */
@@ -83,9 +89,19 @@ export async function drawDemo(name: string, step: number): Promise<Sheet> {
   return sheet;
 }
 
+/** One thing alone, without a ground. */
 async function single(name: string): Promise<Sheet> {
   const sheet = new Sheet(224, 224, chance(name));
-  const picture = await icon(name);
-  sheet.placed(112, 112, 0, 1, () => sheet.picture(picture, 224));
+  const [, kind, shown = '', colour = '8a5a3a'] = /^([=%]?)([^#]*)#?(\w*)/.exec(name) ?? [];
+  if (kind === '%')
+    sheet.placed(112, 216, 0, 0.48, () => packs[shown as PackName](sheet, `#${colour}`));
+  else if (kind === '=')
+    sheet.placed(112, 112, 0, 1, () =>
+      arrange(sheet, name.slice(1), 98, false, () => '', fromAbove)
+    );
+  else {
+    const picture = await icon(name);
+    sheet.placed(112, 112, 0, 1, () => sheet.picture(picture, 224));
+  }
   return sheet;
 }

@@ -1,24 +1,11 @@
-/** A dish on a laid table, seen from above. */
-import { arrange } from './arrange';
+/** A dish on its table: from above, across the table, cropped, or close. */
+import { arrange, fromAbove, type Ground } from './arrange';
 import { dishes } from './dishes';
 import { fillings } from './fillings';
 import { icon } from './icons';
-import { chance, dark, light, Sheet } from './sheet';
-import { vessels } from './vessels';
-
-const tables = [
-  '#f0c3a0',
-  '#f3d3a6',
-  '#f2b55c',
-  '#f4c9bd',
-  '#e58d6f',
-  '#b9d3c0',
-  '#7fb0a8',
-  '#9dbbd6',
-  '#e3b5b8',
-  '#dcc6a6',
-];
-const cloths = ['#fa7268', '#6fa89c', '#f6b75a', '#fff6e8', '#8aa9c9', '#d9836a'];
+import { chance, Sheet } from './sheet';
+import { layStove, layTable, layTableAcross } from './tables';
+import { ACROSS, footOf, stand, vessels, type VesselName } from './vessels';
 
 /** The dish whose picture a file's name asks for: "laksa-2" is laksa on another table. */
 export const dishIn = (name: string): string | undefined =>
@@ -26,62 +13,114 @@ export const dishIn = (name: string): string | undefined =>
     .filter((dish) => name === dish || name.startsWith(`${dish}-`))
     .sort((a, b) => b.length - a.length)[0];
 
+/** A cake has no side to show. */
+const isFlat = (dish: string) => /^[^;]*; (cake|ring)/.test(dishes[dish] ?? '');
+
+/** What can be cooked in a wok, and how it looks there. */
+const isFried = (dish: string) =>
+  /^(plate|wok|bowl|pot)[^;]*; (rice|noodles|sauce|soup|leaves)/.test(dishes[dish] ?? '');
+
+const views = ['top', 'side', 'close', 'side', 'corner', 'side-close', 'top', 'stove'];
+
+/** What the name ends with, or else chance, decides how the dish is looked at. */
+function viewOf(name: string, dish: string): string {
+  // Films begin with the picture that is their cover.
+  if (name.endsWith('-video')) return 'side';
+  const asked = views.findLast((view) => name.endsWith(`-${view}`));
+  const view = asked ?? views[Math.floor(chance(`view ${name}`)() * views.length)] ?? 'top';
+  const isPossible = view === 'stove' ? isFried(dish) : !view.startsWith('side') || !isFlat(dish);
+  return isPossible ? view : 'corner';
+}
+
 /** Draws a dish on its table, with the ingredients beside it. */
 export async function drawDish(name: string, dish: string): Promise<Sheet> {
   const sheet = new Sheet(800, 600, chance(name));
-  const isClose = name.endsWith('-close');
-  layTable(sheet);
-  if (!isClose) {
-    const beside = dishes[dish]?.split('; ')[3]?.split(' ') ?? [];
+  const view = viewOf(name, dish);
+  const [vessel = '', , , things = ''] = (dishes[dish] ?? '').split('; ');
+  const beside = things.split(' ');
+  const x = 400 + sheet.between(-22, 22);
+  const y = 300 + sheet.between(-8, 8);
+  if (view.startsWith('side')) {
+    const [scale, dx, dy] = view === 'side' ? [1.22, 0, 60] : [1.65, 60, 80];
+    const foot = footOf(vessel.split('#')[0] as VesselName) * scale;
+    layTableAcross(sheet, x + dx, y + dy + foot);
+    layBehind(sheet, await loadIcons(beside.map((one) => `~${one}`)));
+    await serveAcross(sheet, dish, x + dx, y + dy, scale);
+  } else if (view === 'stove') {
+    layStove(sheet);
+    await serve(sheet, dish, 400, 300, 1.12, 'wok');
+  } else if (view === 'close') {
+    layTable(sheet, x, y);
+    await serve(sheet, dish, x + 70, y, 1.6);
+  } else {
+    const [scale, dx, dy] = view === 'top' ? [1, 0, 0] : [1.22, 70, 50];
+    layTable(sheet, x + dx, y + dy);
     layBeside(sheet, await loadIcons(beside));
+    await serve(sheet, dish, x + dx, y + dy, scale);
   }
-  const x = 400 + sheet.between(-22, 22) + (isClose ? 90 : 0);
-  await serve(sheet, dish, x, 300 + sheet.between(-8, 8), isClose ? 1.5 : 1);
   sheet.lightUp();
   return sheet;
 }
 
-/** Draws the dish alone, its plate about 480 wide. */
+/** Draws the dish alone, seen from above, its plate about 480 wide. */
 export async function serve(
+  sheet: Sheet,
+  dish: string,
+  x: number,
+  y: number,
+  scale: number,
+  vessel?: VesselName
+): Promise<void> {
+  const fill = await preparing(dish, vessel);
+  sheet.placed(x, y, sheet.between(-25, 25), scale, () => fill(sheet, false));
+}
+
+/** The same across the table, but for a cake: that is smaller, and seen from above. */
+export async function serveAcross(
   sheet: Sheet,
   dish: string,
   x: number,
   y: number,
   scale: number
 ): Promise<void> {
-  const [vessel = '', filling = '', toppings = ''] = (dishes[dish] ?? '').split('; ');
+  if (isFlat(dish)) return serve(sheet, dish, x, y - 24 * scale, scale * 0.76);
+  const fill = await preparing(dish);
+  sheet.placed(x, y, 0, scale, () => fill(sheet, true));
+}
+
+/** Reads how a dish is served, and gives what draws it at the origin. */
+async function preparing(dish: string, otherVessel?: VesselName) {
+  const [usual = '', filling = '', toppings = ''] = (dishes[dish] ?? '').split('; ');
   const names = [...toppings.matchAll(/@([\w-]+)/g)].map(([, name = '']) => name);
   const pictures = await loadIcons(names);
-  sheet.placed(x, y, sheet.between(-25, 25), scale, () => {
-    const [kind = '', colour = 'fbf5ea'] = vessel.split('#');
-    const room = vessels[kind as keyof typeof vessels](sheet, `#${colour}`);
-    const [base = '', baseColour] = filling.split('#');
-    if (base) fillings[base as keyof typeof fillings](sheet, room, `#${baseColour}`);
-    arrange(sheet, toppings, room, base !== '', (name) => pictures[names.indexOf(name)] ?? '');
-  });
+  const iconOf = (name: string) => pictures[names.indexOf(name)] ?? '';
+  const [kind = '', code = 'fbf5ea'] = usual.split('#');
+  const [base = '', baseColour] = filling.split('#');
+  const vessel = otherVessel ?? (kind as VesselName);
+
+  return (sheet: Sheet, isAcross: boolean) => {
+    const rise = stand(sheet, vessel, `#${code}`, isAcross);
+    let room = 0;
+    const open = () => (room = vessels[vessel](sheet, `#${code}`));
+    sheet.placed(0, -rise, 0, 1, open, isAcross ? ACROSS : 1);
+    const ground = isAcross ? lieAcross(base, room, rise) : fromAbove;
+    if (base) {
+      const pour = () => fillings[base as keyof typeof fillings](sheet, room, `#${baseColour}`);
+      sheet.placed(0, ground.top, 0, 1, pour, ground.flat);
+    }
+    arrange(sheet, toppings, room, base !== '', iconOf, ground);
+  };
+}
+
+const heaps = 'rice noodles leaves ice'.split(' ');
+
+/** Across the table a heap rises over the rim, and a soup is as flat as its bowl. */
+function lieAcross(filling: string, room: number, rise: number): Ground {
+  const flat = heaps.includes(filling) ? 0.74 : ACROSS;
+  return { flat, thick: 0.82, top: (ACROSS - flat) * room - rise };
 }
 
 const loadIcons = (names: string[]): Promise<string[]> => Promise.all(names.map(icon));
-
-function layTable(sheet: Sheet): void {
-  const table = tables[Math.floor(sheet.random() * tables.length)] ?? '';
-  const { width, height } = sheet;
-  sheet.box(0, 0, width, height, 0, sheet.slope(light(table, 0.3), dark(table, 0.08)));
-  if (sheet.random() < 0.5)
-    for (let plank = 1; plank < 5; plank++) {
-      const y = plank * 125 + sheet.between(-8, 8);
-      sheet.line(`M0 ${y}H${width}`, dark(table, 0.3), 3, 'stroke-opacity=".3"');
-      sheet.line(`M0 ${y + 3}H${width}`, light(table, 0.6), 2, 'stroke-opacity=".4"');
-    }
-  const cloth = cloths[Math.floor(sheet.random() * cloths.length)] ?? '';
-  const side = sheet.random() < 0.5 ? 150 : 650;
-  sheet.placed(side, sheet.between(260, 360), sheet.between(-28, 28), 1, () => {
-    sheet.box(-142, -222, 300, 460, 8, '#4a1f0c', 'fill-opacity=".16"');
-    sheet.box(-150, -230, 300, 460, 8, sheet.slope(light(cloth, 0.35), cloth));
-    for (const x of [-126, -114, 114, 126])
-      sheet.line(`M${x} -230V230`, light(cloth, 0.75), 4, 'stroke-opacity=".65"');
-  });
-}
 
 /** Ingredients round the dish, partly cut off by the edge. */
 function layBeside(sheet: Sheet, pictures: string[]): void {
@@ -97,5 +136,21 @@ function layBeside(sheet: Sheet, pictures: string[]): void {
     const size = sheet.between(158, 196);
     const [dx, dy] = [sheet.between(-14, 14), sheet.between(-14, 14)];
     sheet.placed(x + dx, y + dy, sheet.between(-40, 40), 1, () => sheet.picture(picture, size));
+  });
+}
+
+/** The same behind it, out of focus. */
+function layBehind(sheet: Sheet, pictures: string[]): void {
+  const places = [
+    [96, 190],
+    [706, 180],
+    [sheet.random() < 0.5 ? 214 : 590, 148],
+  ] as const;
+  pictures.slice(0, 3).forEach((picture, index) => {
+    const [x, y] = places[2 - index] ?? places[0];
+    const size = sheet.between(180, 220) - (index === 0 ? 30 : 0);
+    sheet.placed(x + sheet.between(-16, 16), y, sheet.between(-10, 10), 1, () =>
+      sheet.picture(picture, size)
+    );
   });
 }

@@ -1,3 +1,5 @@
+import type { Matrix3x3 } from 'sharp';
+
 /** A sheet to draw on: SVG shapes with soft light from the upper left, and chance that repeats itself. */
 export type Random = () => number;
 
@@ -21,6 +23,31 @@ export function mix(from: string, to: string, share: number): string {
     .join('')}`;
 }
 
+/** Makes colours a little stronger than they are written down. */
+export const strength: Matrix3x3 = [
+  [1.14, -0.13, -0.01],
+  [-0.04, 1.05, -0.01],
+  [-0.04, -0.13, 1.17],
+];
+
+const made = new Map<string, string>();
+
+/** The same for a colour in an SVG, such as "#fa7268" with its quotation marks. */
+function vivid(colour: string): string {
+  const known = made.get(colour);
+  if (known) return known;
+  const parts = [2, 4, 6].map((at) => parseInt(colour.slice(at, at + 2), 16));
+  const strong = strength.map((row) => {
+    const sum = row.reduce((total, share, index) => total + share * (parts[index] ?? 0), 0);
+    return Math.max(0, Math.min(255, Math.round(sum)))
+      .toString(16)
+      .padStart(2, '0');
+  });
+  const result = `"#${strong.join('')}"`;
+  made.set(colour, result);
+  return result;
+}
+
 const colours = ['#fa7268', '#f6a94a', '#5fa99b', '#7c9fd0', '#d9769a', '#8fb35a', '#c9835a'];
 
 /** A colour of the app's family, always the same for a name. */
@@ -34,6 +61,7 @@ export const dark = (colour: string, share = 0.3) => mix(colour, '#3a1208', shar
 export type Piece = (sheet: Sheet, colour: string) => void;
 
 const n = (value: number) => Math.round(value * 10) / 10;
+const fine = (value: number) => Math.round(value * 1000) / 1000;
 
 export class Sheet {
   private readonly defs = new Map<string, string>();
@@ -50,6 +78,11 @@ export class Sheet {
     return low + (high - low) * this.random();
   }
 
+  /** One of them, by chance. */
+  pick(some: readonly string[]): string {
+    return some[Math.floor(this.random() * some.length)] ?? '';
+  }
+
   /** A place within the circle, evenly spread. */
   within(x: number, y: number, radius: number): [number, number] {
     const angle = this.between(0, Math.PI * 2);
@@ -61,27 +94,21 @@ export class Sheet {
     this.parts.push(...parts);
   }
 
-  /** Light from the upper left over everything, and a little darkness in the corners. */
+  /** Light from the upper left over everything, and a little darkness far from it. */
   lightUp(): void {
-    const { width, height } = this;
-    this.oval(
-      width * 0.22,
-      height * 0.12,
-      width * 0.7,
-      height * 0.8,
-      this.fade('#fffbe8', '#fffbe8', 0.16, 0)
+    const day = this.gradient(
+      'day',
+      '<linearGradient id="ID" x2="1" y2="1"><stop stop-color="#fff6d8" stop-opacity=".26"/>' +
+        '<stop offset=".45" stop-color="#fff6d8" stop-opacity="0"/><stop offset=".6" stop-color="#5a2410" stop-opacity="0"/>' +
+        '<stop offset="1" stop-color="#5a2410" stop-opacity=".3"/></linearGradient>'
     );
-    const corners = this.gradient(
-      'corners',
-      '<radialGradient id="ID" r=".75"><stop offset=".62" stop-color="#5a2410" stop-opacity="0"/>' +
-        '<stop offset="1" stop-color="#5a2410" stop-opacity=".24"/></radialGradient>'
-    );
-    this.box(0, 0, width, height, 0, corners);
+    this.box(0, 0, this.width, this.height, 0, day);
   }
 
-  /** What `draw` adds, moved, turned and scaled as one. */
-  placed(x: number, y: number, angle: number, scale: number, draw: () => void): void {
-    this.add(`<g transform="translate(${n(x)} ${n(y)}) rotate(${n(angle)}) scale(${scale})">`);
+  /** What `draw` adds, turned, scaled and moved as one; `flat` of its height is left. */
+  placed(x: number, y: number, angle: number, scale: number, draw: () => void, flat = 1): void {
+    const size = flat === 1 ? fine(scale) : `${fine(scale)} ${fine(scale * flat)}`;
+    this.add(`<g transform="translate(${n(x)} ${n(y)}) scale(${size}) rotate(${n(angle)})">`);
     draw();
     this.add('</g>');
   }
@@ -109,6 +136,21 @@ export class Sheet {
     return this.gradient(
       `slope${from}${to}`,
       `<linearGradient id="ID" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
+    );
+  }
+
+  /** A fill that runs from left to right, as light does on something upright. */
+  across(from: string, to: string): string {
+    return this.gradient(
+      `across${from}${to}`,
+      `<linearGradient id="ID"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
+    );
+  }
+
+  down(from: string, to: string): string {
+    return this.gradient(
+      `down${from}${to}`,
+      `<linearGradient id="ID" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
     );
   }
 
@@ -151,17 +193,22 @@ export class Sheet {
 
   /** A soft shadow under something round, fallen to the lower right. */
   shadow(x: number, y: number, rx: number, ry = rx, strength = 0.4): void {
-    this.oval(
-      x + rx * 0.06,
-      y + ry * 0.12,
-      rx * 1.18,
-      ry * 1.18,
-      this.gradient(
-        `shadow${strength}`,
-        `<radialGradient id="ID"><stop offset=".6" stop-color="#4a1f0c" stop-opacity="${strength}"/>` +
-          `<stop offset="1" stop-color="#4a1f0c" stop-opacity="0"/></radialGradient>`
-      )
+    const [dx, dy] = [x + rx * 0.06, y + ry * 0.12];
+    if (rx > 90) {
+      // Under something large a gradient takes long, and a few plain steps look the same.
+      const more = `fill-opacity="${fine(strength / 6)}"`;
+      for (let step = 0; step < 7; step++) {
+        const size = 0.94 + step * 0.035;
+        this.oval(dx, dy, rx * size, ry * size, '#4a1f0c', more);
+      }
+      return;
+    }
+    const soft = this.gradient(
+      `shadow${strength}`,
+      `<radialGradient id="ID"><stop offset=".6" stop-color="#4a1f0c" stop-opacity="${strength}"/>` +
+        `<stop offset="1" stop-color="#4a1f0c" stop-opacity="0"/></radialGradient>`
     );
+    this.oval(dx, dy, rx * 1.18, ry * 1.18, soft);
   }
 
   /** A shade beneath something that isn't round. */
@@ -205,10 +252,11 @@ export class Sheet {
   }
 
   svg(): string {
+    const { width, height } = this;
+    const drawing = `<defs>${[...this.defs.values()].join('')}</defs>${this.parts.join('')}`;
     return (
-      `<svg xmlns="http://www.w3.org/2000/svg" width="${this.width}" height="${this.height}" ` +
-      `viewBox="0 0 ${this.width} ${this.height}"><defs>${[...this.defs.values()].join('')}</defs>` +
-      `${this.parts.join('')}</svg>`
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +
+      `${drawing.replace(/"#[0-9a-f]{6}"/g, vivid)}</svg>`
     );
   }
 

@@ -13,25 +13,30 @@ const pairs = (text: string): Map<string, string> =>
       })
   );
 
-/** The icon set's names for challenges, diets, appliances, main ingredients and aisles of the shop. */
+/**
+ * The icon set's names for meals, feelings, diets, appliances, main ingredients and aisles of
+ * the shop; what it lacks is drawn as on a dish ("=") or in the shop ("%").
+ */
 export const icons = pairs(`
   flame fire, clock alarm-clock, completed check-mark-button,
-  baking cupcake, daily cooking, roast poultry-leg, salad green-salad, soup pot-of-food,
-  welcomedish waving-hand,
+  breakfast cooking, lunch bento-box, dinner spaghetti, supper steaming-bowl, snack pretzel,
+  tea-time teapot, drinks tropical-drink, salad green-salad, dessert shortcake,
+  comforting hugging-face, happy beaming-face-with-smiling-eyes, festive party-popper,
+  proud star-struck, adventurous compass, calm relieved-face, refreshed droplet,
   light green-salad, vegetarian broccoli, pork-free poultry-leg, dairy-free coconut, nuts peanuts,
-  seafood shrimp, eggs egg, soy beans,
-  wok shallow-pan-of-food, stockpot pot-of-food, saucepan fondue, frying-pan cooking, oven pie,
-  rice-cooker cooked-rice, grill meat-on-bone, steamer dumpling, toaster bread,
+  seafood shrimp, eggs egg, soy =tofu#f4e2b8*3,
+  wok %wok, stockpot pot-of-food, saucepan fondue, frying-pan cooking, oven pie,
+  rice-cooker cooked-rice, grill meat-on-bone, steamer %steamer, toaster bread,
   blender tropical-drink, air-fryer french-fries,
   chicken poultry-leg, beef cut-of-meat, pork bacon, lamb meat-on-bone, fish fish, prawns shrimp,
-  crab crab, rice cooked-rice, noodles steaming-bowl, tofu takeout-box, tempeh beans,
+  crab crab, rice cooked-rice, noodles spaghetti, tofu =tofu#f7ecd2*4, tempeh =tofu#b8702c*4,
   vegetables leafy-green, coconut coconut, banana banana, apple red-apple, fruit mango,
-  chocolate chocolate-bar, flour baguette-bread,
-  aisle-noodles-pasta spaghetti, aisle-sauces-pastes honey-pot, aisle-meat-poultry cut-of-meat,
+  chocolate chocolate-bar, flour %bag#e88f8a, bread bread,
+  aisle-noodles-pasta spaghetti, aisle-sauces-pastes %bottle#6a2a14, aisle-meat-poultry cut-of-meat,
   aisle-fish-seafood shrimp, aisle-eggs-dairy egg, aisle-rice-grains cooked-rice,
-  aisle-fresh-herbs herb, aisle-shallots-garlic-chillies garlic, aisle-tofu-tempeh beans,
-  aisle-vegetables carrot, aisle-fruit banana, aisle-spices hot-pepper, aisle-coconut-oil coconut,
-  aisle-baking cupcake, aisle-nuts-beans peanuts, aisle-tins-stock canned-food,
+  aisle-fresh-herbs herb, aisle-shallots-garlic-chillies garlic, aisle-tofu-tempeh =tofu#f7ecd2*4,
+  aisle-vegetables carrot, aisle-fruit banana, aisle-spices %spices, aisle-coconut-oil coconut,
+  aisle-baking %bag#e88f8a, aisle-nuts-beans peanuts, aisle-tins-stock canned-food,
   aisle-others shopping-bags
 `);
 
@@ -40,21 +45,6 @@ const themes = pairs(`
   ready-in-minutes kaya-toast, lunch-box tuna-rice-balls, soup-for-rainy-days soto-ayam,
   baking banana-cake, first-tastes salmon-and-pumpkin-porridge, new-recipes laksa,
   finger-food little-chicken-meatballs, toddler-meals makaroni-schotel,
-  challenge-baking fudgy-brownies, challenge-noodles hokkien-mee, challenge-soup chicken-soup,
-  challenge-daily nasi-goreng, challenge-roast lemongrass-roast-chicken, challenge-salad gado-gado,
-  challenge-welcomedish nasi-lemak, challenge-grillnight satay-ayam,
-  challenge-kidscook little-chicken-meatballs, challenge-lunchbox tuna-rice-balls,
-  challenge-sambalfriday udang-balado, challenge-eggeveryday telur-balado,
-  challenge-bluefood nasi-kerabu, challenge-tempehtime tempe-orek,
-  challenge-kuihkuih kuih-seri-muka, challenge-cookiejar chocolate-chip-cookies,
-  event-1 rendang, event-2 chocolate-chip-cookies, event-3 udang-balado, event-5 popiah,
-  event-6 kuih-seri-muka, event-7 tempe-orek, event-8 banana-cake, event-9 char-kway-teow,
-  event-10 nasi-tumpeng, event-11 burnt-cheesecake,
-  livestream-1 nasi-goreng, livestream-3 soto-ayam, livestream-4 kaya-toast,
-  livestream-5 chicken-rice, livestream-6 ikan-bakar, livestream-7 udang-balado,
-  livestream-9 rendang, livestream-10 ayam-woku, livestream-12 char-kway-teow,
-  livestream-13 sambal-pizza, livestream-14 dendeng-balado, livestream-15 roti-canai,
-  livestream-16 nasi-tumpeng, livestream-17 satay-ayam,
   noodle-week mee-siam, crunch-time gado-gado, how-shopping-works kangkung-belacan,
   fresh-today salmon-teriyaki-bowl, soto-for-dinner soto-ayam, home-bake banana-cake,
   soup-season bakso, cook-together nasi-tumpeng,
@@ -72,6 +62,13 @@ export const anyDish = (name: string): string => {
   return dishes[Math.floor(chance(name)() * dishes.length)] ?? 'laksa';
 };
 
-/** "home-bake" as it is written on a poster. */
+/** "soto-for-dinner" as it is written on a poster. */
 export const titleOf = (name: string) =>
-  name.replace(/(^|-)(\w)/g, (_, space, letter) => `${space && ' '}${letter.toUpperCase()}`);
+  name
+    .split('-')
+    .map((word) =>
+      /^(for|from|of|the|to|with)$/.test(word)
+        ? word
+        : word.slice(0, 1).toUpperCase() + word.slice(1)
+    )
+    .join(' ');

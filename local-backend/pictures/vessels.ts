@@ -6,8 +6,7 @@ type Vessel = (sheet: Sheet, colour: string) => number;
 const R = 238;
 
 const rim = (sheet: Sheet, r: number, colour: string) => {
-  sheet.shadow(0, 0, r, r, 0.5);
-  sheet.circle(0, 0, r, sheet.lit(colour, 0.2));
+  sheet.circle(0, 0, r, sheet.slope(light(colour, 0.22), dark(colour, 0.16)));
   sheet.circle(
     0,
     0,
@@ -21,14 +20,13 @@ export const vessels = {
   plate(sheet, colour) {
     rim(sheet, R, colour);
     sheet.circle(0, 0, R * 0.8, dark(colour, 0.12));
-    sheet.circle(2, 3, R * 0.785, sheet.fade('#fffdf8', '#f1e7d8'));
+    sheet.circle(2, 3, R * 0.785, sheet.slope('#f4ebdd', '#fffdf8'));
     return R * 0.76;
   },
   bowl(sheet, colour) {
     rim(sheet, R * 0.96, colour);
-    sheet.circle(0, 0, R * 0.9, sheet.fade(dark(colour, 0.3), dark(colour, 0.5)));
-    sheet.circle(0, 0, R * 0.885, '#f7eee0');
-    sheet.circle(0, 0, R * 0.885, sheet.fade('#ffffff', '#8a5a3a', 0, 0.4));
+    sheet.circle(0, 0, R * 0.9, dark(colour, 0.4));
+    sheet.circle(0, 0, R * 0.885, sheet.slope('#cdb8a0', '#f7eee0'));
     return R * 0.84;
   },
   /** Dark iron with two handles. */
@@ -61,7 +59,6 @@ export const vessels = {
   },
   board(sheet) {
     const wood = '#c98f56';
-    sheet.shadow(0, 0, R * 1.04, R * 1.04, 0.5);
     sheet.circle(0, 0, R * 1.04, sheet.lit(wood, 0.25));
     for (let grain = -6; grain <= 6; grain++) {
       const y = grain * 36;
@@ -105,3 +102,52 @@ export const vessels = {
     return R * 0.62;
   },
 } satisfies Record<string, Vessel>;
+
+export type VesselName = keyof typeof vessels;
+
+interface Body {
+  depth: number;
+  /** How wide its foot is, of the whole. */
+  foot: number;
+  width?: number;
+  colour?: string;
+}
+
+/** What is seen of a vessel below its rim by somebody who sits at the table. */
+const bodies: Record<VesselName, Body> = {
+  plate: { depth: 34, foot: 0.6 },
+  bowl: { depth: 176, foot: 0.52, width: 0.96 },
+  wok: { depth: 110, foot: 0.5, colour: '#3a3634' },
+  pot: { depth: 150, foot: 0.84, width: 0.98, colour: '#b9754a' },
+  dish: { depth: 84, foot: 0.9, width: 0.98 },
+  board: { depth: 22, foot: 0.99, width: 1.04, colour: '#a86f3c' },
+  leaf: { depth: 22, foot: 0.99, width: 1.04, colour: '#a86f3c' },
+  cup: { depth: 26, foot: 0.6, width: 0.98, colour: '#f4ece0' },
+};
+
+/** How much of its depth a round thing keeps when it is seen across the table. */
+export const ACROSS = 0.6;
+
+/** Where a vessel stands, below its middle. */
+export const footOf = (name: VesselName) => bodies[name].depth / 2;
+
+/** Draws the vessel's shadow and, across the table, its body. Gives the height of its rim. */
+export function stand(sheet: Sheet, name: VesselName, own: string, isAcross: boolean): number {
+  const { depth, foot, width = 1, colour = own } = bodies[name];
+  const r = R * width;
+  if (!isAcross) {
+    sheet.shadow(0, 0, r, r, 0.5);
+    return 0;
+  }
+  const base = r * foot;
+  const waist = Math.min(r, base * 1.5);
+  const rise = footOf(name);
+  const shade = r * (foot + 1) * 0.52;
+  sheet.shadow(12, rise + depth * 0.1, shade, shade * ACROSS, 0.5);
+  const side =
+    `M${-r} ${-rise}C${-r} ${depth * 0.5 - rise} ${-waist} ${depth - rise} ${-base} ${rise}` +
+    `A${base} ${base * ACROSS} 0 0 0 ${base} ${rise}` +
+    `C${waist} ${depth - rise} ${r} ${depth * 0.5 - rise} ${r} ${-rise}Z`;
+  sheet.path(side, sheet.across(light(colour, 0.18), dark(colour, 0.38)));
+  return rise;
+}

@@ -14,14 +14,23 @@ function tags(names: string, fields: (name: string) => Partial<Tag> = () => ({})
   });
 }
 
+/** The one without recipes goes last. */
+const emptyLast = (all: Tag[], empty: number) => [
+  ...all.filter(({ id }) => id !== empty),
+  ...all.filter(({ id }) => id === empty),
+];
+
 export const tagsOf: Record<TagKind, Tag[]> = {
-  meal: tags('Breakfast, Lunch, Dinner, Supper, Snack, Tea Time, Drinks, Salad, Dessert'),
-  cuisine: tags(
-    'Padang, Peranakan, Nordic, Indonesian, Singaporean, Malaysian, Chinese, Indian, Home',
-    (name) => ({ flag: `flag-${fileName(name)}` })
+  meal: tags('Breakfast, Lunch, Dinner, Supper, Snack, Tea Time, Starter, Party, Dessert'),
+  cuisine: emptyLast(
+    tags(
+      'Padang, Peranakan, Nordic, Indonesian, Singaporean, Malaysian, Chinese, Indian, Home',
+      (name) => ({ flag: `flag-${fileName(name)}` })
+    ),
+    3
   ),
   equipment: tags(
-    'Wok, Stockpot, Saucepan, Frying pan, Oven, Rice cooker, Grill, Steamer, Toaster, Blender, Air fryer',
+    'Wok, Stockpot, Saucepan, Frying pan, Oven, Rice cooker, Grill, Steamer, Blender, Air fryer',
     (name) => ({ image: fileName(name) })
   ),
   feeling: tags('Comforting, Happy, Festive, Proud, Adventurous, Calm, Refreshed'),
@@ -72,13 +81,13 @@ const occasions: Collection[] = [
     baby_and_me: false,
     holds: named(/soto|soup|sop |rawon|bakso|laksa|bak kut teh/i),
   },
+  { id: 14, name: 'Baking', baby_and_me: false, holds: (dish) => dish.appliance === 'Oven' },
   {
     id: 7,
     name: 'Something Sweet',
     baby_and_me: false,
     holds: (dish) => dish.meals.includes('Dessert'),
   },
-  { id: 14, name: 'Baking', baby_and_me: false, holds: (dish) => dish.appliance === 'Oven' },
   {
     id: 21,
     name: 'First Tastes',

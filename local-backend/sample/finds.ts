@@ -1,6 +1,7 @@
 /** What leads people to recipes and to each other: filters, sections, cooks, searches, carousels. */
 import type { Kinds, Sample, StoredUser } from '../stored';
 import type { Frame } from './frame';
+import { idOf, portrait } from './people';
 
 type Finds =
   | 'recipe-filter'
@@ -10,16 +11,25 @@ type Finds =
   | 'popular-search'
   | 'carousel-user';
 
-const cooks: [publisher: number, image: string, about: string][] = [
-  [15, 'nara', 'Cooks live, three evenings a week, in a kitchen the size of a cupboard.'],
-  [46, 'wulan', 'Keeps the old recipes of Solo, and shares them over tea.'],
-  [54, 'rina', 'Measures chillies by the handful.'],
-  [22, 'daniel', 'Bakes bread for eleven neighbours, every Saturday.'],
-  [58, 'fitri', 'Has stirred rendang for thirty years.'],
+/** Members who are featured. */
+const cooks: [name: string, about: string][] = [
+  ['Nara', 'Cooks live, three evenings a week, in a kitchen the size of a cupboard.'],
+  ['Sari', 'Keeps the old recipes of Solo, and shares them over tea.'],
+  ['Rina', 'Measures chillies by the handful.'],
+  ['Daniel', 'Bakes bread for eleven neighbours, every Saturday.'],
+  ['Fitri', 'Has stirred rendang for thirty years.'],
 ];
 
-const popular =
-  'Rendang, Chicken curry, Laksa, Air fryer, Banana cake, Nasi lemak, Sambal, Quick dinner';
+const popular = [
+  'Rendang',
+  'Chicken curry',
+  'Laksa',
+  'Air fryer',
+  'Banana cake',
+  'Nasi lemak',
+  'Sambal',
+  'Breakfast',
+];
 
 export function finds(frame: Frame, users: StoredUser[]): Pick<Sample, Finds> {
   return {
@@ -40,7 +50,7 @@ export function finds(frame: Frame, users: StoredUser[]): Pick<Sample, Finds> {
       user_id: 1,
       at: frame.at(-index),
     })),
-    'popular-search': popular.split(', ').map((query, index) => ({ id: index + 1, query })),
+    'popular-search': popular.map((query, index) => ({ id: index + 1, query })),
     'carousel-user': carousel(frame, users),
   };
 }
@@ -63,11 +73,12 @@ function featuredCooks(users: StoredUser[]): Kinds['featured-chef'][] {
       recipe_publisher_id: null,
       recipe_publisher: { name: 'Bu Tini', real_name: null, softlink: null },
     },
-    ...cooks.map(([publisher, image, description], index) => {
+    ...cooks.map(([cook, description], index) => {
+      const publisher = idOf(cook);
       const name = users[publisher - 1]?.name ?? '';
       return {
         id: index + 3,
-        image: `${image}.jpg`,
+        image: `${portrait(publisher)}.jpg`,
         description,
         recipe_publisher_id: publisher,
         recipe_publisher: { name, real_name: name, softlink: null },
@@ -76,12 +87,12 @@ function featuredCooks(users: StoredUser[]): Kinds['featured-chef'][] {
   ];
 }
 
-/** Cheerleaders are 16 to 37, creators 38 to 60; three of the first have a picture of another kind. */
+/** Cheerleaders are 16 to 37, creators 38 to 60; the last of the first have a picture of another kind. */
 function carousel(frame: Frame, users: StoredUser[]): Kinds['carousel-user'][] {
   const pictures: Record<number, Partial<Kinds['carousel-user']>> = {
-    17: { avatar: 'kuali-merah.png' },
-    18: { facebook_id: '1002003018', avatar: frame.file('uploads/avatar-from-facebook.png') },
-    19: { avatar: null },
+    35: { avatar: 'kuali-merah.png' },
+    36: { facebook_id: '1002003036', avatar: frame.file('uploads/avatar-from-facebook.png') },
+    37: { avatar: null },
   };
   return users.slice(15).map(({ id, name, avatar }) => ({
     id,

@@ -16,7 +16,10 @@ export function frame(origin: string, now: Date) {
     link: (place: string): Address => `${origin}/l/to/${encodeURI(place)}`,
     at,
     local,
-    date: (days: number): Time => local(days).slice(0, 10),
+    /** A full hour on that clock. */
+    hour: (days: number, hour: number): Time =>
+      `${local(days).slice(0, 10)}T${String(hour).padStart(2, '0')}:00:00`,
+    date: (days: number): Time => at(days).slice(0, 10),
   };
 }
 

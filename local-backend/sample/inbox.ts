@@ -73,7 +73,7 @@ export function inbox(frame: Frame, known: Known): Sample['notification-log'] {
       clickable_text: 'Rendang from Scratch',
       body: '',
       event_id: 1,
-      event: { banner_image: 'event-1.jpg' },
+      event: { banner_image: 'event-rendang-from-scratch.jpg' },
     },
     {
       type: 14,

@@ -22,17 +22,22 @@ export function sample(origin: string, now: Date): Sample {
   const at = frame(origin, now);
   const user = people(at);
   const { recipe: cooked, ingredient } = recipes(at, user);
-  const review = posts(at, cooked);
-  const submission = submissions(cooked, review);
+  const posted = posts(at, cooked);
+  const submission = submissions(at, cooked, posted);
+  const entryOf = (kind: 'recipe' | 'review', id: number) =>
+    submission.find((entry) => entry.kind === kind && entry.record_id === id);
   const recipe = cooked.map((one) => {
-    const entry = submission.find(
-      ({ kind, record_id }) => kind === 'recipe' && record_id === one.id
-    );
-    return { ...one, challenge_id: entry?.challenge_id ?? null };
+    const { challenge_id = null, created_at = one.created_at } = entryOf('recipe', one.id) ?? {};
+    return { ...one, challenge_id, created_at };
+  });
+  const review = posted.map((one) => {
+    const { created_at = one.created_at } = entryOf('review', one.id) ?? {};
+    return { ...one, created_at };
   });
   const { challenge, ...challengeTabs } = challenges(at);
   return {
-    user,
+    // Who has neither name nor picture comes last.
+    user: [...user.filter(({ id }) => id !== 12), ...user.filter(({ id }) => id === 12)],
     recipe,
     ingredient,
     review,
@@ -42,11 +47,11 @@ export function sample(origin: string, now: Date): Sample {
     ...catalogue(at),
     dietary: diets(),
     'shop-category': shopCategories(at),
-    ...comments(at, recipe, review),
+    ...comments(at, user, recipe, review),
     mark: marks(at, recipe, review),
-    feed: feed(),
+    feed: feed(recipe, review),
     ...finds(at, user),
-    ...brandsAndGrocers(at),
+    ...brandsAndGrocers(at, recipe),
     ...groceries(ingredient),
     ...events(at),
     ...livestreams(at),

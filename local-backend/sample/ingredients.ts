@@ -55,12 +55,12 @@ export function shopCategories(frame: Frame): Kinds['shop-category'][] {
   }));
 }
 
-const offers: Record<string, Partial<Ingredient>> = {
+const offers = (frame: Frame): Record<string, Partial<Ingredient>> => ({
   'Kecap manis': {
     id: 7,
     weight: '600 ml',
-    price: 'S$ 5.90',
-    product_link: '  https://shop.example.com/kecap-manis  ',
+    price: 'S$5.90',
+    product_link: `  ${frame.web('brand/1/1')}  `,
     seller: {
       name: 'Sinar Pandan',
       picture: 'sinar-pandan.png',
@@ -72,11 +72,11 @@ const offers: Record<string, Partial<Ingredient>> = {
   'Coconut milk': {
     id: 8,
     weight: '400 ml',
-    price: 'S$ 2.80',
-    product_link: 'https://shop.example.com/coconut-milk',
+    price: 'S$2.80',
+    product_link: frame.web('brand/1/9'),
     seller: {
-      name: 'Kuali Merah',
-      picture: 'kuali-merah.png',
+      name: 'Sinar Pandan',
+      picture: 'sinar-pandan.png',
       discount_code: null,
       discount_percentage: null,
       delivery_time: 'Tomorrow',
@@ -85,7 +85,7 @@ const offers: Record<string, Partial<Ingredient>> = {
   'Sesame oil': {
     id: 9,
     weight: '250 ml',
-    price: 'S$ 7.20',
+    price: 'S$7.20',
     product_link: '',
     seller: {
       name: 'Copper Ladle',
@@ -95,10 +95,14 @@ const offers: Record<string, Partial<Ingredient>> = {
       delivery_time: null,
     },
   },
-};
+});
+
+/** Products of brand 1, by the ingredient that they are. */
+const sold: Record<string, number> = { 'Kecap manis': 1, 'Light soy sauce': 3 };
 
 /** Finds ingredients by name, and makes those that aren't there yet. */
-export function pantry() {
+export function pantry(frame: Frame) {
+  const offered = offers(frame);
   const made = new Map<string, Ingredient>();
   let lastId = 20;
 
@@ -106,7 +110,8 @@ export function pantry() {
     const known = made.get(name);
     if (known) return known;
     const aisle = aisles.findIndex(([, holds]) => holds.test(name)) + 1;
-    const offer = offers[name];
+    const offer = offered[name];
+    const product = sold[name];
     const ingredient: Ingredient = {
       id: offer ? 0 : ++lastId,
       name,
@@ -118,12 +123,14 @@ export function pantry() {
       product_link: null,
       seller: null,
       recipe_ids: [],
+      brand_products: product ? [{ id: product, name, link: frame.web(`brand/1/${product}`) }] : [],
       ...offer,
     };
     made.set(name, ingredient);
     return ingredient;
   }
 
-  made.set('Bamboo skewers', { ...find('Bamboo skewers'), id: 20, category_id: null });
-  return { find, all: () => [...made.values()] };
+  const bare = { ...find('Bamboo skewers'), id: 20, category_id: null };
+  made.set(bare.name, bare);
+  return { find, all: () => [...[...made.values()].filter((one) => one !== bare), bare] };
 }

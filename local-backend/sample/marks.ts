@@ -40,17 +40,22 @@ export function marks(frame: Frame, recipes: StoredRecipe[], posts: StoredPost[]
   const members = (count: number, id: number) =>
     Array.from({ length: count }, (_, index) => 16 + ((id * 13 + index * 7) % 45));
   for (const { id } of recipes) {
-    const likes = id === counted ? 3 : id === 24 ? 0 : (id * 7) % 13;
-    const saves = id === counted ? 1 : (id * 3) % 4;
+    const likes = id === counted ? 3 : id === 24 ? 0 : 3 + ((id * 7) % 19);
+    const saves = id === counted ? 1 : (id * 3) % 6;
     members(likes, id).forEach((user, place) => mark(user, 'like', 'recipe', id, place));
     members(saves, id + 1).forEach((user, place) => mark(user, 'save', 'recipe', id, place));
   }
   for (const { id } of posts)
-    members((id * 11) % 14, id).forEach((user, place) => mark(user, 'like', 'review', id, place));
-  members(9, 1).forEach((user, place) => mark(user, 'like', 'live-streaming', 6, place));
+    members(4 + ((id * 11) % 17), id).forEach((user, place) =>
+      mark(user, 'like', 'review', id, place)
+    );
+  for (const stream of [6, 12, 13, 14, 15, 16, 17, 18])
+    members(9 + stream, stream).forEach((user, place) =>
+      mark(user, 'like', 'live-streaming', stream, place)
+    );
   mark(1, 'interest', 'event', 4, 0);
-  for (const event of [1, 2, 3, 4, 5, 6, 7])
-    members(event * 3, event).forEach((user, place) =>
+  for (let event = 1; event <= 15; event++)
+    members(5 + ((event * 11) % 23), event).forEach((user, place) =>
       mark(user, 'interest', 'event', event, place)
     );
   return all.map((fields, index) => ({ id: index + 1, ...fields }));

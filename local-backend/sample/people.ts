@@ -83,15 +83,39 @@ const named: Partial<StoredUser>[] = [
   { name: 'Nara', address: 'Singapore', description: 'Cooking live from my tiny kitchen.' },
 ];
 
-export function people(frame: Frame): StoredUser[] {
-  const plain = members
+const all = [
+  ...named,
+  ...members
     .trim()
     .split('\n')
     .map((line): Partial<StoredUser> => {
       const [name = '', address = '', description = ''] = line.split('; ');
       return { name, address, description, user_name: `cook_${handle(name)}` };
-    });
-  const users = [...named, ...plain].map((fields, index): StoredUser => {
+    }),
+];
+
+/** A person's id by the name's beginning: "Wei Ling". */
+export function idOf(name: string): number {
+  const index = all.findIndex((user) => `${user.name} `.startsWith(`${name} `));
+  if (index < 0) throw new Error(`nobody is called ${name}`);
+  return index + 1;
+}
+
+/** What names a person's picture: "woman-17". */
+export function portrait(id: number): string {
+  const { name = '' } = all[id - 1] ?? {};
+  return `${faces.find(([, names]) => names.test(name))?.[0] ?? 'woman'}-${id}`;
+}
+
+/** The cuisine of the place where a person lives. */
+export function cuisineOf({ address }: StoredUser): 'Singaporean' | 'Malaysian' | 'Indonesian' {
+  if (address === 'Singapore') return 'Singaporean';
+  return malaysia.test(address) ? 'Malaysian' : 'Indonesian';
+}
+
+export function people(frame: Frame): StoredUser[] {
+  const changed = (days: number) => frame.local(days).replace('T', ' ');
+  return all.map((fields, index): StoredUser => {
     const id = index + 1;
     const name = fields.name ?? `User${id}`;
     const user_name = fields.user_name ?? handle(name);
@@ -100,21 +124,18 @@ export function people(frame: Frame): StoredUser[] {
       id,
       name,
       user_name,
-      avatar: frame.file(`uploads/avatar-${face(name)}-${id}.png`),
+      avatar: frame.file(`uploads/avatar-${portrait(id)}.png`),
       email: `${user_name}@example.com`,
       password: 'secret123',
       sources: ['email'],
+      active: id % 3 > 0,
       ...fields,
+      ...(id === 10 && { last_update_user_name: changed(-3) }),
+      ...(id === 11 && {
+        last_update_user_name: changed(-20),
+        softlink: 'https://social.example.com/kirana',
+      }),
     };
-  });
-  const changed = (days: number) => frame.local(days).replace('T', ' ');
-  return users.map((user) => {
-    if (user.id === 10) return { ...user, last_update_user_name: changed(-3) };
-    if (user.id === 11) {
-      const softlink = 'https://social.example.com/kirana';
-      return { ...user, softlink, last_update_user_name: changed(-20) };
-    }
-    return user;
   });
 }
 
@@ -123,10 +144,15 @@ function handle(name: string): string {
 }
 
 /** Which of the drawn faces fits a name. */
-function face(name: string): 'man' | 'scarf' | 'woman' {
-  return men.test(name) ? 'man' : scarves.test(name) ? 'scarf' : 'woman';
-}
+const faces: [kind: string, names: RegExp][] = [
+  ['older-man', /^(Adam|Eko|Omar|Teguh)\b/],
+  ['older-woman', /^(Ratna|Shanti|Sari)\b/],
+  [
+    'man',
+    /^(Arjun|Bayu|Ben|Budi|Daniel|Eka|Farid|Galih|Hadi|Hafiz|Indra|Jason|Joko|Kevin|Rizky|Tono|Yusuf|Zul)\b/,
+  ],
+  ['scarf', /^(Aisyah|Farah|Fitri|Hana|Laila|Nadia|Nisa|Siti)\b/],
+];
 
-const men =
-  /^(Adam|Arjun|Bayu|Ben|Budi|Daniel|Eka|Eko|Farid|Galih|Hadi|Hafiz|Indra|Jason|Joko|Kevin|Omar|Rizky|Teguh|Tono|Yusuf|Zul)\b/;
-const scarves = /^(Aisyah|Farah|Fitri|Hana|Laila|Nadia|Nisa|Siti)\b/;
+const malaysia =
+  /Johor|Penang|Melaka|Kuala|Shah Alam|Ipoh|Kota Bharu|Kuching|Putrajaya|Petaling|Alor Setar|Seremban|Langkawi|Taiping/;

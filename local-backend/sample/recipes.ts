@@ -6,27 +6,73 @@ import { readDishes, slug, type Dish } from './cookbook';
 import { suited } from './diets';
 import type { Frame } from './frame';
 import { pantry } from './ingredients';
+import { cuisineOf, idOf } from './people';
 import { ageOf } from './timeline';
 
 /** Recipes with a cook of their own; the others are spread over everybody who has any. */
-const cooks: Record<number, number[]> = {
-  1: [1, 21, 27, 42, 33, 61, 66, 70, 78, 84, 97, 110],
-  2: [5, 9, 48, 62, 75, 91, 104, 133],
-  11: [55],
+const cooks: Record<string, number[]> = {
+  Ana: [1, 21, 27, 42, 33, 61, 66, 70, 78, 84, 97, 110],
+  Budi: [5, 9, 48, 62, 75, 91, 104, 133],
+  Kirana: [55],
+  Citra: [99],
+  Dewi: [138],
+  'Wei Ling': [51, 123],
+  Michelle: [12, 73],
+  Daniel: [90, 116],
+  Clara: [17, 121],
+  Rachel: [139, 60],
+  Jason: [34, 114],
+  Tono: [4, 64],
+  Teguh: [82, 130],
+  Wulan: [63],
+  Lina: [20],
+  Bayu: [46, 94],
+  Fitri: [31, 80],
+  Rina: [50, 127],
+  Omar: [119, 136],
+  Kevin: [44, 92],
+  Laila: [37],
+  Priya: [72, 132],
+  'Ming Hui': [3, 14],
 };
-const withoutRecipes = [1, 5, 12, 14];
 
-const offered: Record<string, number> = { 'Kecap manis': 1, 'Light soy sauce': 3 };
+/** Where people cook what isn't called after a country. */
+const homeOf = new Map([
+  ['Padang', 'Indonesian'],
+  ['Peranakan', 'Singaporean'],
+]);
+
+const withoutRecipes = [1, 3, 4, 5, 8, 12, 14];
+
+/** What the brands stand for, by the ingredients; the first that fits tags a recipe, up to its number. */
+const tagging: [brand: number, upTo: number, uses: RegExp][] = [
+  [1, 10, /^kecap manis/i],
+  [6, 8, /prawn|squid/i],
+  [8, 8, /cinnamon|cardamom|star anise/i],
+  [4, 8, /^flour|oats/i],
+  [5, 8, /sesame/i],
+  [7, 8, /lemongrass|laksa leaves|basil/i],
+  [2, 8, /oil/i],
+];
 
 export function recipes(frame: Frame, users: StoredUser[]): Pick<Sample, 'recipe' | 'ingredient'> {
-  const { find, all } = pantry();
+  const { find, all } = pantry(frame);
   const dishes = numbered(readDishes());
+  const brandsOf = tagger();
   const others = users.filter((user) => !withoutRecipes.includes(user.id));
 
-  function cook(id: number): Publisher | null {
-    const known = Object.keys(cooks).find((user) => cooks[Number(user)]?.includes(id));
-    const user = known ? users[Number(known) - 1] : others[(id * 9) % others.length];
+  const recipeCounts = new Map<number, number>();
+  const countOf = ({ id }: StoredUser) => recipeCounts.get(id) ?? 0;
+
+  /** Somebody from where the dish is cooked, if it is from anywhere. */
+  function cook(id: number, { cuisines }: Dish): Publisher | null {
+    const known = Object.keys(cooks).find((name) => cooks[name]?.includes(id));
+    const homes = cuisines.map((cuisine) => homeOf.get(cuisine) ?? cuisine);
+    const near = others.filter((user) => homes.includes(cuisineOf(user)));
+    const [first] = (near.length > 0 ? near : others).sort((a, b) => countOf(a) - countOf(b));
+    const user = known ? users[idOf(known) - 1] : first;
     if (!user) return null;
+    recipeCounts.set(user.id, countOf(user) + 1);
     return {
       ...nobody,
       id: user.id,
@@ -42,21 +88,26 @@ export function recipes(frame: Frame, users: StoredUser[]): Pick<Sample, 'recipe
     const ingredients = dish.ingredients.map(({ name, ...pivot }) => {
       const ingredient = find(name);
       if (ingredient.seller) ingredient.recipe_ids.push(id);
-      return { id: ingredient.id, name, category_id: ingredient.category_id, pivot, products: [] };
+      const { category_id, brand_products } = ingredient;
+      return { id: ingredient.id, name, category_id, pivot, products: brand_products };
     });
     return {
       id,
       recipename: dish.name,
       description: dish.description,
       url_slug: slug(dish.name),
-      created_at: frame.at(0, -ageOf('recipe', id)),
+      // Any order that mixes them; those that are broken or empty are the oldest.
+      created_at:
+        id === 22 || id === 24
+          ? frame.at(-400)
+          : frame.at(0, -ageOf('recipe', id, (id * 61) % 141)),
       is_uploaded: 1,
       image_name: picture,
       images: JSON.stringify([picture, ...more]),
       video: null,
       video_thumbnail: null,
       recipe_video_link: null,
-      publisher: cook(id),
+      publisher: cook(id, dish),
       servings: dish.servings,
       preptime: dish.preptime,
       cookingtime: dish.cookingtime,
@@ -69,17 +120,16 @@ export function recipes(frame: Frame, users: StoredUser[]): Pick<Sample, 'recipe
       instructions_headers: dish.headers.join(','),
       meals: tagged('meal', dish.meals),
       cuisines: tagged('cuisine', dish.cuisines),
-      equipment: tagged('equipment', [dish.appliance]),
+      equipment: tagged('equipment', appliances(dish)),
       occasions: occasionsOf(dish),
       feelings: tagged('feeling', [dish.feeling]),
       common_ingredients: tagged('common-ingredient', [dish.main]),
-      // Twelve recipes with products of brand 1, and some with those of the plain brands.
-      seller_ids: id % 11 === 1 && id < 122 ? [1] : id % 9 === 4 ? [4 + (id % 5)] : [],
+      seller_ids: brandsOf(dish),
       challenge_id: null,
       ...shopping(id, frame),
       dietaries: suited(dish, 'dietaries'),
       allergies: suited(dish, 'allergies'),
-      curated: !dish.isVariation,
+      curated: !dish.isVariation && id !== 22 && id !== 24,
     };
   }
 
@@ -98,6 +148,31 @@ const nobody: Publisher = {
   seller_id: null,
   softlink: null,
 };
+
+/** Tags a dish with the brand whose things are in it, as long as that brand has few recipes. */
+function tagger(): (dish: Dish) => number[] {
+  const left = new Map(tagging.map(([brand, upTo]) => [brand, upTo]));
+  return ({ id, ingredients }) => {
+    const [brand] =
+      tagging.find(
+        ([one, , uses]) => left.get(one) && ingredients.some(({ name }) => uses.test(name))
+      ) ?? [];
+    if (id !== null || brand === undefined) return [];
+    left.set(brand, (left.get(brand) ?? 0) - 1);
+    return [brand];
+  };
+}
+
+/** What it is cooked in, and what else it can be made with. */
+function appliances({ appliance, name, steps }: Dish): string[] {
+  const needs = (pattern: RegExp) => steps.some((step) => pattern.test(step));
+  const all = [appliance];
+  if (needs(/blend|grind/i)) all.push('Blender');
+  if (needs(/\bsteam/i)) all.push('Steamer');
+  if (needs(/\bgrill|charcoal/i)) all.push('Grill');
+  if (/fingers|puffs|lumpia|meatballs|bakwan/i.test(name)) all.push('Air fryer');
+  return [...new Set(all)];
+}
 
 /** Gives the dishes their ids: the fixed ones theirs, the others the rest, well mixed. */
 function numbered(dishes: Dish[]): [number, Dish][] {
@@ -127,18 +202,11 @@ function specialRecipes(frame: Frame) {
       )
     );
   const recipes: Record<number, (recipe: StoredRecipe) => Partial<StoredRecipe>> = {
-    1: ({ ingredients }) => ({
+    1: () => ({
       ...video('nasi-goreng'),
       images: pictures('nasi-goreng', 3),
       recipe_video_link: 'https://videos.example.com/nasi-goreng',
       seller_ids: [1, 2],
-      ingredients: ingredients.map((ingredient) => {
-        const product = offered[ingredient.name];
-        const link = `https://shop.example.com/products/${product}`;
-        return product
-          ? { ...ingredient, products: [{ id: product, name: ingredient.name, link }] }
-          : ingredient;
-      }),
     }),
     12: () => video('banana-cake'),
     21: () => ({ level_of_difficulty: null }),

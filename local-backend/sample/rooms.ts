@@ -8,6 +8,7 @@ import type {
   StoredUser,
 } from '../stored';
 import type { Frame } from './frame';
+import { idOf } from './people';
 
 type Rooms = Pick<Sample, 'room' | 'room-member' | 'room-request' | 'room-message'>;
 
@@ -24,7 +25,7 @@ const list = `
 43; Little Eaters; 40; Ideas for people under one metre./Also for the ones who clean up after them.; little-chicken-meatballs
 44; Secret Supper Club; 120; Eight seats, one long table, a new cook every month.; nasi-tumpeng
 45; Kuih Makers; 30; Sticky fingers welcome.; klepon
-46; Empty Fridge, Full Heart; 5; Somebody has to write the first message.; 
+46; Empty Fridge, Full Heart; 160; Somebody has to write the first message.; 
 7; Budi’s Test Kitchen; 80; Where I try things before Ana sees them.; ikan-bakar
 101; Soto Society; 2; One town, one soto, many opinions.; soto-ayam
 102; Just Cook; 70; ; nasi-goreng
@@ -88,12 +89,13 @@ function members(frame: Frame): Omit<StoredRoomMember, 'id'>[] {
     { ...member, room_id: 45, status: 'invited' },
     { ...member, ...onboarded, room_id: 46 },
   ];
+  const plain = Array.from({ length: 45 }, (_, index) => 16 + index);
   const others = (room_id: number, count: number, invited = 0) =>
-    Array.from({ length: count }, (_, index) => ({
+    [...new Set([...speakersIn(room_id), ...plain])].slice(0, count).map((user_id, index) => ({
       ...member,
       ...(index < count - invited && onboarded),
       room_id,
-      user_id: 16 + index,
+      user_id,
       // Every room has an owner: where it isn't the main account, it is the first member.
       role: index === 0 && room_id !== 12 && room_id !== 7 ? ('owner' as const) : member.role,
     }));
@@ -129,14 +131,14 @@ const talk = `
 2; I have chairs. I'll bring chairs.
 16; I'll do the sambal. Mild, medium, and sorry.
 22; Bread from me.
-29; Satay! Two hundred sticks, as usual.
+27; Satay! Two hundred sticks, as usual.
 19; And who brings the stretchy trousers?
 33; Is it normal that my coconut milk has split?
 11; Too hot, too fast. Take it off, add a splash of cold milk, stir like your grandmother is watching.
 33; It worked!!!
 33; She would be proud.
 1; This is why this group exists.
-27; Selamat pagi! Pasar hari ini murah sekali, cabai turun harga.
+29; Selamat pagi! Pasar hari ini murah sekali, cabai turun harga.
 2; Finally! I'll buy a kilo.
 30; Fish, too. Mackerel is shining today.
 24; Question for the bakers: can I halve the sugar in the banana cake?
@@ -251,27 +253,49 @@ function busyRoom(
   });
 }
 
-const smallTalk = [
-  'Half a cabbage, three eggs, one carrot. What is it?',
-  'Okonomiyaki that went to the wrong address. Add soy sauce.',
-  'Omelette. Everything is an omelette.',
-  'Dinner in twenty minutes, thank you!',
-  'It was delicious. Pictures tomorrow.',
-  'Who has a good recipe for leftover rice?',
-  'Nasi goreng. The answer is always nasi goreng.',
-  'See you at the market on Saturday!',
-];
+/** What was said in the other rooms: the room, who, and the text; oldest first. */
+const quietTalk = `
+40; Nadia; Half a cabbage, three eggs, one carrot. What is it?
+40; Kevin; Okonomiyaki that went to the wrong address. Add soy sauce.
+40; Dian; Telur dadar. Semuanya bisa jadi telur dadar.
+40; Nadia; Dinner in twenty minutes, thank you!
+40; Ben; Who has a good recipe for leftover rice?
+40; Farid; Nasi goreng. The answer is always nasi goreng.
+41; Rachel; Mine is called Clint Yeastwood.
+41; Daniel; Mine is called Help, because that is what I shout.
+41; Clara; She doubled overnight! The starter, not my sister.
+42; Bayu; Charcoal is on offer at the corner shop.
+42; Zul; Bring some for me, I'll pay in fish.
+43; Aisyah; He ate broccoli. I told him it was a tree.
+43; Farah; Three green beans today. We are celebrating.
+44; Sari; Kursi ketujuh masih kosong. Siapa cepat?
+44; Omar; Table is set. Bring nothing but hunger.
+45; Siti; Friday: kuih talam. Who brings the coconut?
+45; Yanti; Saya bawa kelapa, dua butir.
+7; Budi; Test one: too salty. Test two: on fire.
+7; Budi; Test three is dinner. Don't tell Ana.
+`;
 
-/** The other rooms: how many days ago the newest message was written. Room 46 has none. */
+const speakersIn = (roomId: number): number[] =>
+  quietTalk
+    .split('\n')
+    .filter((line) => line.startsWith(`${roomId}; `))
+    .map((line) => idOf(line.split('; ')[1] ?? ''));
+
+/** How many days ago the newest message was written. Room 46 has none. */
+const quietSince: Record<string, number> = { 40: 1, 41: 3, 42: 10, 43: 2, 44: 2, 45: 5, 7: 4 };
+
 function quietRooms(frame: Frame): Omit<StoredRoomMessage, 'id' | 'hidden_for'>[] {
-  const newest = { 40: 1, 41: 3, 42: 10, 43: 2, 44: 2, 45: 5, 7: 4 };
-  return Object.entries(newest).flatMap(([room, days]) =>
-    smallTalk.map((caption, index): Omit<StoredRoomMessage, 'id' | 'hidden_for'> => ({
+  const lines = quietTalk.trim().split('\n');
+  return lines.map((line, index) => {
+    const [room = '', name = '', ...caption] = line.split('; ');
+    const later = lines.slice(index + 1).filter((one) => one.startsWith(`${room}; `)).length;
+    return {
       room_id: Number(room),
-      sender_id: room === '7' ? 2 : 16 + (index % 7),
-      createdAt: frame.at(-days, (index - smallTalk.length + 1) * 47),
+      sender_id: idOf(name),
+      createdAt: frame.at(-(quietSince[room] ?? 0), later * -47),
       pinned: null,
-      contents: [{ type: 'text', meta: { caption }, tags: [] }],
-    }))
-  );
+      contents: [{ type: 'text', meta: { caption: caption.join('; ') }, tags: [] }],
+    };
+  });
 }

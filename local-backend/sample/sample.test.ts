@@ -97,6 +97,24 @@ function isJson(value: unknown): boolean {
   }
 }
 
+test('challenges have entries, and the status that their days say', () => {
+  const today = now.toISOString().slice(0, 10);
+  const odd = data.challenge.filter(({ id, status, start_date, end_date }) => {
+    const entries = data.submission.filter((entry) => entry.challenge_id === id).length;
+    const isOver = end_date !== null && end_date > '0000-00-00' && end_date < today;
+    const says = start_date > today ? 'Upcoming' : isOver ? 'Completed' : 'on';
+    const fits = ['Upcoming', 'Completed'].includes(status) ? status === says : says === 'on';
+    // The first is the large one, the sixth the empty one.
+    const isFilled = entries >= 3 && entries <= 8;
+    return !fits || !(isFilled || says === 'Upcoming' || id === 1 || id === 6);
+  });
+  expect(odd).toEqual([]);
+});
+
+test('stories hold only the tags that their form writes', () => {
+  expect(data.review.filter(({ comment }) => /[@+][^#\n]*#\d/.test(comment))).toEqual([]);
+});
+
 test('lists of a known length have it', () => {
   const recipes = (test: (recipe: Sample['recipe'][number]) => boolean) =>
     data.recipe.filter(test).length;

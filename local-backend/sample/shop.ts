@@ -1,95 +1,109 @@
 /** Brands and their products, grocers, banners, grocery lists and My List. */
-import type { Kinds, Sample } from '../stored';
+import type { Kinds, Sample, StoredRecipe } from '../stored';
 import { slug } from './cookbook';
 import type { Frame } from './frame';
 
 type Seller = Kinds['seller'];
 type Product = Kinds['product'];
 
-/** Name; what it says about itself. */
+/** Id and name; what it says about itself. */
 const brands = `
-Sinar Pandan; Sauces and spice pastes from a family kitchen in Bogor, cooked in small pots since 1987. Recipes and visits: https://example.com/sinar-pandan
-Kuali Merah; Woks that get better every year, and the people who love them.
-Toko Sunyi; 
-Morning Mill; Flour, oats and everything that rises. Milled on Tuesdays, at your door by Friday.
-Copper Ladle; Oils pressed cold and slowly.
-Tambak Biru; Prawns, squid and mackerel from boats that we know by name.
-Green Gecko Farm; Vegetables with soil on them. Herbs with flowers on them.
-Rempah Nusa; Seventeen thousand islands, sixty-four spices, one small shop.
+1 Sinar Pandan; Sauces and spice pastes from a family kitchen in Bogor, cooked in small pots since 1987. Recipes and visits: https://example.com/sinar-pandan
+4 Morning Mill; Flour, oats and everything that rises. Milled on Tuesdays, at your door by Friday.
+6 Tambak Biru; Prawns, squid and mackerel from boats that we know by name.
+7 Green Gecko Farm; Vegetables with soil on them. Herbs with flowers on them.
+8 Rempah Nusa; Seventeen thousand islands, sixty-four spices, one small shop.
+5 Copper Ladle; Oils pressed cold and slowly.
+2 Kuali Merah; Woks that get better every year, and the people who love them.
+3 Toko Sunyi; 
 `;
 
-/** Brand; name; price; what it is. */
+/** Brand; name; price; what it is; how it is used, step by step; the recipes that it is for. */
 const products = `
-1; Kecap Manis; 5.90; Thick, dark and only as sweet as it has to be. Brewed from black soybeans and real palm sugar.
-1; Fried Shallots; ; Crisp to the last spoon. Close the lid quickly.
-1; Light Soy Sauce; 4.50; Salty, clear, first pressing.
-1; Rendang Paste; 6.80; Everything but the beef, the coconut milk and the afternoon.
-1; Satay Sauce; 5.40; Peanuts, roasted dark, with a little tamarind.
-1; Laksa Paste; 6.80; Dried shrimps, candlenuts, chillies, courage.
-1; Sambal Tumis; 4.90; Cooked for two hours, gone in two days.
-1; Pandan Extract; 3.20; Leaves and water. That is all.
-1; Coconut Cream; 2.90; Thick enough to stand a spoon in.
-1; Palm Sugar Syrup; 5.10; Smoky, for pancakes, cendol and bad days.
-1; Turmeric Powder; 2.40; Colours the rice, the spoon and the worktop.
-1; Tamarind Paste; 2.80; No seeds, no strings.
-2; Carbon Steel Wok; 48.00; Thirty-two centimetres, one handle, a lifetime.
-2; Bamboo Steamer; 19.00; Two floors and a lid.
-2; Wok Brush; 6.50; No soap, please.
-4; Cake Flour; 3.10; Soft as a pillow.
-4; Rolled Oats; 4.20; For breakfast and for crumble.
-5; Sesame Oil; 7.20; Toasted, then pressed.
-5; Peanut Oil; 8.40; Takes the heat and says nothing.
-6; Peeled Prawns; 14.50; Frozen on the boat.
-7; Herb Box; 9.90; Laksa leaves, lemon basil, lime leaves: whatever looks best today.
-8; Spice Tin; 32.00; Seven small tins in a large one.
+1; Kecap Manis; 5.90; Thick, dark and only as sweet as it has to be. Brewed from black soybeans and real palm sugar.; Warm the bottle in your hands./Pour it round the rim of the wok./Toss, and count to ten.; kecap manis
+1; Light Soy Sauce; 4.50; Salty, clear, first pressing.; A spoon at the end, when the flame is off.; light soy
+1; Rendang Paste; 6.80; Everything but the beef, the coconut milk and the afternoon.; Fry it until the oil parts./Add a kilo of beef and two tins of coconut milk./Leave the house smelling like a feast.; beef shin|beef chuck
+1; Satay Sauce; 5.40; Peanuts, roasted dark, with a little tamarind.; Loosen it with warm water./Dip, don't drizzle.; peanut
+1; Laksa Paste; 6.80; Dried shrimps, candlenuts, chillies, courage.; Fry two spoons for each bowl./Pour on coconut milk, slowly.; candlenut
+1; Sambal Tumis; 4.90; Cooked for two hours, gone in two days.; On rice, on eggs, on toast. Nobody is looking.; chill
+1; Pandan Extract; 3.20; Leaves and water. That is all.; Half a spoon colours a whole cake.; pandan
+1; Coconut Cream; 2.90; Thick enough to stand a spoon in.; Shake it, then stir it in last./Never let it boil.; coconut milk
+1; Palm Sugar Syrup; 5.10; Smoky, for pancakes, cendol and bad days.; Over ice, over pancakes, over everything.; palm sugar
+1; Turmeric Powder; 2.40; Colours the rice, the spoon and the worktop.; A pinch in the rice water./Wash the spoon at once.; turmeric
+1; Tamarind Paste; 2.80; No seeds, no strings.; Stir a spoon into a cup of warm water./Sour first, sugar later.; tamarind
+2; Carbon Steel Wok; 48.00; Thirty-two centimetres, one handle, a lifetime.; Burn it blue before the first use./Oil it like a bicycle./Never lend it to anybody.; @Wok
+2; Bamboo Steamer; 19.00; Two floors and a lid.; Soak it for ten minutes./Line it with cabbage or banana leaf.; @Steamer
+2; Wok Brush; 6.50; Stiff bamboo, and no soap, please.; Hot water, ten strokes, back on the flame to dry.; @Wok
+4; Cake Flour; 3.10; Soft as a pillow.; Sift it twice./Fold, don't stir.; ^flour
+4; Rolled Oats; 4.20; For breakfast and for crumble.; Toast them dry for two minutes first.; oats|butter
+5; Sesame Oil; 7.20; Toasted, then pressed.; Three drops, after cooking.; sesame
+5; Peanut Oil; 8.40; Takes the heat and says nothing.; Wait for the first wisp of smoke.; oil for frying
+6; Peeled Prawns; 14.50; Frozen on the boat.; Thaw them in salted water./Two minutes a side, and out.; prawn
+7; Herb Box; 9.90; Laksa leaves, lemon basil, lime leaves: whatever looks best today.; Stand the stems in water, like flowers./Tear, never chop.; leaves|lemongrass
+7; Chilli Basket; 4.60; Red, green and bird's eye, picked this morning.; Freeze what you don't need today./Wash your hands before you touch your eyes.; red chillies
+8; Spice Tin; 32.00; Seven small tins in a large one.; Toast them whole./Grind only what you need today.; cinnamon|cardamom|star anise
+1; Fried Shallots; ; Crisp to the last spoon. Close the lid quickly.; ; shallot
 `;
 
-const steps = [
-  'Warm the bottle in your hands.',
-  'Pour it round the rim of the wok.',
-  'Toss, and count to ten.',
-];
+/** The second has neither picture nor price nor link. */
+const BARE = 2;
 
 export function brandsAndGrocers(
-  frame: Frame
+  frame: Frame,
+  recipes: StoredRecipe[]
 ): Pick<Sample, 'seller' | 'product' | 'vendor' | 'banner'> {
-  const seller = rows(brands).map(([name = '', description = ''], index): Seller => {
+  const seller = rows(brands).map(([title = '', description = '']): Seller => {
+    const [id = '', ...words] = title.split(' ');
+    const name = words.join(' ');
     const file = slug(name);
     return {
-      id: index + 1,
+      id: Number(id),
       name,
       description,
-      brand_portal_image: index === 1 ? 'clip.mp4' : `${file}.jpg`,
+      brand_portal_image: id === '2' ? 'clip.mp4' : `${file}.jpg`,
       brand_portal_logo_image: `${file}.png`,
-      brand_link: index === 1 ? null : `https://example.com/${file}`,
+      brand_link: id === '2' ? null : frame.web(`brand/${id}`),
     };
   });
   const product = rows(products).map(
-    ([brand, name = '', price = '', text = ''], index): Product => {
+    ([brand, name = '', price = '', text = '', use = '', suits = ''], index): Product => {
       const isBare = price === '';
+      const id = isBare ? BARE : index === 0 ? 1 : index + 2;
       const file = slug(name);
+      const steps = { title: 'How to use', body: JSON.stringify(use.split('/')) };
       return {
-        id: index + 1,
+        id,
         name,
         description: text,
-        link: isBare ? null : `https://shop.example.com/products/${index + 1}`,
+        link: isBare ? null : frame.web(`brand/${brand}/${id}`),
         images: isBare ? null : JSON.stringify([`${file}.jpg`, `${file}-2.jpg`]),
         seller_id: Number(brand),
-        dynamic_sections:
-          index % 3 === 0
+        dynamic_sections: [
+          ...(use ? [steps] : []),
+          ...(id === 1
             ? [
-                { title: 'How to use', body: JSON.stringify(steps) },
                 { title: 'Keep it', body: JSON.stringify(['Dark and cool, not in the fridge.']) },
-                { title: 'Awards', body: '' },
+                { title: 'Awards', body: '' as const },
               ]
-            : [],
+            : []),
+        ],
         price,
-        currency: isBare ? '' : 'SGD',
-        recipe_ids: index === 0 ? [1, 5, 10, 47, 62, 84, 97, 112] : [1, 32 + index, 60 + index],
+        currency: isBare ? '' : 'S$',
+        recipe_ids: recipes
+          .filter(uses(suits))
+          .map(({ id }) => id)
+          .slice(0, 8),
       };
     }
   );
   return { seller, product, vendor: vendors, banner: banners(frame) };
+}
+
+/** Recipes with such an ingredient, or made in such an "@Appliance". */
+function uses(what: string) {
+  const pattern = new RegExp(what.replace('@', ''), 'i');
+  return ({ equipment, ingredients }: StoredRecipe) =>
+    (what.startsWith('@') ? equipment : ingredients).some(({ name }) => pattern.test(name));
 }
 
 const rows = (text: string) =>
@@ -101,17 +115,17 @@ const rows = (text: string) =>
 const vendors: Kinds['vendor'][] = [
   {
     id: 1,
-    name: 'Grocer One',
+    name: 'FairPrice',
     button_color: '#2E8B57',
-    logo: 'grocer-one.png',
-    button_logo: 'grocer-one-white.png',
+    logo: 'fairprice.png',
+    button_logo: 'fairprice-white.png',
   },
   {
     id: 2,
-    name: 'Grocer Two',
+    name: 'Redmart',
     button_color: '#D9482B',
-    logo: 'grocer-two.png',
-    button_logo: 'grocer-two-white.png',
+    logo: 'redmart.png',
+    button_logo: 'redmart-white.png',
   },
 ];
 

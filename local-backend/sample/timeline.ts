@@ -1,66 +1,56 @@
-/** What the home feed shows, newest first, and with it the age of every recipe and post. */
+/** When things were published, and with it the home feed: all that is new, newest first. */
 import type { Sample } from '../stored';
 
-type Kind = 'recipe' | 'review' | 'live_streaming';
-type Entry = readonly [Kind, number];
+type Kind = 'recipe' | 'review';
 
 const ROWS = 90;
-const POSTS = 50;
 
-/** Five of these have a video: recipes 55, 1, 123 and 12, and post 13. */
-const top: Entry[] = [
-  ['recipe', 55],
-  ['review', 7],
-  ['recipe', 1],
-  ['review', 14],
-  ['review', 13],
-  ['live_streaming', 6],
-  ['recipe', 123],
-  ['review', 15],
-  ['recipe', 12],
-  ['review', 12],
-  ['review', 22],
-  ['recipe', 9],
+/** What the feed begins with. Five have a video: recipes 55, 123, 1 and 12, and post 13. */
+const top = [
+  'recipe 55',
+  'review 22',
+  'recipe 123',
+  'review 23',
+  'review 24',
+  'review 7',
+  'recipe 1',
+  'review 25',
+  'review 13',
+  'recipe 12',
+  'review 26',
 ];
 
-const further = new Map<number, Entry>([
-  [27, ['live_streaming', 12]],
-  [48, ['live_streaming', 13]],
-  [71, ['live_streaming', 14]],
+/** Livestreams in the feed, by their place. */
+const replays = new Map([
+  [6, 5],
+  [12, 27],
+  [13, 48],
+  [14, 71],
 ]);
 
-function lineUp(): Entry[] {
-  const isNew = ([kind, id]: Entry) => !top.some((entry) => entry[0] === kind && entry[1] === id);
-  const ids = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
-  const posts = ids(POSTS).map((id): Entry => ['review', (id * 19) % (POSTS + 1) || id]);
-  const recipes = ids(140)
-    .map((id): Entry => ['recipe', (id * 37) % 141])
-    .filter(([, id]) => id !== 30);
-  const waiting = { posts: posts.filter(isNew), recipes: recipes.filter(isNew) };
-  const rows = [...top];
-  while (rows.length < ROWS) {
-    const next =
-      further.get(rows.length) ??
-      (rows.length % 9 < 5 ? waiting.posts.shift() : undefined) ??
-      waiting.recipes.shift();
-    if (next) rows.push(next);
-  }
-  return [...rows, ...waiting.posts, ...waiting.recipes];
+/** Minutes since the n-th of its kind was published: some are fresh, the oldest are a year old. */
+export function ageOf(kind: Kind, id: number, nth: number): number {
+  const fixed = top.indexOf(`${kind} ${id}`);
+  const place = fixed < 0 ? top.length + nth * (kind === 'recipe' ? 2 : 1.5) : fixed;
+  return Math.round(12 + place * 35 + place * place * 6);
 }
 
-const line = lineUp();
-
-/** Minutes since it was published: some are fresh, the oldest is from half a year ago. */
-export function ageOf(kind: Kind, id: number): number {
-  const place = line.findIndex((entry) => entry[0] === kind && entry[1] === id);
-  return 12 + place * 35 + place * place * 6;
+interface Dated {
+  id: number;
+  created_at: string;
 }
 
-export const feed = (): Sample['feed'] =>
-  line.slice(0, ROWS).map(([kind, id], index) => ({
+export function feed(recipes: Dated[], posts: Dated[]): Sample['feed'] {
+  const rows: ({ at: string } & Partial<Sample['feed'][number]>)[] = [
+    ...recipes.map(({ id, created_at }) => ({ at: created_at, recipe_id: id })),
+    ...posts.map(({ id, created_at }) => ({ at: created_at, review_id: id })),
+  ].sort((a, b) => b.at.localeCompare(a.at));
+  for (const [id, place] of replays) rows.splice(place, 0, { at: '', live_streaming_id: id });
+  return rows.slice(0, ROWS).map(({ at, ...row }, index) => ({
     id: ROWS - index,
     review_id: null,
     recipe_id: null,
     live_streaming_id: null,
-    [`${kind}_id`]: id,
+    ...row,
   }));
+}

@@ -80,7 +80,7 @@ Lower the eggs into boiling water and start the clock.
 After 7 minutes, cool them under the tap and peel.
 
 Kaya Toast
-Singaporean, Malaysian; Breakfast, Snack; Toaster; Bread; Happy; 3+2 min; serves 1; level 1; price 1; vegetarian
+Singaporean, Malaysian; Breakfast, Snack; Frying pan; Bread; Happy; 3+2 min; serves 1; level 1; price 1; vegetarian
 Thin crisp toast, thick cold butter, coconut jam. Dunk it in a soft egg, and order coffee the way your uncle does.
 
 2 slices white bread
@@ -90,7 +90,7 @@ Thin crisp toast, thick cold butter, coconut jam. Dunk it in a soft egg, and ord
 Dark soy sauce
 White pepper
 
-Toast the bread until really crisp.
+Toast the bread in a dry pan until really crisp.
 Spread with kaya, lay on the cold butter and close the sandwich.
 Crack the eggs into a saucer, add a few drops of soy sauce and pepper, and dunk.
 
@@ -300,7 +300,7 @@ Beat eggs and sugar for 5 full minutes: this makes the crackled top.
 Fold in the chocolate, then flour, cocoa and salt. Bake at 175 °C for 25 minutes and cool in the tin.
 
 Nastar
-Indonesian; Dessert, Snack; Oven; Fruit; Festive; 60+25 min; serves 20; level 2; price 2; vegetarian
+Indonesian; Dessert, Snack, Party; Oven; Fruit; Festive; 60+25 min; serves 20; level 2; price 2; vegetarian
 Buttery pineapple balls, shiny as buttons. One jar for guests, one jar behind the rice.
 
 250 g butter
@@ -322,7 +322,7 @@ Wrap small balls of jam in the dough. Bake at 150 °C for 20 minutes.
 Brush with the last yolk, press in a clove, and bake for 5 minutes more.
 
 Lapis Legit
-Indonesian; Dessert, Tea Time; Oven; Flour; Festive; 60+110 min; serves 16; level 3; price 3; vegetarian
+Indonesian; Dessert, Tea Time, Party; Oven; Flour; Festive; 60+110 min; serves 16; level 3; price 3; vegetarian
 Eighteen layers, thirty egg yolks, one patient person. Cut it thin: it is richer than it looks.
 
 500 g butter
@@ -449,7 +449,7 @@ From the cupboard, on the evening before payday.
 > Use drained tuna in place of the smoked beef.
 
 Sambal Pizza
-Home; Dinner, Snack; Oven; Prawns; Happy; 80+12 min; serves 4; level 2; price 2
+Home; Dinner, Snack, Party; Oven; Prawns; Happy; 80+12 min; serves 4; level 2; price 2
 Crisp base, sweet prawns, sambal where the tomato would be. Cut it with scissors.
 
 Dough:

@@ -76,7 +76,7 @@ No noodles in the house? Pressed rice cakes drink up even more of that broth.
 > Warm the rice cakes in the soup for a minute before serving.
 
 55 Rendang
-Padang, Indonesian; Dinner; Wok; Beef; Proud; 30+210 min; serves 6; level 3; price 3
+Padang, Indonesian; Dinner, Party; Wok; Beef; Proud; 30+210 min; serves 6; level 3; price 3
 Beef cooked in coconut milk until the sauce gives up and clings to the meat, dark and glossy. Nothing here is difficult; it only wants an afternoon.
 
 1 kg beef shin, in 4 cm cubes
@@ -110,7 +110,7 @@ My mother's way to feed two more mouths. The potatoes taste of everything.
 > Add the potatoes when the sauce has thickened, with a ladle of water, and cook them until tender.
 
 Satay Ayam
-Indonesian; Dinner, Snack; Grill; Chicken; Festive; 40+15 min; serves 4; level 2; price 2
+Indonesian; Dinner, Snack, Starter, Party; Grill; Chicken; Festive; 40+15 min; serves 4; level 2; price 2
 Sticky, charred chicken skewers with a peanut sauce you will want to eat with a spoon.
 
 700 g chicken thigh, in small pieces
@@ -218,7 +218,7 @@ Smashed with a pestle, pressed into sambal, eaten with the hands.
 > Pound chillies and tomato to a rough sambal, lay the chicken on it and give it one good smash.
 
 20 Pempek
-Indonesian; Snack, Lunch; Stockpot; Fish; Proud; 45+45 min; serves 4; level 3; price 2
+Indonesian; Snack, Lunch, Starter; Stockpot; Fish; Proud; 45+45 min; serves 4; level 3; price 2
 Chewy fish dumplings from Palembang in a dark, sour-sweet sauce that clears the head. Makes plenty: freeze half.
 
 Sauce:
@@ -267,7 +267,7 @@ Pumpkin and corn cooked into the rice, salted fish beside it: breakfast from the
 > Cook pumpkin and corn in the porridge, and serve the salted fish beside it.
 
 23 Gado-Gado
-Indonesian; Lunch, Salad; Saucepan; Vegetables; Refreshed; 30+15 min; serves 4; level 1; price 1; vegetarian
+Indonesian; Lunch, Starter; Saucepan; Vegetables; Refreshed; 30+15 min; serves 4; level 1; price 1; vegetarian
 Crunchy vegetables, tofu and egg under warm peanut sauce. The salad that nobody calls a diet.
 
 200 g long beans, in short lengths
@@ -292,7 +292,7 @@ To serve:
 Arrange everything on a wide plate, pour over the sauce and top with crackers.
 
 27 Nasi Tumpeng
-Indonesian; Lunch; Steamer; Rice; Festive; 90+90 min; serves 8; level 3; price 3
+Indonesian; Lunch, Party; Steamer; Rice; Festive; 90+90 min; serves 8; level 3; price 3
 A golden mountain of turmeric rice with seven side dishes at its foot. For birthdays, new houses and every other reason to say thank you.
 
 Rice:
@@ -494,7 +494,7 @@ With sambal matah: raw shallots, lemongrass and lime leaf, cut as finely as pati
 > Mix the sliced lemongrass and shallots with lime, salt and hot coconut oil, and spoon it over the fish.
 
 Sop Buntut
-Indonesian; Lunch, Dinner; Stockpot; Beef; Comforting; 20+180 min; serves 6; level 2; price 3
+Indonesian; Lunch, Dinner, Party; Stockpot; Beef; Comforting; 20+180 min; serves 6; level 2; price 3
 Oxtail soup with nutmeg and cloves, clear as tea. Three hours, of which you work twenty minutes.
 
 1.2 kg oxtail, in pieces
@@ -592,7 +592,7 @@ Soften garlic, shallots, chillies and bay leaves in a spoonful of the oil.
 Add kecap manis, palm sugar and a splash of water. When it bubbles thickly, toss in the tempeh until coated.
 
 Tahu Telur
-Indonesian; Lunch, Snack; Frying pan; Tofu; Happy; 15+15 min; serves 2; level 1; price 1; vegetarian
+Indonesian; Lunch, Snack, Starter; Frying pan; Tofu; Happy; 15+15 min; serves 2; level 1; price 1; vegetarian
 A tower of tofu omelette with a sticky peanut and soy dressing. Looks like a restaurant, costs like a bus ticket.
 
 300 g firm tofu, cubed
@@ -612,7 +612,7 @@ Whisk the dressing with a little warm water.
 Stack omelette, sprouts and cucumber, and let the dressing run down the sides.
 
 Bakwan Jagung
-Indonesian; Snack; Frying pan; Vegetables; Happy; 10+15 min; serves 4; level 1; price 1; vegetarian
+Indonesian; Snack, Starter; Frying pan; Vegetables; Happy; 10+15 min; serves 4; level 1; price 1; vegetarian
 Corn fritters with crisp edges and sweet middles. Fry double; the first plate never reaches the table.
 
 3 corn cobs, kernels only
@@ -670,7 +670,7 @@ Add the chicken and a cup of water, cover and cook for 30 minutes.
 Stir in tomatoes, spring onions and basil. Give it one minute, then lime.
 
 Lumpia Semarang
-Indonesian; Snack; Frying pan; Prawns; Proud; 45+20 min; serves 6; level 2; price 2
+Indonesian; Snack, Starter; Frying pan; Prawns; Proud; 45+20 min; serves 6; level 2; price 2
 Fat spring rolls of sweet bamboo shoots, prawns and egg, with a glossy garlic sauce.
 
 20 spring roll wrappers
@@ -714,7 +714,7 @@ Fry the paste in plenty of oil until it darkens, then add the petai.
 Turn up the heat, add the prawns and stir for 3 minutes. Finish with lime.
 
 Martabak Telur
-Indonesian; Supper, Snack; Frying pan; Beef; Happy; 30+20 min; serves 4; level 2; price 2
+Indonesian; Supper, Snack, Starter; Frying pan; Beef; Happy; 30+20 min; serves 4; level 2; price 2
 Crackling parcels of spiced beef, duck egg and a reckless amount of spring onion.
 
 8 large spring roll wrappers

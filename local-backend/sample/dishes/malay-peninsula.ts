@@ -136,7 +136,7 @@ Push everything aside, scramble the eggs in the gap, then fold them in.
 Throw in sprouts and chives, count to twenty, and serve.
 
 Chilli Crab
-Singaporean; Dinner; Wok; Crab; Festive; 30+20 min; serves 4; level 3; price 3
+Singaporean; Dinner, Party; Wok; Crab; Festive; 30+20 min; serves 4; level 3; price 3
 Sweet, hot, eggy and gloriously messy. Put newspaper on the table and buns in everybody's hand.
 
 2 crabs, about 800 g each, cleaned and cracked
@@ -293,7 +293,7 @@ Half-ripe mango instead of tamarind, as my neighbour Auntie Devi makes it.
 > Add the mango with the vegetables and use only half the tamarind.
 
 Chicken Curry
-Malaysian, Indian; Lunch, Dinner; Stockpot; Chicken; Comforting; 20+45 min; serves 4; level 1; price 2
+Malaysian, Indian; Lunch, Dinner, Party; Stockpot; Chicken; Comforting; 20+45 min; serves 4; level 1; price 2
 The Sunday pot with potatoes, curry leaves and bread to dunk. It forgives everything.
 
 1 kg chicken, jointed
@@ -323,7 +323,7 @@ Toasted coconut and lime in my Penang grandmother's curry. Thick enough to stand
 > Stir in the kerisik and lime juice at the end.
 
 Curry Puffs
-Malaysian, Singaporean; Snack, Tea Time; Oven; Chicken; Happy; 45+30 min; serves 6; level 2; price 1
+Malaysian, Singaporean; Snack, Tea Time, Starter; Oven; Chicken; Happy; 45+30 min; serves 6; level 2; price 1
 Flaky half-moons full of curried potato and chicken. The crimping gets prettier after the fifth.
 
 400 g puff pastry
@@ -367,7 +367,7 @@ Team black: thick sweet soy sauce, softer cubes, stickier fingers.
 > Stir in the dark soy sauce just before the eggs.
 
 Popiah
-Singaporean, Chinese; Lunch, Snack; Wok; Vegetables; Happy; 60+40 min; serves 6; level 2; price 2
+Singaporean, Chinese; Lunch, Snack, Starter; Wok; Vegetables; Happy; 60+40 min; serves 6; level 2; price 2
 Soft rolls of braised turnip, prawns and crunchy bits, which everybody builds at the table.
 
 20 popiah skins
@@ -457,7 +457,7 @@ Half the chillies, more tomato. My four-year-old calls it red chicken and asks f
 > For children, seed the chillies and stir in the honey at the end.
 
 Nasi Kerabu
-Malaysian; Lunch; Rice cooker; Rice; Proud; 60+45 min; serves 4; level 3; price 2
+Malaysian; Lunch, Party; Rice cooker; Rice; Proud; 60+45 min; serves 4; level 3; price 2
 Rice, dyed blue with pea flowers, under a garden of finely cut herbs. Kelantan's prettiest lunch.
 
 400 g rice
@@ -520,7 +520,7 @@ Fry it for a minute in very hot oil.
 Add the stems, count to thirty, add the leaves, count to thirty again. Serve at once.
 
 Cereal Prawns
-Singaporean, Chinese; Dinner; Wok; Prawns; Happy; 20+15 min; serves 4; level 2; price 3
+Singaporean, Chinese; Dinner, Party; Wok; Prawns; Happy; 20+15 min; serves 4; level 2; price 3
 Crisp prawns under a drift of buttery oat flakes and curry leaves. You will eat the crumbs with a spoon.
 
 600 g large prawns, in their shells
@@ -639,7 +639,7 @@ Turn the chicken in it, then add mushrooms, soy sauce, palm sugar and water to c
 Simmer for 20 minutes, add the potatoes and cook until they are soft at the edges.
 
 Kueh Pie Tee
-Peranakan; Snack; Wok; Prawns; Festive; 60+30 min; serves 8; level 3; price 2
+Peranakan; Snack, Starter; Wok; Prawns; Festive; 60+30 min; serves 8; level 3; price 2
 Crisp little top hats with braised turnip and one proud prawn each. Fill them at the very last minute.
 
 40 pie tee cups
@@ -696,7 +696,7 @@ Dhal:
 Boil lentils, turmeric and tomatoes until soft. Pour over mustard seeds and curry leaves, sizzled in oil.
 
 Teh Tarik
-Malaysian, Singaporean; Drinks, Breakfast; Saucepan; Fruit; Happy; 1+4 min; serves 2; level 1; price 1; vegetarian
+Malaysian, Singaporean; Tea Time, Breakfast; Saucepan; Fruit; Happy; 1+4 min; serves 2; level 1; price 1; vegetarian
 Strong tea and condensed milk, pulled from cup to cup until it wears a hat of foam. Mind your elbows.
 
 4 tsp black tea dust
