@@ -30,21 +30,17 @@ export class CrashBoundary extends Component<CrashBoundaryProps> {
   private recover = () => {
     const remedy = remedies[this.crashes];
     this.crashes += 1;
-    if (remedy) {
-      dropCached(remedy);
-      this.start();
-    } else {
-      this.setState({ isGivenUp: true });
-    }
+    if (!remedy) return this.setState({ isGivenUp: true });
+    const lacksCode = forgetFailures(); // which is no fault of the data
+    if (!lacksCode) dropCached(remedy);
+    this.start();
   };
 
-  private start = () => {
-    forgetFailures();
-    this.setState({ hasCrashed: false, isGivenUp: false });
-  };
+  private start = () => this.setState({ hasCrashed: false, isGivenUp: false });
 
   private retry = () => {
     this.crashes = 0;
+    forgetFailures();
     this.start();
   };
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Suspense, type ReactNode } from 'react';
+import { Suspense, useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -7,6 +7,7 @@ import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { PageLoader } from '@/components/states/PageLoader';
 import { UnhappyState } from '@/components/states/UnhappyState';
 import { useTranslation } from '@/i18n';
+import { hideSplashScreen } from '@/platform/splashScreen';
 import { colors } from '@/theme';
 
 import { CrashBoundary } from './CrashBoundary';
@@ -23,6 +24,7 @@ export function ScreenFrame({ children }: { children: ReactNode }) {
 function FailedScreen({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  useEffect(hideSplashScreen, []); // it may be the very first screen
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       {navigation.canGoBack() && <HeaderComponent isBack />}

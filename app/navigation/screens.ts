@@ -39,7 +39,7 @@ const screens = {
     async () => (await import('@/screens/challenge/ChallengesContainer')).ChallengesContainer
   ),
   'Experiences Events': onFirstOpen(async () => (await import('@/screens/event/Events')).Events),
-  cook: coming,
+  cook: onFirstOpen(async () => (await import('@/screens/cook/CookContainer')).CookContainer),
   'Shop Recipes': coming,
   'Shop Mylist': coming,
   'Shop Ingredients': coming,
@@ -89,21 +89,45 @@ const screens = {
   BrandPortal: coming,
   Product: coming,
   'Brand Recipes': coming,
-  'Featured Cook': coming,
+  'Featured Cook': onFirstOpen(
+    async () => (await import('@/screens/cook/FeaturedCookContainer')).FeaturedCookContainer
+  ),
   Notification: coming,
   'How To Use': coming,
-  Occasion: coming,
+  Occasion: onFirstOpen(
+    async () => (await import('@/screens/cook/OccasionContainer')).OccasionContainer
+  ),
   Search: coming,
-  Baking: coming,
-  Dessert: coming,
-  'Diets & Allergies': coming,
-  Cuisines: coming,
-  Meals: coming,
-  'Baby & Me': coming,
-  'Cooking Appliances': coming,
-  'New Recipes': coming,
-  RecipeSeeMore: coming,
-  'Featured Cooks': coming,
+  Baking: onFirstOpen(
+    async () => (await import('@/screens/cook/FilteredCategoryContainer')).FilteredCategoryContainer
+  ),
+  Dessert: onFirstOpen(
+    async () => (await import('@/screens/cook/FilteredCategoryContainer')).FilteredCategoryContainer
+  ),
+  'Diets & Allergies': onFirstOpen(
+    async () => (await import('@/screens/cook/CategoryListContainer')).CategoryListContainer
+  ),
+  Cuisines: onFirstOpen(
+    async () => (await import('@/screens/cook/CategoryListContainer')).CategoryListContainer
+  ),
+  Meals: onFirstOpen(
+    async () => (await import('@/screens/cook/CategoryListContainer')).CategoryListContainer
+  ),
+  'Baby & Me': onFirstOpen(
+    async () => (await import('@/screens/cook/CategoryListContainer')).CategoryListContainer
+  ),
+  'Cooking Appliances': onFirstOpen(
+    async () => (await import('@/screens/cook/CategoryListContainer')).CategoryListContainer
+  ),
+  'New Recipes': onFirstOpen(
+    async () => (await import('@/screens/cook/FilteredCategoryContainer')).FilteredCategoryContainer
+  ),
+  RecipeSeeMore: onFirstOpen(
+    async () => (await import('@/screens/cook/RecipeSeeMoreContainer')).RecipeSeeMoreContainer
+  ),
+  'Featured Cooks': onFirstOpen(
+    async () => (await import('@/screens/cook/FeaturedCooksContainer')).FeaturedCooksContainer
+  ),
   Brands: coming,
   'Joinnable GC Rooms': coming,
   'Group Chat Detail': coming,

@@ -1,10 +1,17 @@
-import { challengeUrl, eventsBannerImageUrl, logoUrl, webAppUrl } from '@/config/addresses';
+import {
+  challengeUrl,
+  chefsUrl,
+  eventsBannerImageUrl,
+  logoUrl,
+  webAppUrl,
+} from '@/config/addresses';
 import { cookingStoryType } from '@/config/constants';
 import { EnvConfig } from '@/config/env';
-import type { Challenge, Event, Recipe, ShareLink } from '@/models/records';
+import type { Challenge, Event, FeaturedCook, Occasion, Recipe, ShareLink } from '@/models/records';
 import { createShortLink } from '@/platform/shareLinks';
 
 import { routeKeys } from './routeKeys';
+import type { RouteParams } from './routes';
 
 /** What a share link opens, and how previews show it. */
 export interface ShareLinkParams {
@@ -97,3 +104,42 @@ export const getDeeplinkParamsEvent = ({ id, name, banner_image }: Event): Share
   image: banner_image ? eventsBannerImageUrl + banner_image : undefined,
   controlParams: linkTo(routeKeys.MAIN.EVENT, id, webAppUrl.event + id),
 });
+
+export const getDeeplinkParamsOccasion = ({ id, name, image }: Occasion): ShareLinkParams => ({
+  title: name,
+  image: image ?? undefined,
+  controlParams: linkTo(routeKeys.MAIN.OCCASION, id, webAppUrl.topCollection + id),
+});
+
+export function getDeeplinkParamsSeeMore(page: RouteParams['RecipeSeeMore']): ShareLinkParams {
+  const { filterKey, filterValue, title = '', pageName = '', pageSection = '' } = page;
+  const { pageImage = '' } = page;
+  return {
+    title,
+    image: pageImage,
+    data: { title, pageName, pageSection, pageImage },
+    controlParams: {
+      $deeplink_path: `${routeKeys.CURRENT_COOK.RECIPE_SEE_MORE}/${filterKey}/${filterValue}`,
+    },
+    linkProperties: { campaign: `Mobile App ${title}` },
+  };
+}
+
+const { FEATURED_COOK, FEATURED_COOKS } = routeKeys.MAIN;
+
+export const featuredCooksLink: ShareLinkParams = {
+  title: FEATURED_COOKS,
+  controlParams: { $deeplink_path: FEATURED_COOKS },
+  linkProperties: { campaign: `Mobile App ${FEATURED_COOKS}` },
+};
+
+export function getDeeplinkParamsFeaturedCook(cook: FeaturedCook): ShareLinkParams {
+  const title = cook.recipe_publisher.real_name || cook.recipe_publisher.name;
+  return {
+    title,
+    description: cook.description,
+    image: cook.image ? chefsUrl + cook.image : undefined,
+    controlParams: { $deeplink_path: `${FEATURED_COOK}/${cook.id}` },
+    linkProperties: { campaign: `Mobile App ${FEATURED_COOK} - ${title}` },
+  };
+}

@@ -1,8 +1,6 @@
-import { Icon } from '@/components/controls/Icon';
-import { Touchable } from '@/components/controls/Touchable';
+import { IconButton } from '@/components/controls/IconButton';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslation } from '@/i18n';
-import { colors } from '@/theme';
 
 interface BackButtonProps {
   onPress?: () => void;
@@ -10,12 +8,16 @@ interface BackButtonProps {
 }
 
 /** A larger back chevron, in white over pictures for instance. */
-export function BackButton({ onPress, color = colors.black }: BackButtonProps) {
+export function BackButton({ onPress, color }: BackButtonProps) {
   const { t } = useTranslation();
   const goBack = useGoBack();
   return (
-    <Touchable aria-label={t('general:GENERAL_BACK')} hitSlop={6} onPress={onPress ?? goBack}>
-      <Icon set="material" name="chevron-left" color={color} size={35} />
-    </Touchable>
+    <IconButton
+      color={color}
+      icon={{ set: 'material', name: 'chevron-left' }}
+      label={t('general:GENERAL_BACK')}
+      onPress={onPress ?? goBack}
+      size={35}
+    />
   );
 }

@@ -1,5 +1,4 @@
-import { Icon } from '@/components/controls/Icon';
-import { Touchable } from '@/components/controls/Touchable';
+import { IconButton } from '@/components/controls/IconButton';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslation } from '@/i18n';
 
@@ -8,12 +7,13 @@ export function BackIcon({ onPress }: { onPress?: () => void }) {
   const { t } = useTranslation();
   const goBack = useGoBack();
   return (
-    <Touchable
-      aria-label={t('general:GENERAL_BACK')}
-      hitSlop={10}
+    <IconButton
+      edge="left"
+      icon={{ set: 'entypo', name: 'chevron-left' }}
+      label={t('general:GENERAL_BACK')}
       onPress={onPress ?? goBack}
-      testID="back_btn">
-      <Icon set="entypo" name="chevron-left" size={30} />
-    </Touchable>
+      size={30}
+      testID="back_btn"
+    />
   );
 }

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/controls/Icon';
+import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
-import { Touchable } from '@/components/controls/Touchable';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslation } from '@/i18n';
 import { go } from '@/routing/navigate';
@@ -45,12 +44,13 @@ export function HeaderComponent({
         {isLeft
           ? renderLeftIcon?.()
           : isBack && (
-              <Touchable
-                aria-label={t('general:GENERAL_BACK')}
-                hitSlop={12}
-                onPress={onBack ?? goBack}>
-                <Icon set="fontAwesome5" name="chevron-left" size={20} />
-              </Touchable>
+              <IconButton
+                edge="left"
+                icon={{ set: 'fontAwesome5', name: 'chevron-left' }}
+                label={t('general:GENERAL_BACK')}
+                onPress={onBack ?? goBack}
+                size={20}
+              />
             )}
       </View>
       <View style={styles.center}>
@@ -69,12 +69,12 @@ export function HeaderComponent({
         {isRight
           ? renderRightIcon?.()
           : isSearch && (
-              <Touchable
-                aria-label={t('search:SEARCH_VEMORA')}
-                hitSlop={12}
-                onPress={() => go(routeKeys.MAIN.SEARCH)}>
-                <Icon set="ionicons" name="search" />
-              </Touchable>
+              <IconButton
+                edge="right"
+                icon={{ set: 'ionicons', name: 'search' }}
+                label={t('search:SEARCH_VEMORA')}
+                onPress={() => go(routeKeys.MAIN.SEARCH)}
+              />
             )}
       </View>
     </View>
@@ -85,13 +85,14 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: styling.globalSpacing,
-    paddingVertical: 12,
+    minHeight: 48,
+    paddingHorizontal: styling.margin,
+    paddingVertical: 2,
     borderBottomWidth: 0.5,
     borderBottomColor: colors.gray_24,
     backgroundColor: uiTheme.header.container.backgroundColor,
   },
-  side: { width: 40, alignItems: 'flex-start' },
+  side: { width: styling.touch, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   center: { flex: 1 },
   title: { textAlign: 'center' },

@@ -34,12 +34,13 @@ export interface RecipeCardProps {
   showShopBanner?: boolean;
   bannerColor?: string | null;
   rank?: number | null; // in a challenge
+  width?: number;
 }
 
-const size = styling.verticalRecipeCard.width;
+const usualWidth = styling.verticalRecipeCard.width;
 const QUICK_HEART = 2;
 
-export const RECIPE_CARD_HEIGHT = size + 35;
+export const RECIPE_CARD_HEIGHT = usualWidth + 35;
 
 /** A recipe as a square picture with its name, as it stands in lists everywhere. */
 export function RecipeCard({
@@ -61,12 +62,13 @@ export function RecipeCard({
   showShopBanner = false,
   bannerColor,
   rank,
+  width = usualWidth,
 }: RecipeCardProps) {
   const { t } = useTranslation();
   return (
-    <View style={styles.tile}>
+    <View style={{ width }}>
       <Touchable aria-label={name} onPress={() => onPress?.(id)}>
-        <View style={styles.frame}>
+        <View style={[styles.frame, { height: width }]}>
           <Picture
             source={namedTransformation(image, 'n_image_list_thumbnail').uri}
             style={styles.picture}
@@ -117,7 +119,7 @@ export function RecipeCard({
           disabled={isLiking}
           onPress={() => onLike?.(id, QUICK_HEART)}
           role="switch"
-          style={styles.heart}>
+          style={[styles.heart, { top: width - 50 }]}>
           {isLiking ? (
             <ActivityIndicator color={colors.white} size={30} />
           ) : (
@@ -136,10 +138,7 @@ export function RecipeCard({
 }
 
 const styles = StyleSheet.create({
-  tile: { width: size },
   frame: {
-    width: size,
-    height: size,
     borderRadius: styling.verticalRecipeCard.borderRadius,
     overflow: 'hidden',
   },
@@ -159,7 +158,6 @@ const styles = StyleSheet.create({
   views: { marginLeft: 5, color: colors.white, fontSize: 16 },
   heart: {
     position: 'absolute',
-    top: size - 50,
     right: 0,
     flexDirection: 'row',
     alignItems: 'center',

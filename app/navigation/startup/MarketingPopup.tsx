@@ -6,11 +6,10 @@ import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { FocusOverlay } from '@/components/overlay/FocusOverlay';
 import { useTranslation } from '@/i18n';
-import { go } from '@/routing/navigate';
-import { outsideTarget } from '@/routing/outsideTarget';
+import { openAppPage } from '@/routing/openAppPage';
 import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
-import { colors, fonts } from '@/theme';
+import { colors, textStyles } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 
 import type { MarketingEntry } from './marketingEntry';
@@ -50,12 +49,7 @@ export function MarketingPopup({ isVisible, data, onClose }: MarketingPopupProps
           {title}
         </Text>
         <Text style={styles.message}>{message}</Text>
-        <Button
-          onPress={press}
-          style={styles.button}
-          title={button_title ?? 'Daftar sekarang'}
-          titleStyle={styles.buttonTitle}
-        />
+        <Button onPress={press} style={styles.button} title={button_title ?? 'Daftar sekarang'} />
         {(open_page || form_url) && (
           <Button
             onPress={onClose}
@@ -69,14 +63,10 @@ export function MarketingPopup({ isVisible, data, onClose }: MarketingPopupProps
   );
 }
 
-function openPage({ page_key = '', page_parameter }: MarketingEntry) {
-  try {
-    const target = outsideTarget(page_key, page_parameter ? JSON.parse(page_parameter) : {});
-    if (!target) throw new Error(`The campaign names no page: ${page_key} ${page_parameter}`);
-    go(target.name, target.params);
-  } catch (error) {
-    submitSentry('@MarketingPopup.@openPage', error);
-  }
+function openPage({ page_key = '', page_parameter = '' }: MarketingEntry) {
+  if (openAppPage({ app_page: page_key, navigation_params: page_parameter })) return;
+  const error = new Error(`The campaign names no page: ${page_key} ${page_parameter}`);
+  submitSentry('@MarketingPopup.@openPage', error);
 }
 
 const styles = StyleSheet.create({
@@ -86,19 +76,16 @@ const styles = StyleSheet.create({
   title: {
     marginTop: 20,
     paddingHorizontal: 20,
-    fontFamily: fonts.lato.bold,
-    fontSize: 20,
-    lineHeight: 26,
+    ...textStyles.title,
     textAlign: 'center',
   },
   message: {
+    ...textStyles.text,
     marginTop: 8,
     paddingHorizontal: 20,
     color: colors.gray_2,
-    lineHeight: 20,
     textAlign: 'center',
   },
   button: { width: '90%', marginTop: 20 },
-  buttonTitle: { fontFamily: fonts.lato.bold },
   later: { color: colors.gray_11 },
 });

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, type DimensionValue, type ImageRequireSource } 
 
 import { Text } from '@/components/controls/Text';
 import { FocusOverlay } from '@/components/overlay/FocusOverlay';
-import { colors, fonts } from '@/theme';
+import { colors, radii, textStyles } from '@/theme';
 
 interface StartupPopupProps {
   isVisible: boolean;
@@ -47,15 +47,13 @@ export function StartupPopup({
 }
 
 const styles = StyleSheet.create({
-  card: { maxWidth: 400, borderRadius: 16 },
+  card: { maxWidth: 400, borderRadius: radii.panel },
   content: { padding: 20 },
   picture: { height: 123 },
   title: {
     marginTop: 16,
-    fontFamily: fonts.lato.bold,
-    fontSize: 20,
-    lineHeight: 26,
+    ...textStyles.title,
     textAlign: 'center',
   },
-  message: { marginTop: 8, color: colors.gray_2, lineHeight: 20, textAlign: 'center' },
+  message: { ...textStyles.text, marginTop: 8, color: colors.gray_2, textAlign: 'center' },
 });

@@ -11,7 +11,7 @@ import { version } from '@/config/version';
 import type { UpdateOffer } from '@/hooks/api/updateOffer';
 import { openUrl } from '@/platform/openUrl';
 import { logAnalytics, mixpanel } from '@/services/analytics';
-import { colors, fonts } from '@/theme';
+import { colors, textStyles } from '@/theme';
 
 interface UpdateAppModalProps {
   isVisible: boolean;
@@ -65,7 +65,6 @@ export function UpdateAppModal({ isVisible, data }: UpdateAppModalProps) {
           onPress={update}
           style={styles.button}
           title={data.updateModalUpdateButtonLabel || 'Update Now'}
-          titleStyle={styles.buttonTitle}
         />
       </View>
     </FocusOverlay>
@@ -83,8 +82,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   words: { flexGrow: 0 },
-  title: { marginBottom: 8, fontFamily: fonts.lato.bold, fontSize: 22, lineHeight: 29 },
-  line: { marginTop: 4, color: colors.gray_2, fontSize: 15, lineHeight: 22 },
+  title: { ...textStyles.heading, marginBottom: 8 },
+  line: { ...textStyles.reading, marginTop: 4, color: colors.gray_2 },
   button: { minHeight: 52, marginTop: 16 },
-  buttonTitle: { fontFamily: fonts.lato.bold, fontSize: 16 },
 });

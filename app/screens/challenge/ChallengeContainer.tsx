@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { IconButton } from '@/components/controls/IconButton';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { ShareButton } from '@/components/header/ShareButton';
 import { useShareSheet } from '@/components/share/useShareSheet';
 import { WaitingPage } from '@/components/states/WaitingPage';
 import { useChallenge } from '@/hooks/api/challenges';
@@ -38,7 +38,6 @@ export function ChallengeContainer({ route }: ScreenProps<'Challenge'>) {
 }
 
 function ChallengeContainerHeader({ challenge }: { challenge: Challenge }) {
-  const { t } = useTranslation();
   const { id, hashtag } = challenge;
   const { onToggleShare, renderShareOverlay } = useShareSheet({
     id,
@@ -56,14 +55,7 @@ function ChallengeContainerHeader({ challenge }: { challenge: Challenge }) {
       <HeaderComponent
         isBack
         isRight
-        renderRightIcon={() => (
-          <IconButton
-            edge="right"
-            icon={{ set: 'material', name: 'share' }}
-            label={t('general:GENERAL_SHARE')}
-            onPress={share}
-          />
-        )}
+        renderRightIcon={() => <ShareButton onPress={share} />}
         title={hashtag}
       />
       {renderShareOverlay()}

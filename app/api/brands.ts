@@ -1,0 +1,3 @@
+import { Eloquent } from '@/models/eloquent';
+
+export const { getAllPaginated: getAllSeller } = Eloquent.Seller;

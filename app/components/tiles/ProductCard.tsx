@@ -1,0 +1,31 @@
+import { brandPortalProductUrl, brandPortalSellerUrl } from '@/config/addresses';
+import type { Product } from '@/models/records';
+import { push } from '@/routing/navigate';
+import { logAnalytics, mixpanel } from '@/services/analytics';
+import { parseTexts } from '@/utils/parseTexts';
+import { windowWidth } from '@/utils/windowSize';
+
+import { Byline, PictureTile, TileName } from './PictureTile';
+
+const width = windowWidth * 0.45;
+
+/** A brand's product; a tap opens its page. */
+export function ProductCard({ product: { id, name, images, seller } }: { product: Product }) {
+  const image = parseTexts(images)?.[0];
+  const open = () => {
+    logAnalytics('vm_feed_product_linkout', { id });
+    mixpanel.track('product_detail', { id });
+    push('Product', { productId: id });
+  };
+  return (
+    <PictureTile
+      height={width * 1.13}
+      isWhole
+      onPress={open}
+      picture={image && brandPortalProductUrl + image}
+      width={width}>
+      <TileName lines={2}>{name}</TileName>
+      <Byline name={seller.name} picture={brandPortalSellerUrl + seller.brand_portal_logo_image} />
+    </PictureTile>
+  );
+}

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '@/components/controls/Avatar';
+import { Picture } from '@/components/controls/Picture';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import type { Post } from '@/models/records';
+import { openPost } from '@/routing/openPost';
+import { openProfile } from '@/routing/openProfile';
+import { colors, fonts, radii, textStyles } from '@/theme';
+import { namedTransformation } from '@/utils/namedTransformation';
+import { photosOf } from '@/utils/postPhotos';
+
+interface ReviewBoxCardProps {
+  post: Post;
+  onOpen?: () => void; // for analytics
+}
+
+/** What somebody posted, in short and as wide as the page. */
+export function ReviewBoxCard({ post, onOpen }: ReviewBoxCardProps) {
+  const { id, comment, user, user_id } = post;
+  const image = post.video_thumbnail || photosOf(post)[0];
+  return (
+    <View style={styles.card}>
+      <Touchable onPress={() => openProfile(user_id)} style={styles.author}>
+        <Avatar size={36} source={user?.avatar} />
+        <Text numberOfLines={1} style={styles.name}>
+          {user?.name}
+        </Text>
+      </Touchable>
+      <Touchable
+        onPress={() => {
+          onOpen?.();
+          openPost(post);
+        }}
+        style={styles.post}
+        testID={`review_box_${id}`}>
+        {image ? (
+          <Picture
+            source={namedTransformation(image, 'n_image_list_thumbnail').uri}
+            style={styles.picture}
+          />
+        ) : null}
+        <Text numberOfLines={3} style={styles.comment}>
+          {comment}
+        </Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 14,
+    borderWidth: 1,
+    borderColor: colors.gray_6,
+    borderRadius: radii.panel,
+  },
+  author: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { flex: 1, fontFamily: fonts.lato.bold },
+  post: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: '22%', aspectRatio: 1, borderRadius: radii.card },
+  comment: { ...textStyles.reading, flex: 1, color: colors.gray_4 },
+});

@@ -1,0 +1,42 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
+
+import { styling } from '@/theme';
+
+interface TileRowProps<T> extends Pick<
+  FlatListProps<T>,
+  | 'ListFooterComponent'
+  | 'keyExtractor'
+  | 'onEndReached'
+  | 'onMomentumScrollEnd'
+  | 'onScroll'
+  | 'style'
+  | 'testID'
+> {
+  data: readonly T[];
+  /** Tiles `styling.horizontalRecipeCard.width` wide leave a piece of the next one in sight. */
+  renderTile: (item: T, index: number) => ReactElement;
+}
+
+/** Tiles side by side that scroll from edge to edge and begin at the page's margin. */
+export function TileRow<T extends { id: number | string }>({
+  renderTile,
+  ...props
+}: TileRowProps<T>) {
+  return (
+    <FlatList
+      keyExtractor={({ id }) => String(id)}
+      {...props}
+      contentContainerStyle={styles.tiles}
+      horizontal
+      initialNumToRender={3}
+      renderItem={({ item, index }) => renderTile(item, index)}
+      scrollEventThrottle={16}
+      showsHorizontalScrollIndicator={false}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: { gap: styling.gap, paddingHorizontal: styling.margin },
+});

@@ -1,0 +1,77 @@
+/** What the recipes are filed under, for the cook tab and its categories. */
+import { useQuery } from '@tanstack/react-query';
+
+import {
+  getAllCuisine,
+  getAllEquipment,
+  getAllMeals,
+  getBabyAndMe,
+  getDietsAllergies,
+  getDisplayCategories,
+  getOccasion,
+} from '@/api/cook';
+import { getSectionRecipes } from '@/api/recipes';
+
+import { useIsVegetarian } from '../useIsVegetarian';
+import { isMissing } from './isMissing';
+import { listState } from './pagedList';
+import { queryKeys } from './queryKeys';
+
+/** One of the sections whose title and recipes the server decides. */
+export function useDynamicSectionFetch(sectionId: number) {
+  const isVegetarian = useIsVegetarian();
+  const { data, isLoading } = useQuery({
+    queryKey: [queryKeys.cookDynamicSection, sectionId],
+    queryFn: async () => {
+      const { data: section } = await getSectionRecipes({
+        section_id: sectionId,
+        veg_only: isVegetarian ? 1 : 0,
+      });
+      return { title: section.title || '', data: section.recipes ?? [] };
+    },
+  });
+  return { data, isLoading };
+}
+
+export function useTopCollectionFetch() {
+  const { data = [], isLoading } = useQuery({
+    queryKey: [queryKeys.cookTopCollection],
+    queryFn: async () => (await getDisplayCategories()).data,
+  });
+  return { data, isLoading };
+}
+
+/** Something that recipes are filed under. */
+export interface Category {
+  id: number;
+  name: string;
+  image: string | null;
+  description?: string;
+  type?: string; // of a diet: ids repeat between diets and allergies
+}
+
+const lists = {
+  cookMeals: getAllMeals,
+  cookCuisines: getAllCuisine,
+  cookDiets: getDietsAllergies,
+  cookAppliances: getAllEquipment,
+  cookBabyAndMe: getBabyAndMe,
+};
+
+/** All meals, cuisines, diets and allergies, appliances, or occasions for mothers and babies. */
+export function useCategories(list: keyof typeof lists) {
+  const query = useQuery<Category[]>({
+    queryKey: [queryKeys[list]],
+    queryFn: async () => (await lists[list]()).data,
+  });
+  const data = query.data ?? [];
+  return { data, state: listState(query, data.length), refetch: query.refetch };
+}
+
+export function useOccasion(id: number) {
+  const query = useQuery({
+    queryKey: [queryKeys.occasion, id],
+    queryFn: async () => (await getOccasion(id)).data,
+  });
+  return { data: query.data, isMissing: isMissing(query) };
+}

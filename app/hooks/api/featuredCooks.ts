@@ -1,0 +1,36 @@
+/** People whom the app puts forward, and what they cook. */
+import { useQuery } from '@tanstack/react-query';
+
+import { getOneFeaturedChef, getRecipesByPublisherId } from '@/api/recipes';
+import { getUserCarousel } from '@/api/users';
+import type { FeaturedCook, Recipe } from '@/models/records';
+
+import { isMissing } from './isMissing';
+import { pageOf, usePagedList } from './pagedList';
+import { queryKeys } from './queryKeys';
+
+const CREATORS = 2;
+
+export const useFeaturedCreatorsFetch = () =>
+  usePagedList({
+    queryKey: [queryKeys.cookFeaturedCreators],
+    fetchPage: async (page) => pageOf(await getUserCarousel({ page, type: CREATORS })),
+  });
+
+/** A copy that another screen has shows until the server's own is there. */
+export function useFeaturedCook(id: number, known?: FeaturedCook) {
+  const query = useQuery({
+    queryKey: [queryKeys.featuredCook, id],
+    queryFn: async () => (await getOneFeaturedChef(id)).data,
+    placeholderData: () => known,
+  });
+  return { data: query.data, isMissing: isMissing(query) };
+}
+
+/** Waits until the cook's record has told the publisher; the server has no pages here. */
+export const useFeaturedCookRecipes = (publisherId: number | null | undefined) =>
+  usePagedList<Recipe>({
+    queryKey: [queryKeys.featuredCookRecipes, publisherId],
+    fetchPage: async () => ({ data: (await getRecipesByPublisherId(publisherId ?? 0)).data }),
+    enabled: Boolean(publisherId),
+  });

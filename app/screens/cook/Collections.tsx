@@ -1,0 +1,100 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Picture } from '@/components/controls/Picture';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { PlaceholderMedia } from '@/components/states/PlaceholderMedia';
+import { Skeleton } from '@/components/states/Skeleton';
+import { ListTitle } from '@/components/tiles/HorizontalList';
+import { TileRow } from '@/components/tiles/TileRow';
+import { logoUrl } from '@/config/addresses';
+import { useTopCollectionFetch } from '@/hooks/api/cook';
+import { useTranslation } from '@/i18n';
+import type { Occasion } from '@/models/records';
+import { push } from '@/routing/navigate';
+import { logAnalytics, mixpanel } from '@/services/analytics';
+import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
+import { namedTransformation } from '@/utils/namedTransformation';
+
+const logo = `${logoUrl}Vemora_logo2.png`;
+
+/** What the app's own people have put together. */
+export function Collections() {
+  const { t } = useTranslation();
+  const { data, isLoading } = useTopCollectionFetch();
+  const width = useWindowDimensions().width * 0.4;
+  const size = { width, height: width * 0.8, borderRadius: radii.card };
+  if (!isLoading && data.length === 0) return null;
+  return (
+    <View style={styles.block}>
+      <ListTitle title={t('cook:COOK_TOP_COLLECTIONS')} />
+      {isLoading ? (
+        <Skeleton style={styles.placeholders}>
+          <PlaceholderMedia style={size} />
+          <PlaceholderMedia style={size} />
+          <PlaceholderMedia style={size} />
+        </Skeleton>
+      ) : (
+        <TileRow
+          data={data}
+          keyExtractor={({ type, id }) => `${type}-${id}`}
+          onEndReached={() => logAnalytics('vm_scroll_top_collections_end')}
+          renderTile={(collection) => <Collection collection={collection} size={size} />}
+        />
+      )}
+    </View>
+  );
+}
+
+interface CollectionProps {
+  collection: Occasion;
+  size: { width: number; height: number; borderRadius: number };
+}
+
+function Collection({ collection: { id, name, image }, size }: CollectionProps) {
+  const open = () => {
+    logAnalytics('vm_clicked_see_all', { page_name: 'Recommended', page_section: name });
+    mixpanel.track('on_top_collection', { id });
+    push('Occasion', { id });
+  };
+  return (
+    <Touchable onPress={open} style={[styles.tile, size]}>
+      <Picture
+        source={image ? namedTransformation(image, 'n_image_list_thumbnail').uri : logo}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.veil}>
+        <Text numberOfLines={3} style={styles.name}>
+          {name}
+        </Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingTop: 16 },
+  placeholders: {
+    flexDirection: 'row',
+    gap: styling.gap,
+    paddingHorizontal: styling.margin,
+    overflow: 'hidden',
+  },
+  tile: { overflow: 'hidden' },
+  veil: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 8,
+    backgroundColor: colors.black + hexAlpha[40],
+  },
+  name: {
+    ...textStyles.reading,
+    ...textStyles.title,
+    fontSize: 16,
+    lineHeight: 20,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: colors.white,
+  },
+});
