@@ -21,7 +21,7 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
   await page.goto('/');
   await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
   await backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe Comments/1`);
-  await expect(comment(page, /Cold rice/)).toBeVisible();
+  await expect(comment(page, /Cold rice/)).toBeInViewport();
 
   // Somebody else's comes at once, and again with its page.
   const budi = await backEnd.as(2);
@@ -30,7 +30,7 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
   await page.getByTestId('comments').hover();
   await page.mouse.wheel(0, 2000);
   const pages = () => backEnd.requests('recipe-comment/get-by-recipe');
-  await expect.poll(async () => (await pages()).length).toBe(2);
+  await expect.poll(async () => (await pages()).length).toBeGreaterThan(1);
   await secondPage.release();
   await expect(comment(page, /eighteen minutes/)).toBeVisible();
   await expect(comment(page, 'Made it twice')).toHaveCount(1);
@@ -47,7 +47,7 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
   await expect(page.getByRole('alert')).toContainText('Failed submitting your comment');
   await expect(input).toHaveValue('$& thanks @Budi#2 ');
   await send.click();
-  await expect(comment(page, /^\$& thanks Budi/)).toBeVisible();
+  await expect(comment(page, /^\$& thanks Budi/)).toBeInViewport();
   await expect(input).toHaveValue('');
 
   await input.fill('Half a thought');

@@ -78,9 +78,29 @@ test('a forgotten password is replaced by a mailed link', async ({ page, backEnd
   await page.getByText('Save').click();
   await expect(page.getByText('Password does not match')).toBeVisible();
   await repeated.fill('new-secret');
+  // The password is stored at once, then the code is good for nothing else.
+  await backEnd.fault({ path: 'password/reset', after: true, drop: true });
+  await backEnd.fault({ path: 'auth/login', status: 500 });
+  await page.getByText('Save').click();
+  await expect(toast(page)).toContainText('Failed to reset password');
+  await page.getByText('Save').click();
+  await expect(toast(page)).toContainText('There was an error while logging in');
   await page.getByText('Save').click();
   await expect(tabs(page)).toBeVisible();
   expect((await backEnd.record('user', 2)).password).toBe('new-secret');
+});
+
+test('a device without any room left lets its user in', async ({ page, backEnd }) => {
+  await page.evaluate(() => {
+    for (let size = 2 ** 22; size >= 1; size /= 2) {
+      try {
+        for (let n = 0; ; n += 1) localStorage.setItem(`full${size}.${n}`, 'x'.repeat(size));
+      } catch {}
+    }
+  });
+  await enterEmail(page, 'ana@example.com');
+  await enterCode(page, await backEnd.code('ana@example.com'));
+  await expect(tabs(page)).toBeVisible();
 });
 
 test('an account elsewhere signs in, once its address is free', async ({ page }) => {

@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { expect, test } from './fixtures';
 
 const HOUR = 3_600_000;
@@ -55,6 +57,26 @@ test.describe('a newcomer', () => {
     await page.getByRole('button', { name: 'Update Now' }).click();
     await expect.poll(() => backEnd.did('open-url')).toHaveLength(1);
     await expect(page.getByTestId('update_popup')).toBeVisible();
+  });
+});
+
+test.describe('a start on a slow network', () => {
+  test.use({ user: 1 });
+
+  test('shows the splash screen, and soon a way to try again', async ({ page, backEnd }) => {
+    const home = page.getByTestId('bottom_tab_home');
+    const profile = await backEnd.fault({ path: 'user/me', hold: true });
+    const waitForSplash = async (firstScript: Route) => {
+      await expect(page.locator('#splash')).toBeVisible();
+      await firstScript.continue();
+    };
+    await page.route('**/*.{js,bundle}*', waitForSplash, { times: 1 });
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Tap to Retry' }).click();
+    await expect(home).toBeVisible();
+    await expect(page.locator('#splash')).toHaveCount(0);
+    await profile.release();
+    await expect(home).toBeVisible();
   });
 });
 

@@ -33,7 +33,13 @@ function hashOfSources(): string {
     .filter((entry) => entry.isFile())
     .map((entry) => join(entry.parentPath, entry.name))
     .sort();
-  const settings = ['package-lock.json', 'app.config.ts', 'babel.config.js', 'metro.config.js'];
+  const settings = [
+    'package-lock.json',
+    'app.config.ts',
+    'babel.config.js',
+    'metro.config.js',
+    'public/index.html',
+  ];
   for (const file of [...files, ...settings]) hash.update(file).update(readFileSync(file));
   for (const name of Object.keys(process.env).sort()) {
     if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${process.env[name]}\n`);

@@ -2,6 +2,7 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -12,6 +13,7 @@ import { queryClient } from '@/hooks/api/queryClient';
 import { apiInterceptor } from '@/models/http';
 import { AboveScreens } from '@/platform/AboveScreens';
 import { KeyboardProvider } from '@/platform/keyboard';
+import { hideSplashScreen } from '@/platform/splashScreen';
 import { navigationRef } from '@/routing/navigate';
 import { store } from '@/store';
 import { colors } from '@/theme';
@@ -52,6 +54,7 @@ const openElsewhere = ({ payload }: { payload?: object }) =>
 export function Catalogue() {
   const hasFonts = useAppFonts();
   const isSignedIn = useSampleUser();
+  useEffect(hideSplashScreen, []);
   if (!hasFonts || !isSignedIn) return null;
   return (
     <GestureHandlerRootView>

@@ -62,6 +62,16 @@ test('makes large photos fit and leaves small ones their size', async () => {
   ).toEqual([{ height: 1024 }, undefined]);
 });
 
+test('says that large photos take a while, until they are there', async () => {
+  choose({});
+  jest.mocked(editPhoto).mockImplementation(async (uri) => {
+    await new Promise((done) => setTimeout(done, 400));
+    return { uri, width: 1024, height: 768 };
+  });
+  await pickPhotos(1);
+  expect(toasts).toEqual(['Loading', '']);
+});
+
 test('takes a cancelled pick as neither an error nor worth a toast', async () => {
   choose();
   const { photos, onNothing } = await pickPhotos(1);

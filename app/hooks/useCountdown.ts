@@ -1,21 +1,25 @@
 import { useEffect, useState } from 'react';
 
+const SECOND = 1000; // ms
+
 /** Counts seconds down to 0. It goes by the clock, so it is right again when the app comes back from behind. */
 export function useCountdown() {
-  const [end, setEnd] = useState(0);
-  const [counter, setCounter] = useState(0);
-  const start = (seconds: number) => {
-    setEnd(Date.now() + seconds * 1000);
-    setCounter(seconds);
-  };
-  const isActive = counter > 0;
+  const [left, setLeft] = useState(0); // ms
+  const isActive = left > 0;
   useEffect(() => {
     if (!isActive) return undefined;
-    const timer = setInterval(
-      () => setCounter(Math.max(0, Math.round((end - Date.now()) / 1000))),
-      1000
-    );
+    let last = Date.now();
+    const timer = setInterval(() => {
+      const now = Date.now();
+      const passed = now < last ? SECOND : now - last; // the clock may be set back
+      last = now;
+      setLeft((ms) => (ms - passed < SECOND / 2 ? 0 : ms - passed));
+    }, SECOND);
     return () => clearInterval(timer);
-  }, [end, isActive]);
-  return { isActive, counter, start };
+  }, [isActive]);
+  return {
+    isActive,
+    counter: Math.round(left / SECOND),
+    start: (seconds: number) => setLeft(seconds * SECOND),
+  };
 }

@@ -13,19 +13,27 @@ const LONGEST_SIDE = 1024;
 
 /**
  * Lets the user pick photos. The operation hands over the addresses of copies that are small enough
- * to send, or calls `onNothing`: after a cancel, and after a failure, which it has told.
+ * to send, or calls `onNothing`: after a cancel, and after a failure, which it has told. Copies take
+ * a moment: `onChosen` gets what the user chose at once, to show meanwhile.
  */
 export function usePhotoSelect(maxFiles: number) {
   const { run } = useOneAtATime();
-  return (onPicked: (photos: string[]) => void, onNothing?: () => void) =>
+  return (
+    onPicked: (photos: string[]) => void,
+    onNothing?: () => void,
+    onChosen?: (photos: string[]) => void
+  ) =>
     run(async () => {
-      const photos = await selectPhotos(maxFiles);
+      const photos = await selectPhotos(maxFiles, onChosen);
       if (photos.length > 0) onPicked(photos);
       else onNothing?.();
     });
 }
 
-async function selectPhotos(maxFiles: number): Promise<string[]> {
+async function selectPhotos(
+  maxFiles: number,
+  onChosen?: (photos: string[]) => void
+): Promise<string[]> {
   const { t } = getTranslation();
   let step = 'openPicker';
   try {
@@ -36,17 +44,35 @@ async function selectPhotos(maxFiles: number): Promise<string[]> {
     );
     const [first] = picked;
     if (!first) return [];
-    if (picked.length > maxFiles) {
-      showToast({ type: 'warning', message: t('toast:TOAST_MAX_PHOTOS') });
-    }
     const { width, height, fileSize: size, mimeType: type } = first;
     mixpanel.track('photo_select', { width, height, size, type });
     step = 'resize';
-    return await scaleDown(picked.slice(0, maxFiles));
+    const kept = picked.slice(0, maxFiles);
+    onChosen?.(kept.map(({ uri }) => uri));
+    const photos = await (onChosen ? scaleDown(kept) : tellWhenLong(scaleDown(kept)));
+    if (picked.length > maxFiles) {
+      showToast({ type: 'warning', message: t('toast:TOAST_MAX_PHOTOS') });
+    }
+    return photos;
   } catch (error) {
     submitSentry(`@usePhotoSelect.@${step}`, error);
     showToast({ type: 'danger', message: t('createGroup:GROUP_FAIL_TOAST') });
     return [];
+  }
+}
+
+/** A slow phone needs seconds for a few large photos. */
+async function tellWhenLong<Result>(work: Promise<Result>) {
+  let endMessage = () => {};
+  const timer = setTimeout(() => {
+    const message = getTranslation().t('general:GENERAL_LOADING');
+    endMessage = showToast({ type: 'info', message, duration: 60_000 });
+  }, 300);
+  try {
+    return await work;
+  } finally {
+    clearTimeout(timer);
+    endMessage();
   }
 }
 

@@ -1,4 +1,5 @@
-import { showFailure } from '@/services/failures';
+import type { Id } from '@/models/operation';
+import { reportOwnFault, showFailure } from '@/services/failures';
 import { showToast } from '@/services/toast';
 
 import { useOneAtATime } from './useOneAtATime';
@@ -6,14 +7,14 @@ import { useOneAtATime } from './useOneAtATime';
 interface UserAction<Request> {
   act: (request: Request) => Promise<unknown>;
   success?: string;
-  failure: string;
+  failure: string | ((error: unknown) => string);
 }
 
 /**
  * What a user does to a record on the server. The user is told how it went, and a second tap while
  * it runs does nothing. The action's promise says whether it was done.
  */
-export function useUserAction<Request extends { id: number } | number | void>({
+export function useUserAction<Request extends object | Id | void>({
   act,
   success,
   failure,
@@ -27,14 +28,20 @@ export function useUserAction<Request extends { id: number } | number | void>({
             if (success) showToast({ type: 'success', message: success });
             return true;
           },
-          () => {
-            showFailure(failure);
+          (error: unknown) => {
+            reportOwnFault('@useUserAction', error);
+            showFailure(typeof failure === 'string' ? failure : failure(error));
             return false;
           }
         ),
-      typeof request === 'object' ? request.id : request
+      idOf(request)
     );
     return isDone === true;
   };
   return { action, isLoading: isRunning };
 }
+
+const idOf = (request: object | Id | void) => {
+  if (typeof request !== 'object') return request;
+  return 'id' in request ? request.id : undefined;
+};

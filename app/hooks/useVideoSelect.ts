@@ -1,5 +1,6 @@
 import { videoPickerGeneralOptions } from '@/config/constants';
 import { getTranslation, type TextKey } from '@/i18n';
+import type { SelectedVideo } from '@/models/forms';
 import { submitSentry } from '@/services/crashReports';
 import { pickFromGallery } from '@/services/pickFromGallery';
 import { showToast } from '@/services/toast';
@@ -8,14 +9,6 @@ import { useOneAtATime } from './useOneAtATime';
 
 const LARGEST_VIDEO = 300 * 1024 * 1024; // bytes
 const LONGEST_VIDEO = 92_000; // ms
-
-export interface SelectedVideo {
-  uri: string;
-  extention: string; // spelt as the server spells it
-  contentType: string;
-  fileSize: number; // bytes
-  duration: number; // ms
-}
 
 /** Lets the user pick a video. The operation hands it over unless it is too large or too long. */
 export function useVideoSelect() {

@@ -58,7 +58,7 @@ export interface RecipeFormValues {
   recipename: string;
   description: string;
   images: Picture[];
-  video: VideoValue | '' | null; // "" once the user has removed it
+  video: VideoValue | null;
   video_thumbnail: Picture | null;
   price: number | null;
   servings: number;

@@ -28,9 +28,17 @@ function encodeQuery(query: Record<string, unknown>): string {
     .join('&');
 }
 
+const TIME_LIMIT = 30_000; // ms, then the call ends as if the connection were lost
+
 export const http = axios.create({
   baseURL: apiUrl,
+  timeout: TIME_LIMIT,
   withCredentials: true,
+  // Or a browser has a call wait for the reply to an equal one that hangs.
+  headers: { 'Cache-Control': 'no-cache' },
+  // A reply that can't be read is a failure: half of one, or the page of a hotel's network.
+  responseType: 'json',
+  transitional: { silentJSONParsing: false },
   validateStatus: (status) => status >= 200 && status < 500,
   paramsSerializer: { serialize: encodeQuery },
 });
@@ -51,8 +59,10 @@ export function onContentLanguageChange(listener: () => void) {
   return () => void languageListeners.delete(listener);
 }
 
+const isGood = ({ status }: AxiosResponse) => status >= 200 && status < 300;
+
 function markReply(reply: AxiosResponse): Reply {
-  return Object.assign(reply, { isOk: reply.status >= 200 && reply.status < 300 });
+  return Object.assign(reply, { isOk: isGood(reply) });
 }
 
 http.interceptors.response.use(markReply);
@@ -86,7 +96,12 @@ export function send<T>(path: string, method: Method, data: object): Promise<Rep
   return http.request<T, Reply<T>>({ url: path, method, ...sent });
 }
 
-/** The reply of a failed call, for callers that tell one refusal from another. */
+/** Whether a call failed: it was refused, or no reply came that could be read. */
+export const isRequestFailure = (error: unknown) =>
+  error instanceof ApiError || axios.isAxiosError(error);
+
+/** The server's refusal, for callers that tell one from another; nothing where no reply came. */
 export function failedReply(error: unknown): AxiosResponse | undefined {
-  return error instanceof ApiError || axios.isAxiosError(error) ? error.response : undefined;
+  const reply = error instanceof ApiError || axios.isAxiosError(error) ? error.response : undefined;
+  return reply && isGood(reply) ? undefined : reply;
 }

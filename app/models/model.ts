@@ -102,9 +102,18 @@ function isRecord(value: unknown): value is Fields {
   return typeof value === 'object' && value !== null;
 }
 
-/** A record without its bookkeeping: restored ones are plain already but still carry the mark. */
+/**
+ * A record without its bookkeeping, and so the records inside it: restored ones are plain already but
+ * still carry the mark.
+ */
 export function plainRecord<T extends object>(record: T): Fields {
-  return Object.fromEntries(Object.entries(record).filter(([name]) => !name.startsWith('_')));
+  const fields = Object.entries(record).filter(([name]) => !name.startsWith('_'));
+  return Object.fromEntries(fields.map(([name, value]) => [name, plain(value)]));
+}
+
+function plain(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(plain);
+  return isRecord(value) && '_exists' in value ? plainRecord(value) : value;
 }
 
 /** "ShoppingItem" → "shopping-item" */

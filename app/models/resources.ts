@@ -45,7 +45,7 @@ interface SignInAddress {
 interface BlockLists {
   blocked_by: Pick<R.OwnUser, 'blocked' | 'blocked_by'>;
 }
-type OwnUserFields = Partial<
+export type OwnUserFields = Partial<
   Pick<
     R.OwnUser,
     | 'avatar'

@@ -1,2 +1,10 @@
+import type { PropsWithChildren } from 'react';
+import { FullWindowOverlay } from 'react-native-screens';
+
 /** Content that no screen may cover; screens shown as modals would, so it gets a window of its own. */
-export { FullWindowOverlay as AboveScreens } from 'react-native-screens';
+export const AboveScreens = ({ children }: PropsWithChildren) => (
+  // Otherwise a screen reader finds nothing but what is in it.
+  <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
+    {children}
+  </FullWindowOverlay>
+);

@@ -1,8 +1,10 @@
-import type { ScrollViewProps } from 'react-native';
+import type { RefCallback } from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 interface FormPageProps extends ScrollViewProps {
   bottomOffset: number; // least distance between the field in use and the keyboard
+  ref?: RefCallback<ScrollView>;
 }
 
 /** A scrolling page with fields: the one in use stays above the keyboard, and a button's first tap counts. */

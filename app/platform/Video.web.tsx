@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import type * as onPhones from './Video';
@@ -39,6 +39,23 @@ export const Video: typeof onPhones.Video = ({
     if (paused) element.current?.pause();
     else if (element.current) play(element.current);
   }, [paused, source]);
+
+  const goToStart = (video: HTMLVideoElement) => {
+    if (video.currentTime < startAt) video.currentTime = startAt;
+  };
+  const show = (video: HTMLVideoElement) => {
+    setReady(true);
+    onReady?.(video.duration);
+  };
+  const showLoaded = useEffectEvent((video: HTMLVideoElement) => {
+    if (video.readyState < HTMLMediaElement.HAVE_CURRENT_DATA) return;
+    goToStart(video);
+    show(video);
+  });
+  useEffect(() => {
+    // A film from the browser's cache may have loaded before anybody listened.
+    if (element.current) showLoaded(element.current);
+  }, []);
   return (
     <View style={[style, !isReady && { opacity: 0 }]}>
       <video
@@ -48,13 +65,8 @@ export const Video: typeof onPhones.Video = ({
           onEnd?.();
         }}
         onError={onError}
-        onLoadedData={({ currentTarget }) => {
-          setReady(true);
-          onReady?.(currentTarget.duration);
-        }}
-        onLoadedMetadata={({ currentTarget }) => {
-          if (startAt > 0) currentTarget.currentTime = startAt;
-        }}
+        onLoadedData={({ currentTarget }) => show(currentTarget)}
+        onLoadedMetadata={({ currentTarget }) => goToStart(currentTarget)}
         onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime)}
         playsInline
         ref={element}

@@ -11,5 +11,6 @@ export async function addWatermark(picture: string, result: 'file' | 'data') {
     quality: 100,
     saveFormat: result === 'file' ? ImageFormat.jpg : ImageFormat.base64,
   });
-  return uri.startsWith('/') ? `file://${uri}` : uri;
+  if (uri.startsWith('/')) return `file://${uri}`;
+  return uri.replace(/\s/g, ''); // the library breaks the data into lines, which isn't an address
 }

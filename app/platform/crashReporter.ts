@@ -29,10 +29,11 @@ export function startCrashReporter() {
   });
 }
 
-/** The tag names the transaction of this one report. */
-export function reportError(tag: string, error: unknown) {
+/** The tag names the transaction of this one report, `extras` add to it. */
+export function reportError(tag: string, error: unknown, extras: Record<string, string> = {}) {
   withScope((scope) => {
     scope.setTransactionName(tag);
+    scope.setExtras(extras);
     captureException(error);
   });
 }

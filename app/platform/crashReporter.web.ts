@@ -12,8 +12,12 @@ export const withCrashReports: typeof onPhones.withCrashReports = (Root) => Root
 
 export const startCrashReporter: typeof onPhones.startCrashReporter = () => {};
 
-export const reportError: typeof onPhones.reportError = (tag, error) =>
-  tellLocalBackEnd('crash', tag, withoutSecrets({ error: String(error), stack: stackOf(error) }));
+export const reportError: typeof onPhones.reportError = (tag, error, extras) =>
+  tellLocalBackEnd(
+    'crash',
+    tag,
+    withoutSecrets({ error: String(error), stack: stackOf(error), ...extras })
+  );
 
 const stackOf = (error: unknown) => (error instanceof Error ? error.stack : undefined);
 

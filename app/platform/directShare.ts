@@ -1,6 +1,8 @@
 import { Platform } from 'react-native';
 import Share, { Social } from 'react-native-share';
 
+import { openShareSheet } from './systemShare';
+
 const apps = {
   whatsapp: { social: Social.Whatsapp, package: 'com.whatsapp' },
   facebook: { social: Social.Facebook, package: 'com.facebook.katana' },
@@ -22,6 +24,8 @@ export const isInstalled = async (app: ShareApp) =>
 
 /** Hands something to one other app, in which the user goes on. */
 export async function shareTo(app: ShareApp, { url = '', message = '', type }: SharedContent) {
+  // iOS has no way into this one, and the library would never answer.
+  if (app === 'whatsappBusiness' && Platform.OS === 'ios') return openShareSheet(message, url);
   await Share.shareSingle({
     social: apps[app].social,
     url,

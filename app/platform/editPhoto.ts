@@ -1,5 +1,7 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
+import { lastingFile } from './lastingFile';
+
 export interface Area {
   originX: number;
   originY: number;
@@ -22,7 +24,11 @@ export async function editPhoto(uri: string, { crop, resize, quality }: Changes)
   if (resize) photo.resize(resize);
   const edited = await photo.renderAsync();
   try {
-    return await edited.saveAsync({ compress: quality, format: SaveFormat.JPEG });
+    const { uri, width, height } = await edited.saveAsync({
+      compress: quality,
+      format: SaveFormat.JPEG,
+    });
+    return { uri: await lastingFile(uri), width, height };
   } finally {
     // Pictures are large, and would otherwise stay until memory is tidied up.
     photo.release();

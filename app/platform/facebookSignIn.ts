@@ -1,8 +1,19 @@
-import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
+import { Platform } from 'react-native';
+import { AccessToken, LoginManager, Settings } from 'react-native-fbsdk-next';
+import { PERMISSIONS, request } from 'react-native-permissions';
+
+/** On iOS Facebook gives a token that the back end can use only where the user allows tracking. */
+async function askForTracking() {
+  if (Platform.OS !== 'ios') return;
+  const answer = await request(PERMISSIONS.IOS.APP_TRACKING_TRANSPARENCY);
+  if (answer !== 'granted') throw new Error('Facebook may not track this user');
+  await Settings.setAdvertiserTrackingEnabled(true);
+}
 
 export const facebookSignIn = {
   /** The access token for the back end, or null when the user thought better of it. */
   async signIn() {
+    await askForTracking();
     const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
     if (isCancelled) return null;
     const token = await AccessToken.getCurrentAccessToken();

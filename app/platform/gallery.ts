@@ -1,6 +1,6 @@
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { Platform } from 'react-native';
-import { check, openSettings, PERMISSIONS, request } from 'react-native-permissions';
+import { check, PERMISSIONS, request } from 'react-native-permissions';
 
 /**
  * Androids below 13 want to be asked before the app saves files. "asked": the user has seen the
@@ -13,8 +13,6 @@ export async function requestSavePermission(): Promise<'granted' | 'asked' | 'bl
   // Only now the system tells that it no longer asks.
   return (await request(storage)) === 'blocked' ? 'blocked' : 'asked';
 }
-
-export const openAppSettings = () => openSettings('application');
 
 /** Done when the picture is among the user's photos; fails when it can't get there. */
 export async function savePhoto(file: string) {

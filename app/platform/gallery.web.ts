@@ -3,9 +3,6 @@ import { tellLocalBackEnd } from './tellLocalBackEnd';
 
 export const requestSavePermission: typeof onPhones.requestSavePermission = async () => 'granted';
 
-/** A page can't open the browser's settings. */
-export const openAppSettings: typeof onPhones.openAppSettings = async () => {};
-
 /** Among the user's downloads. */
 export const savePhoto: typeof onPhones.savePhoto = async (file) => {
   const photo = await (await fetch(file)).blob();

@@ -3,8 +3,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import {
   KeyboardAvoidingView,
   KeyboardController,
+  KeyboardEvents,
+  KeyboardStickyView,
   useKeyboardState,
 } from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** Belongs around the app's root. */
 export { KeyboardProvider } from 'react-native-keyboard-controller';
@@ -20,6 +23,12 @@ export function dismissKeyboard() {
   return wasVisible;
 }
 
+/** Tells whenever the keyboard has gone, which leaves the focus where it was; the result ends it. */
+export function onKeyboardGone(listener: () => void) {
+  const subscription = KeyboardEvents.addListener('keyboardDidHide', listener);
+  return () => subscription.remove();
+}
+
 interface AboveKeyboardProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -28,4 +37,14 @@ interface AboveKeyboardProps {
 /** A view that gives up its lower part to the keyboard, moving along with it; touches beside its children pass through. */
 export function AboveKeyboard(props: AboveKeyboardProps) {
   return <KeyboardAvoidingView {...props} behavior="padding" pointerEvents="box-none" />;
+}
+
+/** The last part of a page, which the keyboard lifts. It keeps clear of the system's bar by itself. */
+export function KeyboardFooter({ children, style }: AboveKeyboardProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardStickyView offset={{ opened: bottom }} style={[style, { paddingBottom: bottom }]}>
+      {children}
+    </KeyboardStickyView>
+  );
 }

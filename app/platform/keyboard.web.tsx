@@ -9,6 +9,8 @@ export const useKeyboardOffset = () => 0;
 
 export const dismissKeyboard = () => false;
 
+export const onKeyboardGone = (_listener: () => void) => () => {};
+
 interface AboveKeyboardProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -16,4 +18,8 @@ interface AboveKeyboardProps {
 
 export function AboveKeyboard(props: AboveKeyboardProps) {
   return <View {...props} pointerEvents="box-none" />;
+}
+
+export function KeyboardFooter(props: AboveKeyboardProps) {
+  return <View {...props} />;
 }

@@ -14,7 +14,7 @@ interface MixpanelClient {
 
 /** Without a key the client works but sends nothing. */
 export function startMixpanel(key: string): MixpanelClient {
-  const client = new Mixpanel(key || 'none', true, false);
+  const client = new Mixpanel(key || 'none', true);
   void client.init(!key);
   return client;
 }

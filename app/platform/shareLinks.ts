@@ -3,8 +3,11 @@ import branch from 'react-native-branch';
 
 import type { ShareLink } from '@/models/records';
 
-/** Makes a short link; null when the alias is taken, so that the link is there already. */
-export async function createShortLink(link: ShareLink): Promise<string | null> {
+/**
+ * Makes a short link; null when the alias is taken, so that the link is there already. The service may
+ * also answer without one.
+ */
+export async function createShortLink(link: ShareLink): Promise<string | null | undefined> {
   try {
     const content = await branch.createBranchUniversalObject('canonicalIdentifier', {
       locallyIndex: true,

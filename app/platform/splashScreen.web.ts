@@ -1,5 +1,11 @@
 import type * as onPhones from './splashScreen';
 
-// A browser shows the empty page until the first screen is there.
+// The page itself brings the splash screen, which is there before any script.
 export const keepSplashScreen: typeof onPhones.keepSplashScreen = () => {};
-export const hideSplashScreen: typeof onPhones.hideSplashScreen = () => {};
+
+export const hideSplashScreen: typeof onPhones.hideSplashScreen = () => {
+  const splash = document.getElementById('splash');
+  if (!splash) return;
+  splash.addEventListener('transitionend', () => splash.remove());
+  splash.style.opacity = '0';
+};

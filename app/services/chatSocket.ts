@@ -3,7 +3,7 @@ import { io } from 'socket.io-client';
 
 import { csUrl } from '@/config/addresses';
 
-import { onSignOut } from './signOut';
+import { onSignOut } from './session';
 
 export const chatSocket = io(csUrl, { transports: ['websocket'], autoConnect: false, auth: {} });
 

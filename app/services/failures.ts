@@ -1,7 +1,9 @@
 import { onlineManager } from '@tanstack/react-query';
 
 import { getTranslation } from '@/i18n';
+import { isRequestFailure } from '@/models/http';
 
+import { submitSentry } from './crashReports';
 import { showToast } from './toast';
 
 /** Tells the user what failed, or that there is no connection when that is why. */
@@ -10,4 +12,11 @@ export function showFailure(message = getTranslation().t('general:GENERAL_API_ER
     ? message
     : getTranslation().t('general:GENERAL_OFFLINE_TEXT');
   showToast({ type: 'danger', message: text });
+}
+
+/** A refusal or a lost connection is no fault of the app; anything else that went wrong is. */
+export function reportOwnFault(tag: string, error: unknown) {
+  if (isRequestFailure(error)) return;
+  submitSentry(tag, error);
+  if (__DEV__) console.error(error);
 }

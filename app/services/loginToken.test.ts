@@ -6,7 +6,7 @@ import { deleteLoginToken, getLoginToken, saveLoginToken } from './loginToken';
 
 const answer: AxiosAdapter = async (config) => ({
   config,
-  data: config.headers.get('Authorization') ?? null,
+  data: JSON.stringify(config.headers.get('Authorization') ?? null),
   status: 200,
   statusText: 'OK',
   headers: {},

@@ -3,7 +3,7 @@ import { unsetApiRequestToken } from '@/models/http';
 import { credentialStore } from '@/platform/credentialStore';
 import { removeAsyncStorage } from '@/utils/storage';
 
-import { onSignOut } from './signOut';
+import { onSignOut } from './session';
 
 export const saveLoginToken = (token: string) =>
   credentialStore.set(LOGIN_TOKEN_STORAGE_KEY, token);

@@ -9,11 +9,11 @@ import { addPendingMessages, claimPendingMessages } from '@/hooks/api/pendingMes
 import { queryClient } from '@/hooks/api/queryClient';
 import { gcQueryKeys, queryKeys } from '@/hooks/api/queryKeys';
 import { createPusherClient, useRealtimeEvents } from '@/hooks/api/realtime';
+import { restoreSignIn } from '@/hooks/api/signIn';
 import { Eloquent } from '@/models/eloquent';
-import { ApiError, apiInterceptor, failedReply, http, setApiRequestToken } from '@/models/http';
+import { ApiError, failedReply, http } from '@/models/http';
 import type { Comment, OwnUser } from '@/models/records';
 import { store } from '@/store';
-import { isAuthed } from '@/store/authentication';
 import { handleLogout } from '@/store/handleLogout';
 import { queueQuestionSubmission } from '@/store/submissions';
 import { as, levers, tokenByCode, until } from '@/testing/backEnd';
@@ -22,16 +22,15 @@ import { getAsyncStorage, getLocalStorage } from '@/utils/storage';
 import { chatSocket, connectSocket } from './chatSocket';
 import { getLoginToken, saveLoginToken } from './loginToken';
 
-apiInterceptor();
+/** Where the own profile is kept on the device. */
+const kept = `cache:${JSON.stringify([queryKeys.profileData])}`;
 
+/** As a start does it that finds a token on the device. */
 async function signIn(email: string) {
   const token = await tokenByCode(email);
-  setApiRequestToken(token);
   await saveLoginToken(token);
-  const me = await getAuthedUserProfile();
-  queryClient.setQueryData([queryKeys.profileData], me.data);
-  store.dispatch(isAuthed(me));
-  return { token, me: me.data };
+  await restoreSignIn();
+  return token;
 }
 
 const feedWith = (recipeId: number) => ({
@@ -41,18 +40,17 @@ const feedWith = (recipeId: number) => ({
 });
 
 test('a signed-in user is known again after a restart, before the network answers', async () => {
-  const { me } = await signIn('ana@example.com');
-  expect(me).toBeInstanceOf(Eloquent.User);
+  await signIn('ana@example.com');
+  expect((await getAuthedUserProfile()).data).toBeInstanceOf(Eloquent.User);
   const { profileData } = store.getState().authentication;
   expect(Object.getPrototypeOf(profileData)).toBe(Object.prototype);
   expect(profileData).toMatchObject({ id: 1, name: 'Ana' });
   expect(profileData).not.toHaveProperty('_exists');
 
-  await until(() => Boolean(getLocalStorage('queryCache')?.includes('ana@example.com')));
+  await until(() => Boolean(getLocalStorage(kept)?.includes('ana@example.com')));
   await jest.isolateModulesAsync(async () => {
     const restarted: typeof import('@/hooks/api/queryClient') =
       jest.requireActual('@/hooks/api/queryClient');
-    await restarted.cacheRestored;
     const cached = restarted.queryClient.getQueryData<OwnUser>([queryKeys.profileData]);
     expect(cached).toMatchObject({ id: 1, email: 'ana@example.com' });
   });
@@ -110,7 +108,7 @@ test('signing out leaves nothing for the next user', async () => {
     (await levers.get('sockets')).data
       .filter(({ channel }: { channel: string }) => channel === 'chat')
       .map(({ user_id }: { user_id: number }) => user_id);
-  const { token } = await signIn('ana@example.com');
+  const token = await signIn('ana@example.com');
   connectSocket(1, token);
   chatSocket.on('room:12', () => {});
   await until(async () => (await socketUsers()).includes(1));
@@ -118,7 +116,7 @@ test('signing out leaves nothing for the next user', async () => {
   const question = {
     title: 'Salt?',
     comment: '',
-    photos: '[]',
+    photos: [],
     video: null,
     video_thumbnail: null,
   };
@@ -136,7 +134,7 @@ test('signing out leaves nothing for the next user', async () => {
   expect(store.getState().authentication).toMatchObject({ isAuthed: false, profileData: {} });
   expect(store.getState().questionSubmission.job).toBeNull();
   expect(await getLoginToken()).toBeNull();
-  expect(getLocalStorage('queryCache')).toBeUndefined();
+  expect(getLocalStorage(kept)).toBeUndefined();
   expect(queryClient.getQueryData([gcQueryKeys.userRooms])).toBeUndefined();
   expect(chatSocket.hasListeners('room:12')).toBe(false);
   await expect(http.get('user/me')).rejects.toMatchObject({ response: { status: 401 } });
@@ -144,8 +142,7 @@ test('signing out leaves nothing for the next user', async () => {
 
   await claimPendingMessages(1);
   expect(await getAsyncStorage(pendingMessagesKey('40'))).toContain('Unsent');
-  const budi = await signIn('budi@example.com');
-  connectSocket(2, budi.token);
+  connectSocket(2, await signIn('budi@example.com'));
   await until(async () => (await socketUsers()).includes(2));
   await claimPendingMessages(2);
   expect(await getAsyncStorage(pendingMessagesKey('40'))).toBeNull();

@@ -1,6 +1,5 @@
 import type { IconGlyph } from '@/theme/iconSets';
 
-
 export interface ToastOptions {
   type: 'success' | 'danger' | 'info' | 'warning';
   message: string;
@@ -30,11 +29,13 @@ const publish = () => {
   listeners.forEach((listener) => listener());
 };
 
-/** Shows a short message above everything that is open; it replaces the one before. */
+/** Shows a short message above everything that is open; it replaces the one before. The result takes it away. */
 export function showToast(options: ToastOptions) {
   const duration = Math.max(750, options.message.length * READING_TIME);
-  toast = { duration, ...options, shownAt: Date.now() };
+  const shown = { duration, ...options, shownAt: Date.now() };
+  toast = shown;
   publish();
+  return () => removeToast(shown);
 }
 
 export function removeToast(shown: Toast) {

@@ -1,19 +1,47 @@
+/** Files of this device on their way to the storage, from where everybody finds them. */
 import { rootS3Bucket } from '@/config/addresses';
 import { Eloquent } from '@/models/eloquent';
+import type { SelectedVideo, StoredVideo } from '@/models/forms';
 import { s3Upload } from '@/platform/files';
+import { processVideo } from '@/platform/processVideo';
+import { isWebAddress } from '@/utils/webAddress';
 
-interface FileType {
-  extention: string;
-  contentType: string;
-}
+import { mixpanel } from './analytics';
 
-/** Stores a file of this device and gives the address under which everybody finds it. */
-export async function uploadFile(file: string, { extention, contentType }: FileType) {
+const image = { extention: 'jpg', contentType: 'image/jpg' };
+
+/** Asks for a place, gets the file ready and sends it there; gives the address that it has from then on. */
+async function store(
+  { extention, contentType }: Pick<SelectedVideo, 'extention' | 'contentType'>,
+  file: string,
+  prepare = async (original: string) => original
+) {
   const { data: ticket } = await Eloquent.FileUpload.getUploadURL({ extention, contentType });
-  const { status } = await s3Upload(ticket.url, file);
+  const { status } = await s3Upload(ticket.url, await prepare(file));
   if (status < 200 || status > 299) throw new Error(`The storage refused a file (${status})`);
   return rootS3Bucket + ticket.filename;
 }
 
-export const uploadImage = (file: string) =>
-  uploadFile(file, { extention: 'jpg', contentType: 'image/jpg' });
+export const uploadImage = (file: string) => store(image, file);
+
+/** For edited records too: what is stored already stays where it is. */
+export const uploadImages = (files: readonly string[]) =>
+  Promise.all(
+    files.map(async (file) => {
+      if (isWebAddress(file)) return file;
+      mixpanel.timeEvent('image_upload');
+      const address = await uploadImage(file);
+      mixpanel.track('image_upload');
+      return address;
+    })
+  );
+
+/** The same for the one video of a post, recipe or message. */
+export async function uploadVideos(video: SelectedVideo | StoredVideo | '' | null | undefined) {
+  if (!video) return null;
+  if (!('extention' in video)) return video.uri;
+  mixpanel.timeEvent('video_upload');
+  const address = await store(video, video.uri, processVideo);
+  mixpanel.track('video_upload');
+  return address;
+}

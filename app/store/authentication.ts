@@ -1,10 +1,8 @@
 /** Who is signed in. The own record is kept plain, never as an instance of its class. */
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import { claimPendingMessages } from '@/hooks/api/pendingMessages';
 import { plainRecord } from '@/models/model';
 import type { OwnUser } from '@/models/records';
-import { mixpanel } from '@/services/analytics';
 
 interface OnboardingData {
   goals: number[];
@@ -44,35 +42,26 @@ interface SignIn {
   onboardingData?: OnboardingData | undefined;
 }
 
-const signedIn = createAction('IS_AUTHED', (signIn: SignIn) => ({ payload: signIn }));
+/** Marks the user of a sign-in or profile reply as signed in. */
+export const isAuthed = createAction('IS_AUTHED', ({ data, onboardingData }: SignIn) => ({
+  payload: { data: plainRecord(data) as unknown as OwnUser, onboardingData },
+}));
 export const updateProfileData = createAction('UPDATE_PROFILE_DATA', (data: Partial<OwnUser>) => ({
   payload: plainRecord(data) as Partial<OwnUser>,
 }));
 export const loggingOut = createAction('LOGGING_OUT');
 export const LOGGING_OUT = loggingOut.type;
 
-/** Marks the user of a sign-in or profile reply as signed in, for the app and for analytics. */
-export function isAuthed({ data, onboardingData }: SignIn) {
-  const profile = plainRecord(data) as unknown as OwnUser;
-  void claimPendingMessages(profile.id);
-  mixpanel.identify(String(profile.id));
-  mixpanel.getPeople().set({
-    $email: profile.email,
-    $phone: profile.mobile,
-    $name: profile.name,
-    $avatar: profile.avatar,
-  });
-  return signedIn({ data: profile, onboardingData });
-}
-
 export const authentication = createReducer(initialState, (on) => {
-  on.addCase(signedIn, (state, { payload }) => ({
+  on.addCase(isAuthed, (state, { payload }) => ({
     isAuthed: true,
     profileData: payload.data,
     onboardingData: payload.onboardingData ?? state.onboardingData,
   }));
   on.addCase(updateProfileData, (state, { payload }) => {
-    Object.assign(state.profileData, payload);
+    // A late reply may be about whoever was signed in before.
+    const isAnother = payload.id !== undefined && payload.id !== state.profileData.id;
+    if (!isAnother) Object.assign(state.profileData, payload);
   });
   on.addCase(loggingOut, () => initialState);
 });

@@ -1,11 +1,15 @@
 /**
- * What waits to be published in the background: one place for each kind of content. The upload
- * workers publish a job and take it out; what survives a restart is the form's draft.
+ * What is being published in the background: one place for each kind of content, which a newer job
+ * takes over from an older one. `hooks/api/publishing.ts` publishes them all. Nothing here survives
+ * a restart; the form's draft does.
  */
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
-import type { Livestream, RecipeForm } from '@/models/records';
-import type { PostForm } from '@/models/resources';
+import type {
+  LivestreamSubmissionForm,
+  RecipeSubmissionForm,
+  ReviewSubmissionForm,
+} from '@/models/forms';
 
 import { loggingOut } from './authentication';
 
@@ -29,36 +33,41 @@ function submissionSlice<Form>(queueType: string, popType: string) {
   return { queue, pop, reducer };
 }
 
-interface LivestreamSubmission extends Pick<Livestream, 'id' | 'caption' | 'thumbnail'> {
-  publishToFeed: true;
-}
-
 export const {
   queue: queueCookingStorySubmission,
   pop: popCookingStoryQueueSubmission,
   reducer: cookingStorySubmission,
-} = submissionSlice<PostForm>('QUEUE_COOKING_STORY_SUBMISSION', 'POP_COOKING_STORY_QUEUE');
+} = submissionSlice<ReviewSubmissionForm>(
+  'QUEUE_COOKING_STORY_SUBMISSION',
+  'POP_COOKING_STORY_QUEUE'
+);
 
 export const {
   queue: queueQuestionSubmission,
   pop: popQuestionQueueSubmission,
   reducer: questionSubmission,
-} = submissionSlice<PostForm>('QUEUE_QUESTION_SUBMISSION', 'POP_QUESTION_QUEUE');
+} = submissionSlice<ReviewSubmissionForm>('QUEUE_QUESTION_SUBMISSION', 'POP_QUESTION_QUEUE');
 
 export const {
   queue: queueRecipeSubmission,
   pop: popRecipeQueueSubmission,
   reducer: recipeSubmission,
-} = submissionSlice<RecipeForm>('QUEUE_RECIPE_SUBMISSION', 'POP_RECIPE_QUEUE');
+} = submissionSlice<RecipeSubmissionForm>('QUEUE_RECIPE_SUBMISSION', 'POP_RECIPE_QUEUE');
 
 export const {
   queue: queueRecommendationSubmission,
   pop: popRecommendationQueueSubmission,
   reducer: recommendationSubmission,
-} = submissionSlice<PostForm>('QUEUE_RECOMMENDATION_SUBMISSION', 'POP_RECOMMENDATION_QUEUE');
+} = submissionSlice<ReviewSubmissionForm>(
+  'QUEUE_RECOMMENDATION_SUBMISSION',
+  'POP_RECOMMENDATION_QUEUE'
+);
 
 export const {
   queue: queueLivestreamSubmission,
   pop: popLivestreamQueueSubmission,
   reducer: livestreamSubmission,
-} = submissionSlice<LivestreamSubmission>('QUEUE_LIVESTREAM_SUBMISSION', 'POP_LIVESTREAM_QUEUE');
+} = submissionSlice<LivestreamSubmissionForm>(
+  'QUEUE_LIVESTREAM_SUBMISSION',
+  'POP_LIVESTREAM_QUEUE'
+);

@@ -1,5 +1,5 @@
 /** What is measured, each the way a user meets it. */
-import type { Browser } from '@playwright/test';
+import type { Browser, Locator, Page } from '@playwright/test';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import type { Recipe } from '../../app/models/records';
@@ -43,6 +43,15 @@ export const launch = (browser: Browser, origin: string, memory: Memory = nothin
 const followLink = ({ origin, openLink }: BackEnd, path: string) =>
   openLink(1, `${origin}/l/to/${encodeURIComponent(path)}`);
 
+/** When the next tap ends. */
+const tapOf = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>((tell) =>
+        addEventListener('pointerup', ({ timeStamp }) => tell(timeStamp), { once: true })
+      )
+  );
+
 /** The times from the tap on a recipe's card to its drawn page, and how much memory grows by 30 more. */
 export const tapRecipes = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
   withPhone(browser, memory, async (phone) => {
@@ -55,12 +64,7 @@ export const tapRecipes = (browser: Browser, backEnd: BackEnd, memory: Memory) =
     async function tapAll() {
       const times: number[] = [];
       for (const { recipename: name } of suggested.slice(0, 6)) {
-        const tapped = page.evaluate(
-          () =>
-            new Promise<number>((tell) =>
-              addEventListener('pointerup', ({ timeStamp }) => tell(timeStamp), { once: true })
-            )
-        );
+        const tapped = tapOf(page);
         const drawn = painted(page, '[role=heading]', name);
         await page.getByRole('button', { name, exact: true }).last().tap();
         times.push((await drawn) - (await tapped));
@@ -82,9 +86,34 @@ export const tapRecipes = (browser: Browser, backEnd: BackEnd, memory: Memory) =
     return { first, again, growth: (await usedMemory()) - before };
   });
 
+/** Scrolls a list until it doesn't go on, and gives the lengths of the frames meanwhile. */
+const fling = (list: Locator, speed: number) =>
+  list.evaluate(async (element, pace) => {
+    const frames: number[] = [];
+    let last = await new Promise<number>(requestAnimationFrame);
+    for (let place = -1; place !== element.scrollTop;) {
+      place = element.scrollTop;
+      const now = await new Promise<number>(requestAnimationFrame);
+      frames.push(now - last);
+      element.scrollTop += pace * (now - last);
+      last = now;
+    }
+    return frames;
+  }, speed);
+
+/** The shares of frames over 32 ms while a list that is all loaded rushes by, up and down again. */
+async function flingAround(list: Locator) {
+  const shares: number[] = [];
+  for (const speed of [-3, 3, -3]) {
+    await wait(1000);
+    const frames = await fling(list, speed); // px a ms: a hasty thumb
+    shares.push(frames.filter((length) => length > 32).length / frames.length);
+  }
+  return shares;
+}
+
 const RECIPE = 24; // nobody has said anything about it yet
 
-/** The shares of frames over 32 ms while 500 comments rush by, up and down again. */
 export const flingComments = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
   withPhone(browser, memory, async (phone) => {
     const people = await Promise.all([2, 3, 4, 6, 7].map(backEnd.as));
@@ -98,28 +127,34 @@ export const flingComments = (browser: Browser, backEnd: BackEnd, memory: Memory
     await openAndRest(phone, backEnd.origin);
     await followLink(backEnd, `Recipe Comments/${RECIPE}`);
     const list = phone.page.getByTestId('comments');
+    while ((await phone.page.getByText('No. 500:').count()) === 0) await fling(list, 4);
+    return flingAround(list);
+  });
 
-    /** Scrolls until the list doesn't go on, and gives the lengths of the frames meanwhile. */
-    const fling = (speed: number) =>
-      list.evaluate(async (element, pace) => {
-        const frames: number[] = [];
-        let last = await new Promise<number>(requestAnimationFrame);
-        for (let place = -1; place !== element.scrollTop;) {
-          place = element.scrollTop;
-          const now = await new Promise<number>(requestAnimationFrame);
-          frames.push(now - last);
-          element.scrollTop += pace * (now - last);
-          last = now;
-        }
-        return frames;
-      }, speed);
-    while ((await phone.page.getByText('No. 500:').count()) === 0) await fling(4);
-
-    const shares: number[] = [];
-    for (const speed of [-3, 3, -3]) {
+/**
+ * The feed, as one finds it again: the times from the tap that opens it to its drawn rows, and the
+ * same shares with all its posts, pictures and carousels.
+ */
+export const useFeed = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
+  withPhone(browser, memory, async (phone) => {
+    const { page } = phone;
+    const list = page.getByTestId('feed');
+    await openAndRest(phone, backEnd.origin);
+    const times: number[] = [];
+    for (let n = 0; n < 6; n += 1) {
+      const tapped = tapOf(page);
+      const drawn = painted(page, '[data-testid=feed_row]');
+      await page.getByText('Feed', { exact: true }).last().tap();
+      times.push((await drawn) - (await tapped));
       await wait(1000);
-      const frames = await fling(speed); // px a ms: a hasty thumb
-      shares.push(frames.filter((length) => length > 32).length / frames.length);
+      if (n < 5) await page.getByTestId('back_btn').last().tap();
+      await wait(500);
     }
-    return shares;
+    for (let before = -1, height = 0; height !== before;) {
+      before = height;
+      await fling(list, 2);
+      await wait(1500);
+      height = await list.evaluate(({ scrollHeight }) => scrollHeight);
+    }
+    return { times: times.slice(1), long: await flingAround(list) };
   });

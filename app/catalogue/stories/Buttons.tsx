@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { CheckBox } from '@/components/controls/CheckBox';
 import { Icon } from '@/components/controls/Icon';
+import { IconButton } from '@/components/controls/IconButton';
+import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
 import { colors } from '@/theme';
 
@@ -15,6 +17,11 @@ export function Buttons() {
   const { title } = useSamples();
   const [checked, setChecked] = useState(true);
   const [isLoading, setLoading] = useState(false);
+  const share = {
+    icon: { set: 'material', name: 'share' },
+    label: t('general:GENERAL_SHARE'),
+    onPress: () => load(),
+  } as const;
   const load = () => {
     setLoading(true);
     setTimeout(() => setLoading(false), 1500);
@@ -29,7 +36,20 @@ export function Buttons() {
           title={t('general:GENERAL_CANCEL')}
           variant="outline"
         />
+        <Button isLoading={isLoading} onPress={load} title={title} variant="soft" />
         <Button isLoading={isLoading} onPress={load} title={title} variant="clear" />
+      </Example>
+      <Example title="Among texts; a mere icon: plain, on a picture, at the page's margin">
+        <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
+          <Text>{title}</Text>
+          <Button onPress={load} title={t('general:GENERAL_SEE_ALL')} variant="link" />
+        </View>
+        <View style={{ flexDirection: 'row', backgroundColor: colors.red_3 }}>
+          <IconButton {...share} edge="left" />
+          <IconButton {...share} isLoading={isLoading} />
+          <IconButton {...share} disc={colors.white} />
+          <IconButton {...share} disabled />
+        </View>
       </Example>
       <Example title="Disabled">
         <Button disabled title={title} />

@@ -35,6 +35,10 @@ export function Fields() {
           placeholder={title}
         />
       </Example>
+      <Example title="Wrong without words, and not to be changed">
+        <InputField defaultValue={title} isWrong />
+        <InputField defaultValue={title} editable={false} />
+      </Example>
       <Example title="Several lines">
         <InputField multiline placeholder={text} style={{ minHeight: 96 }} />
       </Example>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
-import { Icon } from '@/components/controls/Icon';
+import { CloseButton } from '@/components/controls/CloseButton';
+import { IconButton } from '@/components/controls/IconButton';
 import { BackButton } from '@/components/header/BackButton';
 import { BackIcon } from '@/components/header/BackIcon';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
@@ -23,8 +24,16 @@ export function Headers() {
         <HeaderComponent
           isLeft
           isRight
-          renderLeftIcon={() => <Icon set="material" name="close" />}
-          renderRightIcon={() => <Icon set="entypo" name="dots-three-vertical" size={20} />}
+          renderLeftIcon={() => <CloseButton edge="left" onPress={() => {}} />}
+          renderRightIcon={() => (
+            <IconButton
+              edge="right"
+              icon={{ set: 'entypo', name: 'dots-three-vertical' }}
+              label="More"
+              onPress={() => {}}
+              size={20}
+            />
+          )}
           title={title}
         />
       </Example>

@@ -3,6 +3,11 @@ import { View } from 'react-native';
 import { PageLoader } from '@/components/states/PageLoader';
 import { PlaceholderLine } from '@/components/states/PlaceholderLine';
 import { PlaceholderMedia } from '@/components/states/PlaceholderMedia';
+import {
+  PostPlaceholders,
+  RowPlaceholders,
+  TilePlaceholders,
+} from '@/components/states/Placeholders';
 import { SmallRecipePlaceholder } from '@/components/states/SmallRecipePlaceholder';
 
 import { Example } from '../Example';
@@ -20,6 +25,15 @@ export function Loading() {
           <SmallRecipePlaceholder />
           <SmallRecipePlaceholder orientation="vertical" />
         </View>
+      </Example>
+      <Example title="People, comments, messages">
+        <RowPlaceholders count={3} />
+      </Example>
+      <Example title="Recipes that scroll sideways">
+        <TilePlaceholders isRow />
+      </Example>
+      <Example title="Posts">
+        <PostPlaceholders count={1} />
       </Example>
       <Example title="Pieces">
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>

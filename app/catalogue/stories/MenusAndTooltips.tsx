@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { Icon } from '@/components/controls/Icon';
+import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { Menu } from '@/components/overlay/Menu';
@@ -57,9 +58,12 @@ export function MenusAndTooltips() {
           </Menu>
           <Menu options={[...options]}>
             {(open) => (
-              <Touchable aria-label="More" hitSlop={12} onPress={open} style={{ padding: 10 }}>
-                <Icon set="entypo" name="dots-three-vertical" size={20} />
-              </Touchable>
+              <IconButton
+                icon={{ set: 'entypo', name: 'dots-three-vertical' }}
+                label="More"
+                onPress={open}
+                size={20}
+              />
             )}
           </Menu>
         </View>

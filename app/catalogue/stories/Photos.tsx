@@ -6,9 +6,10 @@ import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
 import { usePhotoSelect } from '@/hooks/usePhotoSelect';
-import { useVideoSelect, type SelectedVideo } from '@/hooks/useVideoSelect';
+import { useVideoSelect } from '@/hooks/useVideoSelect';
+import type { SelectedVideo } from '@/models/forms';
 import { showFailure } from '@/services/failures';
-import { uploadFile, uploadImage } from '@/services/uploads';
+import { uploadImage, uploadVideos } from '@/services/uploads';
 import { byteToMB, secondToDuration } from '@/utils/numbers';
 
 import { Example } from '../Example';
@@ -52,7 +53,7 @@ export function Photos() {
             <Text>
               {video.contentType}, {secondToDuration(video.duration)}, {byteToMB(video.fileSize)} MB
             </Text>
-            <Upload key={video.uri} upload={() => uploadFile(video.uri, video)} />
+            <Upload key={video.uri} upload={() => uploadVideos(video)} />
           </>
         )}
       </Example>
@@ -60,8 +61,8 @@ export function Photos() {
   );
 }
 
-function Upload({ upload }: { upload: () => Promise<string> }) {
-  const [address, setAddress] = useState<string>();
+function Upload({ upload }: { upload: () => Promise<string | null> }) {
+  const [address, setAddress] = useState<string | null>();
   const [isLoading, setLoading] = useState(false);
   const start = () => {
     setLoading(true);

@@ -4,8 +4,10 @@ import { View } from 'react-native';
 import { Badge } from '@/components/tiles/Badge';
 import { ImageCard } from '@/components/tiles/ImageCard';
 import { RecipeCard } from '@/components/tiles/RecipeCard';
+import { TileRow } from '@/components/tiles/TileRow';
 import { VerticalScrollList } from '@/components/tiles/VerticalScrollList';
-import { useGetAllRecipes, useRecipeDataQuery } from '@/hooks/api/recipes';
+import { useRecipeDataQuery, useSearchRecipes } from '@/hooks/api/recipes';
+import { styling } from '@/theme';
 
 import { Example } from '../Example';
 import { useSamples } from '../useSamples';
@@ -35,6 +37,16 @@ export function RecipeTiles() {
           <RecipeCard {...tile} rank={27} showDetails={false} />
         </View>
       </Example>
+      <Example title="Sideways, with a piece of the next one">
+        <View style={{ marginHorizontal: -16 }}>
+          <TileRow
+            data={[1, 2, 3, 4, 5].map((id) => ({ id }))}
+            renderTile={({ id }) => (
+              <RecipeCard {...tile} id={id} width={styling.horizontalRecipeCard.width} />
+            )}
+          />
+        </View>
+      </Example>
       <Example title="Places in a challenge">
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
           {[1, 2, 3, 100, 7, 27, 128].map((rank) => (
@@ -58,13 +70,13 @@ export function RecipeTiles() {
 
 function Grid() {
   const { data: broken } = useRecipeDataQuery({ id: 22 });
-  const { data: desserts } = useGetAllRecipes('meals', DESSERTS);
+  const desserts = useSearchRecipes('meals', DESSERTS);
   return (
     <View style={{ height: 560, marginHorizontal: -16 }}>
       <VerticalScrollList
-        isLoading
+        empty={{ text: '' }}
+        list={broken ? { ...desserts, data: [broken, ...desserts.data] } : desserts}
         pageName="Catalogue"
-        recipes={broken ? [broken, ...desserts] : desserts}
       />
     </View>
   );

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { ListState } from '@/components/states/ListState';
 import { UnhappyState } from '@/components/states/UnhappyState';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { useTranslation } from '@/i18n';
@@ -22,6 +23,9 @@ export function Unhappy() {
           onButtonPress={() => void refresh()}
           text={t('general:GENERAL_OFFLINE')}
         />
+      </Example>
+      <Example title="A list that couldn't be had">
+        <ListState empty={{ text }} list={{ state: 'failed', refetch: () => {} }} />
       </Example>
       <Example title="Empty list, without a picture">
         <UnhappyState message={text} showImage={false} text={title} />

@@ -21,6 +21,8 @@ import { logAnalytics, mixpanel } from '@/services/analytics';
 
 import { useUserAction } from '../useUserAction';
 import {
+  addRecipeCommentCache,
+  addReviewCommentCache,
   onDeleteLivestreamCommentCache,
   onDeleteRecipeCommentCache,
   onDeleteReviewCommentCache,
@@ -105,6 +107,7 @@ const submissions = {
   [COMMENT_TYPE.RECIPE]: {
     create: (recipe_id: number, comment: string) => createRecipeComment({ recipe_id, comment }),
     edit: editRecipeComment,
+    addToCache: addRecipeCommentCache,
     updateCache: updateRecipeComments,
     name: 'recipe',
     event: 'recipe_comment_post',
@@ -112,17 +115,19 @@ const submissions = {
   [COMMENT_TYPE.REVIEW]: {
     create: (review_id: number, comment: string) => createReviewComment({ review_id, comment }),
     edit: editReviewComment,
+    addToCache: addReviewCommentCache,
     updateCache: updateReviewComments,
     name: 'review',
     event: 'cooking_story_comment_post',
   },
 };
 
-/** A new comment reaches the lists when the server announces it, to its writer as to everybody. */
+/** The server announces a new comment too, to its writer as to everybody; it joins the lists once. */
 export async function submitComment({ type, id, comment, commentId }: Submission) {
-  const { create, edit, updateCache, name, event } = submissions[type];
+  const { create, edit, addToCache, updateCache, name, event } = submissions[type];
   if (commentId === null) {
     const { data } = await create(id, comment);
+    addToCache(id, data);
     logAnalytics(`vm_comment_submit_${name}`, { id: data.id });
   } else {
     const { data } = await edit(commentId, { comment });

@@ -1,8 +1,22 @@
-import { increaseHighestViews } from '@/api/livestreams';
+import { useQuery } from '@tanstack/react-query';
+
+import { closeAllByUser, getAllLiveStreaming, increaseHighestViews } from '@/api/livestreams';
 import type { Livestream } from '@/models/records';
+import { onSignIn } from '@/services/session';
 
 import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
+
+/** The streams of one status; events keep them up to date while a screen shows them. */
+export function useLivestreamFetch(status: 2) {
+  const { data, isLoading, refetch } = useQuery({
+    queryKey: [queryKeys.livestreams, status],
+    queryFn: async () => (await getAllLiveStreaming({ status })).data,
+    gcTime: 0,
+    refetchOnReconnect: false,
+  });
+  return { data: data ?? [], isLoading, refetch };
+}
 
 /**
  * Takes a changed livestream over into every list. A private one changes where it is cached but
@@ -31,3 +45,6 @@ function onIncrementViews(id: number) {
 }
 
 export const useLivestreamIncrementViews = () => ({ onIncrementViews });
+
+// What the user left running the last time.
+onSignIn('livestreams', () => closeAllByUser().catch(() => {}));

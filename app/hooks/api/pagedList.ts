@@ -1,4 +1,4 @@
-import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+import { type FetchStatus, useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
 
 import type { Reply } from '@/models/http';
 import type { Paged } from '@/models/records';
@@ -7,11 +7,30 @@ import type { Paged } from '@/models/records';
 export interface Page<T> {
   data: T[];
   nextPage?: number;
+  total?: number; // records on all pages
 }
 
 /** The server's paging envelope as a page of the cache. */
-export function pageOf<T>({ data: { data, current_page, last_page } }: Reply<Paged<T>>): Page<T> {
-  return current_page < last_page ? { data, nextPage: current_page + 1 } : { data };
+export function pageOf<T>({ data: envelope }: Reply<Paged<T>>): Page<T> {
+  const { data, current_page, last_page, total } = envelope;
+  return { data, total, ...(current_page < last_page && { nextPage: current_page + 1 }) };
+}
+
+/** What a list has to show: its records, or why there are none. Only `empty` means that there are none. */
+export type ListState = 'loading' | 'offline' | 'failed' | 'empty' | 'filled';
+
+interface Fetched {
+  data: unknown;
+  error: Error | null;
+  fetchStatus: FetchStatus;
+}
+
+/** The state of a list that is fetched by this query and holds so many records. */
+export function listState({ data, error, fetchStatus }: Fetched, count: number): ListState {
+  if (count > 0) return 'filled';
+  if (data !== undefined) return 'empty';
+  if (fetchStatus === 'paused') return 'offline';
+  return error && fetchStatus === 'idle' ? 'failed' : 'loading';
 }
 
 interface Options<T> {
@@ -58,11 +77,13 @@ export function usePagedList<T extends object>({
   }
   return {
     data: order ? [...records.values()].sort(order) : [...records.values()],
+    state: listState(query, records.size),
+    total: query.data?.pages[0]?.total ?? records.size,
     error: query.error,
     isLoading: query.isLoading,
     isRefetching: query.isRefetching && !query.isFetchingNextPage,
     isFetchingNextPage: query.isFetchingNextPage,
-    refetch: query.refetch,
+    refetch: () => void query.refetch(),
     async onEndReached() {
       if (!query.hasNextPage) return;
       // Lists may tell it again before the first time has made a difference here.

@@ -1,30 +1,33 @@
-import { checkEmail, sendResetPasswordCode } from '@/api/auth';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
-import { getTranslation } from '@/i18n';
+/** A new password for who has forgotten theirs. */
+import { useState } from 'react';
+
+import { checkEmail, resetPassword, sendResetPasswordCode } from '@/api/auth';
+import { getTranslation, useTranslation } from '@/i18n';
+import { failedReply } from '@/models/http';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { go } from '@/routing/navigate';
 import { routeKeys } from '@/routing/routeKeys';
 import { generateBranchUrl } from '@/routing/shareLinks';
 import { showFailure } from '@/services/failures';
 
+import { useUserAction } from '../useUserAction';
+import { useLoginPassword } from './signIn';
+
 /** Has a link mailed that leads back into the app, to a page for a new password. */
 export function useForgotPassword(email: string) {
-  const { isRunning, run } = useOneAtATime();
-
-  const onForgotPassword = () =>
-    run(async () => {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: async () => {
       dismissKeyboard();
-      try {
-        const { exists, sources } = (await checkEmail(email)).data;
-        const problem = problemOf(exists, sources);
-        if (problem) return showFailure(getTranslation().t(problem));
-        await sendResetPasswordCode(email, await makeResetLink(email));
-        go('Forgot Password', { email });
-      } catch {
-        showFailure(getTranslation().t('toast:TOAST_FAILED_TO_SEND_PASSWORD'));
-      }
-    });
-  return { isLoading: isRunning, onForgotPassword: () => void onForgotPassword() };
+      const { exists, sources } = (await checkEmail(email)).data;
+      const problem = problemOf(exists, sources);
+      if (problem) return showFailure(getTranslation().t(problem));
+      await sendResetPasswordCode(email, await makeResetLink(email));
+      go('Forgot Password', { email });
+    },
+    failure: t('toast:TOAST_FAILED_TO_SEND_PASSWORD'),
+  });
+  return { isLoading, onForgotPassword: () => void action() };
 }
 
 /** Only accounts of our own have a password. */
@@ -41,3 +44,33 @@ const makeResetLink = (email: string) =>
     data: { email },
     controlParams: { $deeplink_path: routeKeys.AUTH.RESET_PASSWORD },
   });
+
+const EXPIRED = 422;
+
+/** Stores the new password for which the mailed code is good, and signs in with it. */
+export function useResetPassword({ code, email }: { code: string; email: string }) {
+  const { t } = useTranslation();
+  const { onLogin, isLoading: isSigningIn } = useLoginPassword();
+  // A code is good for one password, also when the reply to that was lost or the sign-in failed.
+  const [stored, setStored] = useState<string>();
+  const { action, isLoading } = useUserAction({
+    act: async (password: string) => {
+      try {
+        await resetPassword(code, password);
+      } catch (error) {
+        const status = failedReply(error)?.status;
+        if (status === undefined) setStored(password);
+        if (status !== EXPIRED || password !== stored) throw error;
+      }
+      setStored(password);
+      await onLogin({ form: { email, password } });
+    },
+    failure: (error) =>
+      t(
+        failedReply(error)?.status === EXPIRED
+          ? 'toast:TOAST_PASSWORD_RESET_TOKEN_EXPIRE'
+          : 'toast:TOAST_FAILED_PASSWORD_RESET'
+      ),
+  });
+  return { onResetPassword: action, isLoading: isLoading || isSigningIn };
+}

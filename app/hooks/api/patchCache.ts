@@ -5,11 +5,10 @@
  */
 import type { QueryKey } from '@tanstack/react-query';
 
-import type { Livestream, Post, Recipe } from '@/models/records';
-
+import { fetchAgain, preview } from './lateReplies';
 import type { Page } from './pagedList';
 import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
+import { cachePlaces, type RecordKind, type RecordKinds } from './queryKeys';
 
 /** Gives the changed copy, the same record to leave it, or null to take it out of its list. */
 type Change<T> = (record: T) => T | null;
@@ -74,97 +73,56 @@ export function addRecord<T extends Identified>(key: QueryKey, record: T, where:
   });
 }
 
+/**
+ * Applies a change to every entry under `key`. What is being fetched there may have left the server
+ * before the change: it is asked for again, also where nothing is cached yet.
+ */
 export function patchEntries(key: QueryKey, change: (entry: unknown) => unknown) {
-  for (const [entryKey, entry] of queryClient.getQueriesData({ queryKey: key })) {
-    const next = entry === undefined ? entry : change(entry);
-    if (next !== entry) queryClient.setQueryData(entryKey, next);
+  for (const query of queryClient.getQueryCache().findAll({ queryKey: key })) {
+    const { data, dataUpdatedAt: updatedAt } = query.state;
+    const next = data === undefined ? data : change(data);
+    if (next !== data) queryClient.setQueryData(query.queryKey, next, { updatedAt });
+    fetchAgain(query);
   }
 }
 
-interface Kinds {
-  recipe: Recipe;
-  review: Post;
-  live_streaming: Livestream;
-}
-
-/**
- * Where the records of each kind are cached: the entries' name and, where a row only holds the
- * record, the row's member. A new list of recipes joins here, and every reaction, save and deletion
- * reaches it.
- */
-const places: { [Kind in keyof Kinds]: [name: string, member?: Kind][] } = {
-  recipe: [
-    [queryKeys.recipe],
-    [queryKeys.feedPosts, 'recipe'],
-    [queryKeys.feedRecipesFilterData],
-    [queryKeys.cookDynamicSection],
-    [queryKeys.cookGetRecipes],
-    [queryKeys.cookSearchRecipes],
-    [queryKeys.searchRecipe],
-    [queryKeys.featuredCookRecipes],
-    [queryKeys.recommendedRecipes],
-    [queryKeys.recipesBySeller],
-    [queryKeys.productRecipes],
-    [queryKeys.shopRecipes],
-    [queryKeys.challengeSubmissions],
-    [queryKeys.challengeWinnersSubmissions, 'recipe'],
-    [queryKeys.challengeRecipeInspiration],
-    [queryKeys.profileRecipes],
-    [queryKeys.profileLikedRecipes],
-    [queryKeys.profileSavedRecipes],
-    [queryKeys.profileLastViewed],
-    [queryKeys.searchUserRecipes],
-    [queryKeys.searchSavedRecipes],
-    [queryKeys.searchViewedRecipes],
-  ],
-  review: [
-    [queryKeys.review],
-    [queryKeys.feedPosts, 'review'],
-    [queryKeys.challengeSubmissions],
-    [queryKeys.challengeWinnersSubmissions, 'review'],
-  ],
-  live_streaming: [
-    [queryKeys.livestream],
-    [queryKeys.livestreams],
-    [queryKeys.searchLivestream],
-    [queryKeys.feedPosts, 'live_streaming'],
-  ],
-};
-
-/** Recipes and posts with the same id stand side by side among a challenge's submissions. */
-const isOfKind = (record: object, kind: keyof Kinds) =>
-  !('submissionType' in record) || record.submissionType === kind;
-
 /** Changes one record wherever it is cached; null takes it, or the row that holds it, out. */
-export function patchRecord<Kind extends keyof Kinds>(
+export function patchRecord<Kind extends RecordKind>(
   kind: Kind,
   id: number,
-  change: Change<Kinds[Kind]>
+  change: Change<RecordKinds[Kind]>
 ) {
-  type Row = { [Member in Kind]?: Kinds[Kind] | null };
-  for (const [name, member] of places[kind]) {
-    if (member) {
+  type Row = { [Member in Kind]?: RecordKinds[Kind] | null };
+  for (const [name, { as, kinds }] of Object.entries(cachePlaces)) {
+    if (!kinds.includes(kind)) continue;
+    if (as === 'rows') {
       patchRecords<Row>([name], (row) => {
-        const record = row[member];
+        const record = row[kind];
         if (record?.id !== id) return row;
         const next = change(record);
         if (next === record) return row;
-        return next && withFields<Row>(row, { [member]: next } as Row);
+        return next && withFields<Row>(row, { [kind]: next } as Row);
       });
     } else {
-      patchRecords<Kinds[Kind]>([name], (record) =>
+      patchRecords<RecordKinds[Kind]>(as === 'record' ? [name, id] : [name], (record) =>
         record.id === id && isOfKind(record, kind) ? change(record) : record
       );
     }
   }
 }
 
+/** Recipes and posts with the same id stand side by side among a challenge's submissions. */
+const isOfKind = (record: object, kind: RecordKind) =>
+  !('submissionType' in record) || record.submissionType === kind;
+
 /** A copy of a record out of any list that is cached, to show until the record itself is there. */
-export function findRecord<Kind extends keyof Kinds>(kind: Kind, id: number) {
-  let found: Kinds[Kind] | undefined;
-  patchRecord(kind, id, (record) => {
-    found ??= record;
-    return record;
-  });
+export function findRecord<Kind extends RecordKind>(kind: Kind, id: number) {
+  let found: RecordKinds[Kind] | undefined;
+  preview(() =>
+    patchRecord(kind, id, (record) => {
+      found ??= record;
+      return record;
+    })
+  );
   return found;
 }

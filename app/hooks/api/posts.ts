@@ -9,13 +9,14 @@ import {
   toggleReviewSave,
 } from '@/api/posts';
 import { useTranslation } from '@/i18n';
-import { failedReply } from '@/models/http';
 import type { Post, Reaction } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 
 import { useUserAction } from '../useUserAction';
-import { findRecord } from './patchCache';
-import { onDeleteReview, updateReviewCachesLiked, updateReviewCachesSaved } from './postCache';
+import { isMissing } from './isMissing';
+import { type Mark, toggleMark } from './marks';
+import { findRecord, patchRecord } from './patchCache';
+import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
 interface PostQuery {
@@ -29,22 +30,35 @@ interface PostQuery {
  */
 export function useReviewDataQuery({ id, initialData }: PostQuery) {
   const postId = Number(id);
-  const { data, error } = useQuery({
+  const query = useQuery({
     queryKey: [queryKeys.review, postId],
     queryFn: async () => (await getOneReview(postId)).data,
     initialData: () => initialData ?? findRecord('review', postId),
     initialDataUpdatedAt: 0, // it is asked for all the same
   });
-  const isGone = failedReply(error)?.status === 404;
-  return { data, isMissing: isGone || (!data && error !== null) };
+  return { data: query.data, isMissing: isMissing(query) };
 }
+
+const reaction: Mark<'review'> = {
+  kind: 'review',
+  field: 'liked',
+  count: 'likes',
+  toggle: (id, type) => toggleReviewLike({ review_id: id, type }),
+  read: getOneReview,
+};
+
+const bookmark: Mark<'review'> = {
+  kind: 'review',
+  field: 'is_saved',
+  toggle: (id) => toggleReviewSave({ review_id: id }),
+  read: getOneReview,
+};
 
 /** Gives a reaction, changes it, or takes it back when it is the same again. */
 export function useReviewLikeQuery() {
   const { action, isLoading } = useUserAction({
     act: async ({ id, type }: { id: number; type: Reaction }) => {
-      const { data } = await toggleReviewLike({ review_id: id, type });
-      updateReviewCachesLiked(data);
+      await toggleMark(reaction, id, type);
       logAnalytics('vm_cooking_notes_like', { id });
       mixpanel.track('cooking_story_like', { id });
     },
@@ -58,8 +72,8 @@ export function useReviewLikeQuery() {
 export function useReviewSaveQuery() {
   const { action, isLoading } = useUserAction({
     act: async (id: number) => {
-      await toggleReviewSave({ review_id: id });
-      updateReviewCachesSaved(id);
+      await toggleMark(bookmark, id);
+      void queryClient.invalidateQueries({ queryKey: [queryKeys.profileSavedStories] });
       logAnalytics('vm_cooking_notes_save', { id });
       mixpanel.track('cooking_story_saved', { id });
     },
@@ -68,6 +82,9 @@ export function useReviewSaveQuery() {
   });
   return { onSave: action, isLoading };
 }
+
+/** Also for a post that the user reported: the server leaves it out of the user's lists from now on. */
+const onDeleteReview = (postId: number) => patchRecord('review', postId, () => null);
 
 export function useReviewReportQuery() {
   const { t } = useTranslation();

@@ -1,65 +1,59 @@
-/**
- * The one cache through which all server data reaches the screens. It is kept on the device too, so
- * that the app shows something, and knows its user, before the network answers.
- */
-import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
-import { onlineManager, QueryClient } from '@tanstack/react-query';
-import {
-  persistQueryClientRestore,
-  persistQueryClientSubscribe,
-} from '@tanstack/react-query-persist-client';
+/** The one cache through which all server data reaches the screens. */
+import { hashKey, onlineManager, type Query, QueryCache, QueryClient } from '@tanstack/react-query';
 
-import { failedReply } from '@/models/http';
+import { failedReply, isRequestFailure } from '@/models/http';
 import { watchConnection } from '@/platform/network';
-import { onSignOut } from '@/services/signOut';
-import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/utils/storage';
+import { reportOwnFault } from '@/services/failures';
+import { onSignOut } from '@/services/session';
 
+import { keepOnDevice } from './deviceCopy';
+import { keepUnchanged } from './keepUnchanged';
 import { queryKeys } from './queryKeys';
 
 const HOUR = 3_600_000;
 
+const readAt = new Map<string, number>(); // when a screen last asked for each entry
+
 export const queryClient = new QueryClient({
+  queryCache: new QueryCache({ onError: (error) => reportOwnFault('@queryClient', error) }),
   defaultOptions: {
     queries: {
       gcTime: HOUR,
       refetchOnWindowFocus: false,
-      // The server's own "no" is final; a cut connection gets one more try. Only reads come here.
-      retry: (failures, error) => failures < 1 && !failedReply(error),
+      // The server's own "no" is final; a lost or unreadable reply gets one more try. Only reads come here.
+      retry: (failures, error) => failures < 1 && isRequestFailure(error) && !failedReply(error),
+      structuralSharing: keepUnchanged,
+      queryKeyHashFn(key) {
+        const hash = hashKey(key);
+        readAt.set(hash, Date.now());
+        return hash;
+      },
     },
     mutations: { retry: false, networkMode: 'always' },
   },
 });
 
-// The own profile marks the user signed in at the next start, however long that takes.
 queryClient.setQueryDefaults([queryKeys.profileData], { gcTime: Infinity });
-
-// A save that fails (a browser keeps 5 MB at most) is dropped; the next change asks for a new one.
-const persister = createAsyncStoragePersister({
-  key: 'queryCache',
-  throttleTime: 1000,
-  storage: {
-    getItem: async (key) => getLocalStorage(key) ?? null,
-    setItem: async (key, value) => setLocalStorage(key, value),
-    removeItem: async (key) => removeLocalStorage(key),
-  },
-});
-
-/** Done when what was kept on the device is back in the cache; an unreadable copy is dropped. */
-export const cacheRestored: Promise<void> = persistQueryClientRestore({
-  queryClient,
-  persister,
-  maxAge: Infinity,
-})
-  .catch(() => undefined)
-  .then(() => {
-    persistQueryClientSubscribe({ queryClient, persister });
-  });
+keepOnDevice(queryClient);
 
 onlineManager.setEventListener((setOnline) => watchConnection(setOnline));
 
-// Its copy on the device goes at once, not with the next save.
 onSignOut('queryCache', async () => {
   await queryClient.cancelQueries();
   queryClient.clear();
-  await persister.removeClient();
 });
+
+const A_MOMENT = 3000; // ms, for a slow phone to draw a screen
+
+/**
+ * For a screen that couldn't be drawn from what is cached: drops what was read just now, or all of it,
+ * so that it is asked for again. Without a connection it stays.
+ */
+export function dropCached(which: 'justRead' | 'all') {
+  if (!onlineManager.isOnline()) return;
+  const since = which === 'all' ? 0 : Date.now() - A_MOMENT;
+  const predicate = ({ queryHash, queryKey }: Query) =>
+    queryKey[0] !== queryKeys.profileData && (readAt.get(queryHash) ?? 0) >= since;
+  queryClient.removeQueries({ type: 'inactive', predicate });
+  void queryClient.resetQueries({ predicate });
+}

@@ -1,110 +1,146 @@
 /**
- * The names under which server data is cached. An entry's key is one of these, then the request's
- * parameters: `[queryKeys.recipe, 12]`. A shorter key reaches every entry that begins with it.
+ * The names under which server data is cached, and which records are in there. An entry's key is a
+ * name, then the request's parameters: `[queryKeys.recipe, 12]`. A shorter key reaches every entry
+ * that begins with it.
  */
-export const queryKeys = {
+import type { Event, Livestream, Post, Recipe } from '@/models/records';
+
+/** The records that users act on. A heart, a save or a deletion reaches them in every entry. */
+export interface RecordKinds {
+  recipe: Recipe;
+  review: Post;
+  live_streaming: Livestream;
+  event: Event;
+}
+export type RecordKind = keyof RecordKinds;
+
+interface Content {
+  as: 'record' | 'list' | 'rows' | 'other';
+  kinds: readonly RecordKind[];
+}
+/** `[name, id]` holds one record. */
+const one = (kind: RecordKind): Content => ({ as: 'record', kinds: [kind] });
+/** A list, paged or not, of these records. */
+const listOf = (...kinds: RecordKind[]): Content => ({ as: 'list', kinds });
+/** A list of rows that have the record in a member of its kind's name: `row.recipe`. */
+const rowsWith = (...kinds: RecordKind[]): Content => ({ as: 'rows', kinds });
+const other: Content = { as: 'other', kinds: [] };
+
+export const cachePlaces = {
   // Feed and home
-  feedRecipesFilters: 'feedRecipesFilters',
-  feedRecipesFilterData: 'feedRecipesFilterData',
-  feedPosts: 'feedPosts',
+  feedRecipesFilters: other,
+  feedRecipesFilterData: listOf('recipe'),
+  feedPosts: rowsWith('recipe', 'review', 'live_streaming'),
+  feedCarousels: other,
+  feedRecipeCarousels: listOf('recipe'),
+  feedSubmissionCarousels: listOf('recipe', 'review'),
   // Recipes
-  recipe: 'recipe',
-  recipeComments: 'recipeComments',
-  tagsSuggestion: 'tagsSuggestion',
-  recipeIngredients: 'recipeIngredients',
-  recipeUnits: 'recipeUnits',
-  curatedRecipesBySeller: 'curatedRecipesBySeller',
-  recipesBySeller: 'curatedRecipesBySeller', // the same entries as above
-  productRecipes: 'productRecipes',
-  featuredCookRecipes: 'featuredCookRecipes',
-  recommendedRecipes: 'recommendedRecipes',
-  recipeFeelings: 'recipeFeelings',
-  recipeCuisines: 'recipeCuisines',
-  recipeMeals: 'recipeMeals',
-  recipeOccasions: 'recipeOccasions',
-  recipeCommonIngredient: 'recipeCommonIngredient',
-  recipeAppliances: 'recipeAppliances',
-  recipeBrands: 'recipeBrands',
-  searchUserRecipes: 'searchUserRecipes',
-  searchViewedRecipes: 'searchViewedRecipes',
-  searchSavedRecipes: 'searchSavedRecipes',
+  recipe: one('recipe'),
+  recipeComments: other,
+  tagsSuggestion: other,
+  recipeIngredients: other,
+  recipeUnits: other,
+  curatedRecipesBySeller: listOf('recipe'),
+  productRecipes: listOf('recipe'),
+  featuredCookRecipes: listOf('recipe'),
+  recommendedRecipes: listOf('recipe'),
+  recipeFeelings: other,
+  recipeCuisines: other,
+  recipeMeals: other,
+  recipeOccasions: other,
+  recipeCommonIngredient: other,
+  recipeAppliances: other,
+  recipeBrands: other,
+  searchUserRecipes: listOf('recipe'),
+  searchViewedRecipes: listOf('recipe'),
+  searchSavedRecipes: listOf('recipe'),
   // Posts
-  review: 'review',
-  reviewComments: 'reviewComments',
+  review: one('review'),
+  reviewComments: other,
   // Challenges
-  challenge: 'challenge',
-  challengeRecipeInspiration: 'challengeRecipeInspiration',
-  challenges: 'challenges',
-  challengesTab: 'challengesTab',
-  challengesUsers: 'challengesUsers',
-  challengeSubmissions: 'challengeSubmissions',
-  challengeWinnersSubmissions: 'challengeWinnersSubmissions',
-  challengeTagSuggestions: 'challengeTagSuggestions',
-  submissionformSearchChallenge: 'submissionformSearchChallenge',
+  challenge: other,
+  challengeRecipeInspiration: listOf('recipe'),
+  challenges: other,
+  challengesTab: other,
+  challengesUsers: other,
+  challengeSubmissions: listOf('recipe', 'review'),
+  challengeWinnersSubmissions: rowsWith('recipe', 'review'),
+  challengeTagSuggestions: other,
+  submissionformSearchChallenge: other,
   // Shop and grocery list
-  shopRecipes: 'shopRecipes',
-  shopMyList: 'shopMyList',
-  shopIngredients: 'shopIngredients',
-  shopIngredientsToggle: 'shopIngredientsToggle',
-  shopIngredientsDelete: 'shopIngredientsDelete',
-  shopIngredientsSearch: 'shopIngredientsSearch',
-  shopIngredientsRecentAdded: 'shopIngredientsRecentAdded',
+  shopRecipes: listOf('recipe'),
+  shopMyList: rowsWith('recipe'),
+  shopIngredients: other,
+  shopIngredientsToggle: other,
+  shopIngredientsDelete: other,
+  shopIngredientsSearch: other,
+  shopIngredientsRecentAdded: other,
   // Profile
-  profileData: 'profileData',
-  profileRecipes: 'profileRecipes',
-  profileSavedRecipes: 'profileSavedRecipes',
-  profileLikedRecipes: 'profileLikedRecipes',
-  profileSavedStories: 'profileSavedStories',
-  profileLastViewed: 'profileLastViewed',
-  profileLivestreams: 'profileLivestreams',
-  profileReviews: 'profileReviews',
-  profileLivestreamPast: 'profileLivestreamPast',
-  profileLivestreamUpcoming: 'profileLivestreamUpcoming',
+  profileData: other,
+  profileRecipes: listOf('recipe'),
+  profileSavedRecipes: listOf('recipe'),
+  profileLikedRecipes: listOf('recipe'),
+  profileSavedStories: rowsWith('review'),
+  profileLastViewed: listOf('recipe'),
+  profileLivestreams: listOf('live_streaming'),
+  activeUsers: other,
+  profileReviews: listOf('review'),
+  profileLivestreamPast: listOf('live_streaming'),
+  profileLivestreamUpcoming: listOf('live_streaming'),
   // Notifications and banners
-  unreadNotification: 'unreadNotification',
-  markAllNotificationAsRead: 'markAllNotificationAsRead',
-  notifications: 'notifications',
-  banners: 'banners',
+  unreadNotification: other,
+  markAllNotificationAsRead: other,
+  notifications: other,
+  banners: other,
   // Livestreams
-  livestream: 'livestream',
-  livestreams: 'livestreams',
-  searchLivestream: 'searchLivestream',
+  livestream: one('live_streaming'),
+  livestreams: listOf('live_streaming'),
+  searchLivestream: listOf('live_streaming'),
   // Search
-  searchRecent: 'searchRecent',
-  searchPopular: 'searchPopular',
-  searchFilterCookingTime: 'searchFilterCookingTime',
-  searchRecipe: 'searchRecipe',
-  searchChallenges: 'searchChallenges',
-  searchLive: 'searchLive',
-  searchCreator: 'searchCreator',
-  searchEvents: 'searchEvents',
+  searchRecent: other,
+  taggableRecipes: other,
+  searchPopular: other,
+  searchFilterCookingTime: other,
+  searchRecipe: listOf('recipe'),
+  searchChallenges: other,
+  searchLive: listOf('live_streaming'),
+  searchCreator: other,
+  searchEvents: listOf('event'),
   // Cook tab
-  cookTopCollection: 'cookTopCollection',
-  cookDynamicSection: 'cookDynamicSection',
-  cookFeaturedCreators: 'cookFeaturedCreators',
-  cookBrands: 'cookBrands',
-  cookGetRecipes: 'cookGetRecipes',
-  cookSearchRecipes: 'cookSearchRecipes',
-  cookMeals: 'cookMeals',
-  cookCuisines: 'cookCuisines',
-  cookDiets: 'cookDiets',
-  cookAppliances: 'cookAppliances',
-  cookBabyAndMe: 'cookBabyAndMe',
-  cookWebinarsRecipes: 'cookWebinarsRecipes',
-  cookWebinars: 'cookWebinars',
+  cookTopCollection: other,
+  cookDynamicSection: listOf('recipe'),
+  cookFeaturedCreators: other,
+  cookBrands: other,
+  cookGetRecipes: listOf('recipe'),
+  cookSearchRecipes: listOf('recipe'),
+  cookMeals: other,
+  cookCuisines: other,
+  cookDiets: other,
+  cookAppliances: other,
+  cookBabyAndMe: other,
+  cookWebinarsRecipes: listOf('recipe'),
+  cookWebinars: other,
   // Catalogue pages
-  occasion: 'occasion',
-  product: 'product',
-  featuredCook: 'featuredCook',
-  brand: 'brand',
-  products: 'products',
+  occasion: other,
+  product: other,
+  featuredCook: other,
+  brand: other,
+  products: other,
   // Events
-  eventsTab: 'eventsTab',
-  eventsList: 'eventsList',
-  event: 'event',
+  eventsTab: other,
+  eventsList: listOf('event'),
+  event: one('event'),
+};
+
+type Name = keyof typeof cachePlaces;
+const names = Object.fromEntries(Object.keys(cachePlaces).map((name) => [name, name]));
+
+export const queryKeys = {
+  ...(names as { [Key in Name]: Key }),
+  recipesBySeller: 'curatedRecipesBySeller', // the same entries under two names
 } as const;
 
-/** The same for group chat. */
+/** The same for group chat, whose records `chatCache.ts` follows. */
 export const gcQueryKeys = {
   userRooms: 'userRooms',
   joinnableRooms: 'joinnableRooms',

@@ -11,7 +11,7 @@ import { contentLanguage } from '@/models/http';
 import type { Livestream, RealtimeEvent, RealtimeRecords } from '@/models/records';
 import { submitSentry } from '@/services/crashReports';
 import { eventBus } from '@/services/eventBus';
-import { onSignOut } from '@/services/signOut';
+import { onSignOut } from '@/services/session';
 
 import {
   addLivestreamCommentCache,
@@ -19,6 +19,8 @@ import {
   addReviewCommentCache,
 } from './commentCache';
 import { updateLivestreamCache } from './livestreams';
+import { queryClient } from './queryClient';
+import { queryKeys } from './queryKeys';
 
 /** What each event does. `RealtimeRecords` names the events and what comes with them. */
 const handlers: { [Event in RealtimeEvent]: (record: RealtimeRecords[Event]) => void } = {
@@ -58,8 +60,31 @@ export function parsePusherData(data: unknown): unknown {
 
 const realtimeEvents = Object.keys(pusherEvents) as RealtimeEvent[];
 
+/** What events change. */
+const followed = [
+  queryKeys.recipeComments,
+  queryKeys.reviewComments,
+  queryKeys.livestreams,
+  queryKeys.searchLivestream,
+  queryKeys.livestream,
+  queryKeys.recipe,
+  queryKeys.review,
+  queryKeys.feedPosts,
+];
+
+let wasConnected = false;
+
+/** After a break the open lists lack what was announced meanwhile. */
+function onConnected() {
+  if (wasConnected) {
+    for (const name of followed) void queryClient.invalidateQueries({ queryKey: [name] });
+  }
+  wasConnected = true;
+}
+
 /** Takes over the first record of an event's list; anything else is ignored. */
 function handleRealtimeEvent(name: string, data: unknown) {
+  if (name === 'pusher:subscription_succeeded') onConnected();
   const event = realtimeEvents.find((known) => pusherEvents[known] === name);
   const records = parsePusherData(data);
   const record: unknown = Array.isArray(records) ? records[0] : undefined;
@@ -90,6 +115,7 @@ function serviceAddress() {
 onSignOut('realtime', () => {
   client?.unsubscribe(pusherChannel.user.all);
   client?.disconnect();
+  wasConnected = false;
 });
 
 /** Follows the events for as long as somebody is signed in. */

@@ -1,10 +1,9 @@
 /**
- * Signing in. There is one hook for each way; all of them end in a login token and `startSession`.
+ * Signing in. There is one hook for each way; all of them end in a login token and `enter`.
  */
 import { useState } from 'react';
 
 import { login, loginWithApple, socialLogin, verifyOTP } from '@/api/auth';
-import { getAuthedUserProfile } from '@/api/users';
 import { localStorageKeys } from '@/config/storageKeys';
 import { useTranslation } from '@/i18n';
 import { failedReply, setApiRequestToken } from '@/models/http';
@@ -13,27 +12,61 @@ import { facebookSignIn } from '@/platform/facebookSignIn';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { logAnalytics } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
-import { showFailure } from '@/services/failures';
-import { saveLoginToken } from '@/services/loginToken';
+import { reportOwnFault, showFailure } from '@/services/failures';
+import { deleteLoginToken, getLoginToken, saveLoginToken } from '@/services/loginToken';
+import { endSession } from '@/services/session';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
+import { handleLogout } from '@/store/handleLogout';
 import { setLocalStorage } from '@/utils/storage';
 
 import { useOneAtATime } from '../useOneAtATime';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
+import { useUserAction } from '../useUserAction';
+import { fetchOwnProfile, keptProfile, refreshOwnProfile } from './ownProfile';
 
-/** What follows every sign-in. Done when the user is signed in; the app then shows its other half. */
-async function startSession(token: string) {
-  saveLoginToken(token).catch((error: unknown) => submitSentry('@startSession', error));
-  setApiRequestToken(token);
-  setLocalStorage(localStorageKeys.hasSeenProfileModal, false);
-  const profile = await queryClient.fetchQuery({
-    queryKey: [queryKeys.profileData],
-    queryFn: async () => (await getAuthedUserProfile()).data,
-    networkMode: 'always', // without a connection it fails at once instead of waiting for one
+type InTime = <Result>(step: Promise<Result>) => Promise<Result | undefined>;
+
+const report = (error: unknown) => submitSentry('@signIn', error);
+
+let endLast = () => {};
+
+/**
+ * Only the sign-in that was begun last counts. Each step of an earlier one ends without a result as
+ * soon as another has begun: a late reply would make the user somebody else.
+ */
+export function beginSignIn(): InTime {
+  endLast();
+  const ended = new Promise<undefined>((end) => {
+    endLast = () => end(undefined);
   });
-  store.dispatch(isAuthed({ data: profile }));
+  return (step) => Promise.race([ended, step]);
+}
+
+/** Signs in whom the token belongs to; the app then shows its other half. */
+async function enter(token: string, inTime: InTime) {
+  setApiRequestToken(token);
+  const profile = await inTime(fetchOwnProfile());
+  if (profile) store.dispatch(isAuthed({ data: profile }));
+}
+
+/** A user who is known from the last run is signed in at once, with or without a connection. */
+export async function restoreSignIn() {
+  const known = keptProfile();
+  const token = await getLoginToken();
+  if (!token) {
+    if (known) await endSession(); // the end of a sign-out that was cut short
+  } else if (known) {
+    setApiRequestToken(token);
+    store.dispatch(isAuthed({ data: known }));
+    refreshOwnProfile().catch(async (error: unknown) => {
+      const isRefused = failedReply(error)?.status === 401;
+      // The server no longer knows this sign-in: every call would fail.
+      if (isRefused && (await getLoginToken()) === token) await store.dispatch(handleLogout());
+      else report(error);
+    });
+  } else {
+    await enter(token, beginSignIn());
+  }
 }
 
 interface SignInWay<Form> {
@@ -42,30 +75,42 @@ interface SignInWay<Form> {
   failureText: (status: number | undefined) => string;
 }
 
+interface Attempt<Form> {
+  form: Form;
+  inTime?: InTime; // where the sign-in has begun before the form was there
+  onRefusal?: () => void;
+}
+
 function useSignIn<Form>({ askForToken, failureText }: SignInWay<Form>) {
-  const { isRunning, run } = useOneAtATime();
   // A code is good for one token. If only the profile failed, the next try goes on from there.
   const [lastToken, setLastToken] = useState<{ form: string; token: string }>();
 
-  /** Tells whether the server refused. */
-  const signIn = async (form: Form) => {
-    const key = JSON.stringify(form);
-    const isRefused = await run(async () => {
-      let token = lastToken?.form === key ? lastToken.token : undefined;
-      try {
-        token ??= (await askForToken(form)).data.token;
-      } catch (error) {
-        const status = failedReply(error)?.status;
-        showFailure(failureText(status));
-        return status !== undefined;
-      }
+  const { action, isLoading } = useUserAction({
+    act: async ({ form, inTime = beginSignIn(), onRefusal }: Attempt<Form>) => {
+      const newToken = async () => {
+        // What an earlier try left must not bring back its user at the next start.
+        deleteLoginToken().catch(report);
+        try {
+          return (await inTime(askForToken(form)))?.data.token;
+        } catch (error) {
+          if (failedReply(error)) onRefusal?.();
+          throw error;
+        }
+      };
+      const key = JSON.stringify(form);
+      const token = lastToken?.form === key ? lastToken.token : await newToken();
+      if (token === undefined) return;
       setLastToken({ form: key, token });
-      await startSession(token).catch(() => showFailure());
-      return false;
-    });
-    return isRefused === true;
-  };
-  return { signIn, isLoading: isRunning };
+      saveLoginToken(token).catch(report);
+      setLocalStorage(localStorageKeys.hasSeenProfileModal, false);
+      await enter(token, inTime).catch((error: unknown) => {
+        reportOwnFault('@signIn', error);
+        showFailure();
+      });
+    },
+    failure: (error) => failureText(failedReply(error)?.status),
+  });
+  return { signIn: action, isLoading };
 }
 
 /** By the one-time code that was sent to an address or a number. */
@@ -120,11 +165,14 @@ export function useSocialLogin() {
   const signInAt = (provider: string, askProvider: () => Promise<SocialAccount | null>) =>
     run(async () => {
       const tag = `@useSocialLogin.@onPress${provider}`;
+      const inTime = beginSignIn();
       try {
-        const account = await askProvider();
-        if (account) await signIn(account);
+        const account = await inTime(askProvider());
+        if (account) await signIn({ form: account, inTime });
         // With the others a wrong set-up looks like a cancel.
-        else if (provider !== 'Facebook') submitSentry(tag, new Error('Cancelled'));
+        else if (account === null && provider !== 'Facebook') {
+          submitSentry(tag, new Error('Cancelled'));
+        }
       } catch (error) {
         submitSentry(tag, error);
         showFailure(t('toast:TOAST_SIGNIN_FAILED'));

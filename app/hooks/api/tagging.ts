@@ -1,7 +1,15 @@
-import { getChallengeMatch, getRecipeMatch, getUserMatch } from '@/api/tagging';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+
+import {
+  getChallengeMatch,
+  getRecipeMatch,
+  getRecommendedBrands,
+  getSuggestedChallenges,
+  getUserMatch,
+} from '@/api/tagging';
 import type { Challenge, Recipe, User } from '@/models/records';
 
-import { pageOf, usePagedList } from './pagedList';
+import { listState, pageOf, usePagedList } from './pagedList';
 import { queryKeys } from './queryKeys';
 
 const getMatches = { recipe: getRecipeMatch, user: getUserMatch, challenge: getChallengeMatch };
@@ -15,5 +23,41 @@ export const useTagSuggestions = (kind: TagKind, query: string) =>
     queryKey: [queryKeys.tagsSuggestion, kind, query],
     fetchPage: async (page) => pageOf<TagSuggestion>(await getMatches[kind]({ page, query })),
     enabled: query !== '',
+    keepsPrevious: true,
+  });
+
+const FOR_STORIES = 1;
+const WITH_RECIPES_ONLY = 2;
+
+/** The challenges that a cooking story can join right now, by a hashtag that is still being typed. */
+export function useChallengeTagSearch(hashtag: string | undefined) {
+  const query = hashtag?.replace('#', '') ?? '';
+  const result = useQuery({
+    queryKey: [queryKeys.submissionformSearchChallenge, query],
+    queryFn: async () =>
+      (await getChallengeMatch({ page: 1, query, type: String(FOR_STORIES) })).data.data.filter(
+        ({ type, status }) =>
+          type !== WITH_RECIPES_ONLY && status !== 'Upcoming' && status !== 'Completed'
+      ),
+    enabled: hashtag !== undefined,
+    placeholderData: keepPreviousData,
+  });
+  const data = result.data ?? [];
+  return { data, state: listState(result, data.length), refetch: result.refetch };
+}
+
+/** The challenges that a recipe can join right now, all at once. */
+export const useTagChallenge = (query: string) =>
+  usePagedList({
+    queryKey: [queryKeys.challengeTagSuggestions, query],
+    fetchPage: async () => ({ data: (await getSuggestedChallenges({ query })).data }),
+    keepsPrevious: true,
+  });
+
+/** The brands that a recipe can name. */
+export const useBrandTagging = (query: string) =>
+  usePagedList({
+    queryKey: [queryKeys.recipeBrands, query],
+    fetchPage: async (page) => pageOf(await getRecommendedBrands({ page, query })),
     keepsPrevious: true,
   });

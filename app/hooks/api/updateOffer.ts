@@ -1,3 +1,4 @@
+import { getRecentVersion } from '@/api/users';
 import { version } from '@/config/version';
 import type { RecentVersion } from '@/models/records';
 
@@ -19,6 +20,8 @@ export const noOffer: UpdateOffer = {
 };
 
 const partsOf = (text: string) => text.split('.').map((part) => parseInt(part, 10));
+
+export const fetchNecessaryUpdate = async () => necessaryUpdate((await getRecentVersion()).data);
 
 /** The update that the user can't do without: one that is required, or the next generation. */
 export function necessaryUpdate(latest: RecentVersion, installed = version) {

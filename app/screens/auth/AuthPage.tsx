@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.gray_12,
   },
-  title: { flex: 1, fontFamily: fonts.lato.bold, fontSize: 17 },
+  title: { flex: 1, fontFamily: fonts.lato.bold, fontSize: 18 },
 });

@@ -42,7 +42,6 @@ export function BannedScreen({ contact }: { contact: string }) {
         onPress={writeToSupport}
         style={authStyles.button}
         title={t('authentication:ACCOUNT_BANNED_BUTTON')}
-        titleStyle={authStyles.buttonTitle}
       />
     </AuthPage>
   );

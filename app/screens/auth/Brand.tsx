@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { IMAGES } from '@/config/images';
-import { fonts } from '@/theme';
+import { textStyles } from '@/theme';
 
 /** The app's logo and name in black. */
 export function Brand() {
@@ -18,5 +18,5 @@ export function Brand() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   logo: { width: 32, height: 32 },
-  name: { fontFamily: fonts.lato.bold, fontSize: 20 },
+  name: textStyles.title,
 });

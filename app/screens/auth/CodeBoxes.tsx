@@ -3,7 +3,7 @@ import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-nativ
 
 import { Text } from '@/components/controls/Text';
 import { TextInput } from '@/components/controls/TextInput';
-import { colors, fonts } from '@/theme';
+import { colors, radii, textStyles } from '@/theme';
 
 interface CodeBoxesProps {
   length: number;
@@ -72,11 +72,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1.5,
     borderColor: colors.red_19,
-    borderRadius: 12,
+    borderRadius: radii.card,
     backgroundColor: colors.white,
   },
   current: { borderColor: colors.red_1 },
   wrong: { borderColor: colors.red_17 },
-  digit: { fontFamily: fonts.lato.bold, fontSize: 26 },
+  digit: textStyles.heading,
   input: { ...StyleSheet.absoluteFill, color: colors.transparent, opacity: 0.02 },
 });

@@ -6,7 +6,7 @@ import { Text } from '@/components/controls/Text';
 import { FocusOverlay, type CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { EnvConfig } from '@/config/env';
 import { useTranslation } from '@/i18n';
-import { colors, fonts } from '@/theme';
+import { colors, fonts, radii } from '@/theme';
 
 interface DualLoginProps {
   isVisible: boolean;
@@ -39,7 +39,7 @@ export function DualLogin({ isVisible, onClose }: DualLoginProps) {
 
 const styles = StyleSheet.create({
   panel: { width: '80%', padding: 20 },
-  picture: { alignSelf: 'stretch', aspectRatio: 4 / 3, borderRadius: 12 },
+  picture: { alignSelf: 'stretch', aspectRatio: 4 / 3, borderRadius: radii.card },
   title: {
     marginTop: 16,
     fontFamily: fonts.lato.bold,

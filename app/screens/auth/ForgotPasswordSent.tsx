@@ -6,6 +6,7 @@ import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { BackIcon } from '@/components/header/BackIcon';
 import { ActionSheet } from '@/components/overlay/ActionSheet';
+import { useForgotPassword } from '@/hooks/api/password';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { getMailApps, type MailApp } from '@/platform/mailApp';
@@ -14,8 +15,8 @@ import { colors } from '@/theme';
 
 import { AuthPage } from './AuthPage';
 import { authStyles } from './authStyles';
+import { LinkLine } from './LinkLine';
 import { LanguageSelector } from './LanguageSelector';
-import { useForgotPassword } from './useForgotPassword';
 
 /** Confirms that the link for a new password is on its way, and leads to the mail. */
 export function ForgotPasswordSent({ route }: ScreenProps<'Forgot Password'>) {
@@ -49,18 +50,16 @@ export function ForgotPasswordSent({ route }: ScreenProps<'Forgot Password'>) {
         onPress={openMailbox}
         style={authStyles.button}
         title={t('authentication:OPEN_MAILBOX')}
-        titleStyle={authStyles.buttonTitle}
       />
       <View style={styles.resend}>
         {isLoading ? (
           <ActivityIndicator color={colors.red_1} size="large" />
         ) : (
-          <Text style={[authStyles.text, styles.text]}>
-            {t('authentication:EMAIL_NOT_RECEIVE')}{' '}
-            <Text onPress={onForgotPassword} role="link" style={authStyles.link}>
-              {t('authentication:RESEND')}
-            </Text>
-          </Text>
+          <LinkLine
+            link={t('authentication:RESEND')}
+            onPress={onForgotPassword}
+            text={t('authentication:EMAIL_NOT_RECEIVE')}
+          />
         )}
       </View>
       <ActionSheet

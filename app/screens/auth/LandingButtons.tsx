@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
-import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
 import { colors } from '@/theme';
 
 import { authStyles } from './authStyles';
+import { LinkLine } from './LinkLine';
 
 interface LandingButtonsProps {
   onPress: (button: 'signup' | 'login') => void;
@@ -21,24 +21,19 @@ export function LandingButtons({ onPress, isOverPicture = false }: LandingButton
         style={[authStyles.button, styles.signUp]}
         testID="landing_signup_btn"
         title={t('authentication:SIGN_UP')}
-        titleStyle={authStyles.buttonTitle}
       />
-      <Text style={[authStyles.text, isOverPicture && styles.white]}>
-        {t('authentication:ALREADY_HAVE_ACCOUNT')}
-        {'\u00a0'}
-        <Text
-          onPress={() => onPress('login')}
-          role="link"
-          style={[authStyles.link, isOverPicture && styles.white]}>
-          {t('authentication:LOGIN')}
-        </Text>
-      </Text>
+      <LinkLine
+        link={t('authentication:LOGIN')}
+        onPress={() => onPress('login')}
+        text={t('authentication:ALREADY_HAVE_ACCOUNT')}
+        textStyle={isOverPicture && styles.white}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: 16 },
+  column: { alignItems: 'center', gap: 4 },
   signUp: { width: '80%', maxWidth: 400 },
   white: { color: colors.white },
 });

@@ -7,7 +7,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { languages } from '@/config/images';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { changeLanguage, useTranslation, type Language } from '@/i18n';
-import { colors, fonts } from '@/theme';
+import { colors, fonts, radii } from '@/theme';
 
 import { OptionsOverlay } from './OptionsOverlay';
 
@@ -24,7 +24,6 @@ export function LanguageSelector({ onSuccess }: { onSuccess?: () => void }) {
     <>
       <Touchable
         aria-label={t('general:GENERAL_CHOOSE_LANGUAGE')}
-        hitSlop={8}
         onPress={onToggleVisibility}
         style={styles.pill}
         testID="auth_lang_btn">
@@ -49,12 +48,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    height: 36,
-    paddingLeft: 10,
-    paddingRight: 8,
+    paddingLeft: 12,
+    paddingRight: 10,
     borderWidth: 1,
     borderColor: colors.gray_7,
-    borderRadius: 18,
+    borderRadius: radii.round,
     backgroundColor: colors.white,
   },
   icon: {
@@ -64,5 +62,5 @@ const styles = StyleSheet.create({
     borderColor: colors.gray_12,
     borderRadius: 10,
   },
-  code: { fontFamily: fonts.lato.bold, fontSize: 13 },
+  code: { fontFamily: fonts.lato.bold, fontSize: 14 },
 });

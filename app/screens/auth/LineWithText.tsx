@@ -17,5 +17,5 @@ export function LineWithText({ text }: { text: string }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   line: { flex: 1, height: 1, backgroundColor: colors.gray_6 },
-  text: { color: colors.gray_11, fontSize: 13 },
+  text: { color: colors.gray_11 },
 });

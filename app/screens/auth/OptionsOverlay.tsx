@@ -8,7 +8,7 @@ import { Text } from '@/components/controls/Text';
 import { FocusOverlay, type CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { languages } from '@/config/images';
 import { useTranslation, type Language } from '@/i18n';
-import { colors, fonts } from '@/theme';
+import { colors, fonts, radii } from '@/theme';
 
 interface OptionsOverlayProps {
   isVisible: boolean;
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     height: 28,
     borderWidth: 1,
     borderColor: colors.gray_12,
-    borderRadius: 14,
+    borderRadius: radii.card,
   },
   name: { fontSize: 16 },
 });

@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   icon: { position: 'absolute', left: 16, width: 24, alignItems: 'center' },
-  title: { fontFamily: fonts.lato.bold, fontSize: 15, textAlign: 'center' },
+  title: { fontFamily: fonts.lato.bold, fontSize: 16, textAlign: 'center' },
 });

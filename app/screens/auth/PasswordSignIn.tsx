@@ -5,6 +5,7 @@ import { Button } from '@/components/controls/Button';
 import { FormField } from '@/components/controls/FormField';
 import { Text } from '@/components/controls/Text';
 import { BackIcon } from '@/components/header/BackIcon';
+import { useForgotPassword } from '@/hooks/api/password';
 import { useLoginPassword } from '@/hooks/api/signIn';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routing/routes';
@@ -14,7 +15,6 @@ import { AuthPage } from './AuthPage';
 import { authStyles } from './authStyles';
 import { Brand } from './Brand';
 import { TermsAndConditions } from './TermsAndConditions';
-import { useForgotPassword } from './useForgotPassword';
 import { useSecureInput } from './useSecureInput';
 
 /** For an account that has a password, in place of a one-time code. */
@@ -31,7 +31,7 @@ export function PasswordSignIn({ route }: ScreenProps<'Password SignIn'>) {
   const isBusy = isLoading || forgot.isLoading;
   const isComplete = password.length >= 6;
   const submit = () => {
-    if (isComplete) void handleSubmit(onLogin)();
+    if (isComplete) void handleSubmit((form) => onLogin({ form }))();
   };
   return (
     <AuthPage left={<BackIcon />} right={<Brand />}>
@@ -68,7 +68,6 @@ export function PasswordSignIn({ route }: ScreenProps<'Password SignIn'>) {
         style={authStyles.button}
         testID="auth_confirm_password_btn"
         title={t('general:GENERAL_SUBMIT')}
-        titleStyle={authStyles.buttonTitle}
       />
       <TermsAndConditions style={styles.terms} termsOnly />
     </AuthPage>

@@ -1,17 +1,12 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
-import { resetPassword } from '@/api/auth';
 import { Button } from '@/components/controls/Button';
 import { FormField } from '@/components/controls/FormField';
 import { Text } from '@/components/controls/Text';
 import { BackIcon } from '@/components/header/BackIcon';
-import { useLoginPassword } from '@/hooks/api/signIn';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
-import { useTranslation } from '@/i18n';
-import { failedReply } from '@/models/http';
+import { useResetPassword } from '@/hooks/api/password';
 import type { ScreenProps } from '@/routing/routes';
-import { showFailure } from '@/services/failures';
 import { fonts } from '@/theme';
 import { passwordRules, validateConfirmPassword } from '@/utils/formRules';
 
@@ -22,8 +17,6 @@ import { useSecureInput } from './useSecureInput';
 
 /** Opened by the mailed link: takes the new password and signs in with it. */
 export function ResetPassword({ route }: ScreenProps<'Reset Password'>) {
-  const { t } = useTranslation();
-  const { code, email } = route.params;
   const { control, handleSubmit } = useForm({
     defaultValues: { password: '', confirmPassword: '' },
     reValidateMode: 'onSubmit',
@@ -31,26 +24,9 @@ export function ResetPassword({ route }: ScreenProps<'Reset Password'>) {
   const [password, confirmPassword] = useWatch({ control, name: ['password', 'confirmPassword'] });
   const first = useSecureInput();
   const second = useSecureInput();
-  const { isRunning, run } = useOneAtATime();
-  const { onLogin, isLoading } = useLoginPassword();
+  const { onResetPassword, isLoading } = useResetPassword(route.params);
 
-  const save = () =>
-    run(async () => {
-      try {
-        await resetPassword(code, password);
-      } catch (error) {
-        const isExpired = failedReply(error)?.status === 422;
-        return showFailure(
-          t(
-            isExpired
-              ? 'toast:TOAST_PASSWORD_RESET_TOKEN_EXPIRE'
-              : 'toast:TOAST_FAILED_PASSWORD_RESET'
-          )
-        );
-      }
-      await onLogin({ email, password });
-    });
-  const submit = () => void handleSubmit(save)();
+  const submit = () => void handleSubmit((form) => onResetPassword(form.password))();
 
   const field = {
     autoCapitalize: 'none',
@@ -82,17 +58,16 @@ export function ResetPassword({ route }: ScreenProps<'Reset Password'>) {
       />
       <Button
         disabled={!password && !confirmPassword}
-        isLoading={isRunning || isLoading}
+        isLoading={isLoading}
         onPress={submit}
         style={[authStyles.button, styles.save]}
         title="Save"
-        titleStyle={authStyles.buttonTitle}
       />
     </AuthPage>
   );
 }
 
 const styles = StyleSheet.create({
-  label: { marginTop: 20, marginBottom: 8, fontFamily: fonts.lato.bold, fontSize: 15 },
+  label: { marginTop: 20, marginBottom: 8, fontFamily: fonts.lato.bold, fontSize: 16 },
   save: { marginTop: 32 },
 });

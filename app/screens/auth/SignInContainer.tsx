@@ -3,19 +3,16 @@ import { useEffect, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { checkEmail, checkLivestreamLogin } from '@/api/auth';
 import { Button } from '@/components/controls/Button';
 import { FormField } from '@/components/controls/FormField';
 import { Text } from '@/components/controls/Text';
+import { useAccountCheck } from '@/hooks/api/accountCheck';
 import { useSocialLogin } from '@/hooks/api/signIn';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { go } from '@/routing/navigate';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { deviceCountry, phoneCountries, type PhoneCountry } from '@/services/country';
-import { submitSentry } from '@/services/crashReports';
-import { showFailure } from '@/services/failures';
 import { showToast } from '@/services/toast';
 import { fonts } from '@/theme';
 import { emailRules } from '@/utils/formRules';
@@ -28,7 +25,7 @@ import { LanguageSelector } from './LanguageSelector';
 import { LineWithText } from './LineWithText';
 import { OtherAuthentication } from './OtherAuthentication';
 import { PhoneForm } from './PhoneForm';
-import { SignInOTP, type Recipient } from './SignInOTP';
+import { SignInOTP } from './SignInOTP';
 import { TermsAndConditions } from './TermsAndConditions';
 
 const deviceDialCode: PhoneCountry =
@@ -39,10 +36,11 @@ export function SignInContainer() {
   const { t, language } = useTranslation();
   const isTall = useWindowDimensions().height >= 640;
   const [country, setCountry] = useState(deviceDialCode);
-  const [recipient, setRecipient] = useState<Recipient>(); // shows the second step
   const dualLogin = useVisibilityToggle();
   const social = useSocialLogin();
-  const { isRunning, run } = useOneAtATime();
+  const { recipient, onCheck, onBack, isLoading } = useAccountCheck(() =>
+    dualLogin.onToggleVisibility(true)
+  );
 
   // Indonesians sign in by phone; everybody can change the form.
   const usualForm = language === 'id' ? 'phone' : 'email';
@@ -66,23 +64,11 @@ export function SignInContainer() {
     logAnalytics(isEmail ? 'vm_login_email' : 'vm_login_phone');
   }, [isEmail, reset]);
 
-  const check = () =>
-    run(async () => {
-      if (isEmail) mixpanel.track('login_email_submit');
-      const number = `${country.phone.replace('+', '')}-${phone}`;
-      try {
-        const exists = isEmail && (await checkEmail(email)).data.exists;
-        const account = isEmail ? { email, phone: '' } : { phone: number };
-        if ((await checkLivestreamLogin(account)).data.length > 0) {
-          dualLogin.onToggleVisibility(true);
-        } else {
-          setRecipient({ email: isEmail ? email : null, phone: isEmail ? null : number, exists });
-        }
-      } catch (error) {
-        submitSentry(`@SignInContainer.@onSubmit.${form.active}`, error);
-        showFailure();
-      }
-    });
+  const check = () => {
+    if (isEmail) mixpanel.track('login_email_submit');
+    const number = `${country.phone.replace('+', '')}-${phone}`;
+    return onCheck(isEmail ? { email, phone: null } : { email: null, phone: number });
+  };
   const refuseEntry = () =>
     showToast({
       type: 'danger',
@@ -100,7 +86,7 @@ export function SignInContainer() {
       <SignInOTP
         {...recipient}
         onPasswordLogin={() => go('Password SignIn', { email: recipient.email ?? '' })}
-        onPressBack={() => setRecipient(undefined)}
+        onPressBack={onBack}
       />
     );
   }
@@ -146,12 +132,11 @@ export function SignInContainer() {
       )}
       <Button
         disabled={!canContinue}
-        isLoading={isRunning}
+        isLoading={isLoading}
         onPress={onSubmit}
         style={[authStyles.button, styles.continue]}
         testID="auth_continue_btn"
         title={t('general:GENERAL_CONTINUE')}
-        titleStyle={authStyles.buttonTitle}
       />
       <View style={styles.others}>
         <LineWithText text={t('authentication:AUTH_CONTINUE_WITH')} />

@@ -5,34 +5,30 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { BackIcon } from '@/components/header/BackIcon';
+import type { Recipient } from '@/hooks/api/accountCheck';
+import { useOneTimeCode } from '@/hooks/api/oneTimeCode';
 import { useOTPLogin } from '@/hooks/api/signIn';
 import { useTranslation } from '@/i18n';
 import { onSystemBack } from '@/platform/systemBack';
+import { styling } from '@/theme';
 
 import { AuthPage } from './AuthPage';
 import { authStyles } from './authStyles';
 import { Brand } from './Brand';
 import { CodeBoxes } from './CodeBoxes';
 import { LineWithText } from './LineWithText';
+import { LinkLine } from './LinkLine';
 import { TermsAndConditions } from './TermsAndConditions';
-import { useOneTimeCode } from './useOneTimeCode';
 
-/** Whom the code is sent to: exactly one of address and number. */
-export interface Recipient {
-  email: string | null;
-  phone: string | null;
-  exists: boolean; // the address has an account
-}
-
-interface SignInOTPProps extends Recipient {
+type SignInOTPProps = Recipient & {
   onPressBack: () => void;
   onPasswordLogin: () => void;
-}
+};
 
 /** The second step: signs in with the one-time code that it has sent. */
 export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }: SignInOTPProps) {
   const { t } = useTranslation();
-  const address = phone === null ? { email: email ?? '' } : { mobile: phone };
+  const address = phone === null ? { email } : { mobile: phone };
   const { isActive, counter, codeResend } = useOneTimeCode(address);
   const [code, setCode] = useState('');
   const [isWrong, setWrong] = useState(false);
@@ -54,11 +50,12 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
   useEffect(() => onSystemBack(() => goBack()), []);
 
   const isComplete = code.length >= 4;
-  const onSubmitOTP = async () => {
-    if (!isComplete) return;
-    const isRefused = await onVerifyOTP({ ...address, otp: code });
-    setWrong(isRefused);
-    if (isRefused) focus();
+  const onRefusal = () => {
+    setWrong(true);
+    focus();
+  };
+  const onSubmitOTP = () => {
+    if (isComplete) void onVerifyOTP({ form: { ...address, otp: code }, onRefusal });
   };
 
   const resend = () => {
@@ -93,21 +90,20 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
             setCode(next);
             setWrong(false);
           }}
-          onSubmit={() => void onSubmitOTP()}
+          onSubmit={onSubmitOTP}
           ref={boxes}
         />
       </View>
       {isActive ? (
-        <Text style={[authStyles.text, styles.center]}>
+        <Text style={[authStyles.text, styles.wait]}>
           {t('authentication:OTP_WAIT_COUNTER', { timer: counter })}
         </Text>
       ) : (
-        <Text style={[authStyles.text, styles.center]}>
-          {t('authentication:CODE_NOT_RECEIVE')}{' '}
-          <Text onPress={resend} role="link" style={authStyles.link}>
-            {t('authentication:RESEND')}
-          </Text>
-        </Text>
+        <LinkLine
+          link={t('authentication:RESEND')}
+          onPress={resend}
+          text={t('authentication:CODE_NOT_RECEIVE')}
+        />
       )}
       <View style={styles.buttons}>
         {exists && (
@@ -118,7 +114,6 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
               style={authStyles.button}
               testID="auth_password_btn"
               title={t('authentication:LOGIN_VIA_PASSWORD')}
-              titleStyle={authStyles.buttonTitle}
               variant="outline"
             />
           </>
@@ -126,11 +121,10 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
         <Button
           disabled={!isComplete}
           isLoading={isLoading}
-          onPress={() => void onSubmitOTP()}
+          onPress={onSubmitOTP}
           style={authStyles.button}
           testID="auth_confirm_otp_btn"
           title={t('general:GENERAL_SEND')}
-          titleStyle={authStyles.buttonTitle}
         />
       </View>
       <TermsAndConditions style={styles.terms} termsOnly />
@@ -140,8 +134,8 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
 
 const styles = StyleSheet.create({
   title: { marginTop: 16, marginBottom: 8 },
-  boxes: { marginVertical: 24 },
-  center: { textAlign: 'center' },
-  buttons: { gap: 12, marginTop: 20 },
+  boxes: { marginTop: 24, marginBottom: 12 },
+  wait: { minHeight: styling.touch, paddingVertical: 12, textAlign: 'center' },
+  buttons: { gap: 12, marginTop: 8 },
   terms: { marginTop: 20 },
 });

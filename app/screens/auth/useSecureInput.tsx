@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
-import { Icon } from '@/components/controls/Icon';
-import { Touchable } from '@/components/controls/Touchable';
+import { IconButton } from '@/components/controls/IconButton';
 import { useTranslation } from '@/i18n';
 import { colors } from '@/theme';
 
@@ -10,19 +9,14 @@ export function useSecureInput() {
   const { t } = useTranslation();
   const [isSecure, setSecure] = useState(true);
   const icon = (
-    <Touchable
-      aria-label={t('general:GENERAL_SHOW_PASSWORD')}
+    <IconButton
       aria-pressed={!isSecure}
-      hitSlop={12}
+      color={colors.gray_11}
+      icon={{ set: 'ionicons', name: isSecure ? 'eye-outline' : 'eye-off-outline' }}
+      label={t('general:GENERAL_SHOW_PASSWORD')}
       onPress={() => setSecure(!isSecure)}
-      style={{ paddingHorizontal: 15 }}>
-      <Icon
-        set="ionicons"
-        name={isSecure ? 'eye-outline' : 'eye-off-outline'}
-        color={colors.gray_11}
-        size={22}
-      />
-    </Touchable>
+      size={22}
+    />
   );
   return { isSecure, icon };
 }

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { sendOTP } from '@/api/auth';
-import { useCountdown } from '@/hooks/useCountdown';
 import { useTranslation } from '@/i18n';
 import { failedReply } from '@/models/http';
 import { submitSentry } from '@/services/crashReports';
 import { showFailure } from '@/services/failures';
 import { showToast } from '@/services/toast';
+
+import { useCountdown } from '../useCountdown';
 
 const WAIT = 60; // seconds until another code may be asked for
 

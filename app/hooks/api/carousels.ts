@@ -1,0 +1,76 @@
+/** The carousels between the rows of the feed. Each place in their rotation has a page of its own. */
+import { useQuery } from '@tanstack/react-query';
+
+import { getAllFeed, getChallengeCarousel, getHowToUse } from '@/api/feed';
+import { getSubmissionCarousel } from '@/api/posts';
+import { getCuratedRecipes, getRecipeCarousel } from '@/api/recipes';
+import { getUserCarousel } from '@/api/users';
+import type { Recipe, Submission } from '@/models/records';
+
+import { recipesOf } from './feed';
+import { queryClient } from './queryClient';
+import { queryKeys } from './queryKeys';
+
+type Name = 'feedCarousels' | 'feedRecipeCarousels' | 'feedSubmissionCarousels';
+
+const FRESH = 300_000; // ms in which a row that comes back into sight doesn't ask again
+
+/** Nothing until it has arrived, and when it can't be had: then there is no carousel. */
+const useCarousel = <T>(name: Name, key: unknown[], fetch: () => Promise<T>) =>
+  useQuery({ queryKey: [queryKeys[name], ...key], queryFn: fetch, staleTime: FRESH }).data;
+
+export const useCuratedCarousel = (page: number) =>
+  useCarousel<{ data: Recipe[] }>('feedRecipeCarousels', ['curated', page], async () => ({
+    data: (await getCuratedRecipes({ page })).data.data,
+  }));
+
+export const useNewRecipesCarousel = (page: number) =>
+  useCarousel<{ data: Recipe[] }>('feedRecipeCarousels', ['new', page], async () => ({
+    data: recipesOf((await getAllFeed({ page, paginate: true, filter: 'recipes' })).data.data),
+  }));
+
+/** What was lately added to a meal (1) or to an occasion (2). */
+export const useCategoryCarousel = (page: number, type: 1 | 2) =>
+  useCarousel('feedRecipeCarousels', ['category', type, page], async () => {
+    const { recipes, ...category } = (await getRecipeCarousel({ page, type })).data;
+    return { ...category, data: recipes.data };
+  });
+
+/** What was lately entered in a challenge: recipes first, then cooking stories. */
+export const useSubmissionCarousel = (page: number) =>
+  useCarousel('feedSubmissionCarousels', [page], async () => {
+    const { recipes, reviews, created_at } = (await getSubmissionCarousel({ page })).data;
+    const data: Submission[] = [
+      ...recipes.map((recipe) => ({ ...recipe, submissionType: 'recipe' as const, rank: null })),
+      ...reviews.map((post) => ({ ...post, submissionType: 'review' as const, rank: null })),
+    ];
+    return { data, created_at };
+  });
+
+export const useChallengeCarousel = (page: number) =>
+  useCarousel(
+    'feedCarousels',
+    ['challenges', page],
+    async () => (await getChallengeCarousel({ page })).data.data
+  );
+
+export const useHowToUseCarousel = (page: number) =>
+  useCarousel(
+    'feedCarousels',
+    ['products', page],
+    async () => (await getHowToUse({ page })).data.data
+  );
+
+/** People who cheer others on (1), or who post most (2). */
+export const useUserCarousel = (page: number, type: 1 | 2) =>
+  useCarousel(
+    'feedCarousels',
+    ['people', type, page],
+    async () => (await getUserCarousel({ page, type })).data.data
+  );
+
+/** Those in sight are read again, the others when they come into it. */
+export function renewCarousels() {
+  const names: Name[] = ['feedCarousels', 'feedRecipeCarousels', 'feedSubmissionCarousels'];
+  for (const name of names) void queryClient.invalidateQueries({ queryKey: [queryKeys[name]] });
+}

@@ -1,0 +1,45 @@
+import { QueryClient } from '@tanstack/react-query';
+
+import { keepOnDevice } from './deviceCopy';
+import { queryKeys } from './queryKeys';
+
+const DAY = 86_400_000;
+const profile = [queryKeys.profileData];
+const feed = [queryKeys.feedPosts, 'en'];
+
+/** The cache as the app has it after a start. */
+function start() {
+  const client = new QueryClient();
+  keepOnDevice(client);
+  return client;
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('the next start has what the last one had, though it was refused since', async () => {
+  const last = start();
+  last.setQueryData(profile, { id: 1 });
+  last.setQueryData(feed, { pages: [{ data: [1] }, { data: [2] }], pageParams: [1, 2] });
+  const refetch = last.fetchQuery({ queryKey: feed, queryFn: () => Promise.reject(new Error()) });
+  await expect(refetch).rejects.toThrow();
+  jest.advanceTimersByTime(1000);
+
+  const next = start();
+  expect(next.getQueryData(profile)).toEqual({ id: 1 });
+  expect(next.getQueryData(feed)).toEqual({ pages: [{ data: [1] }], pageParams: [1] });
+  expect(next.getQueryState(feed)).toMatchObject({ status: 'success', error: null });
+
+  jest.setSystemTime(Date.now() + 2 * DAY);
+  const later = start();
+  expect(later.getQueryData(profile)).toEqual({ id: 1 });
+  expect(later.getQueryData(feed)).toBeUndefined();
+});
+
+test('what leaves the cache leaves the device at once', () => {
+  const last = start();
+  last.setQueryData(profile, { id: 1 });
+  jest.advanceTimersByTime(1000);
+  last.clear();
+  expect(start().getQueryData(profile)).toBeUndefined();
+});

@@ -1,0 +1,75 @@
+/**
+ * Cached data is kept on the device too, so that the app shows something, and knows its user, before
+ * the network answers. Every entry is kept by itself: only what has changed is written.
+ */
+import type { InfiniteData, QueryClient, QueryKey } from '@tanstack/react-query';
+
+import {
+  getLocalStorage,
+  localStorage,
+  removeLocalStorage,
+  setLocalStorage,
+} from '@/utils/storage';
+
+import { queryKeys } from './queryKeys';
+
+const PREFIX = 'cache:';
+const DAY = 86_400_000;
+const PAUSE = 1000; // ms in which changes gather before they are written
+
+interface Kept {
+  queryKey: QueryKey;
+  data: unknown;
+  updatedAt: number;
+}
+
+/** The own profile marks the user signed in at the next start, however long that takes. */
+const isTooOld = ({ queryKey, updatedAt }: Kept) =>
+  queryKey[0] !== queryKeys.profileData && Math.abs(Date.now() - updatedAt) > DAY;
+
+/** Brings back what was kept, and from then on keeps what the cache holds. */
+export function keepOnDevice(queryClient: QueryClient) {
+  for (const name of localStorage.getAllKeys().filter((key) => key.startsWith(PREFIX))) {
+    const kept = read(name);
+    if (!kept || isTooOld(kept)) removeLocalStorage(name);
+    else queryClient.setQueryData(kept.queryKey, kept.data, { updatedAt: kept.updatedAt });
+  }
+
+  const cache = queryClient.getQueryCache();
+  const changed = new Set<string>();
+  const write = () => {
+    for (const hash of changed) {
+      const query = cache.get(hash);
+      const { data, dataUpdatedAt: updatedAt } = query?.state ?? {};
+      if (!query || data === undefined || !updatedAt) continue;
+      const kept: Kept = { queryKey: query.queryKey, data: firstPage(data), updatedAt };
+      setLocalStorage(PREFIX + hash, JSON.stringify(kept));
+    }
+    changed.clear();
+  };
+  cache.subscribe((event) => {
+    const { queryHash } = event.query;
+    if (event.type === 'removed') {
+      changed.delete(queryHash);
+      removeLocalStorage(PREFIX + queryHash);
+    } else if (event.type === 'updated' && event.action.type === 'success') {
+      if (changed.size === 0) setTimeout(write, PAUSE);
+      changed.add(queryHash);
+    }
+  });
+}
+
+function read(name: string): Kept | undefined {
+  try {
+    return JSON.parse(getLocalStorage(name) ?? '');
+  } catch {
+    return undefined;
+  }
+}
+
+/** Of a long list the beginning will do: the rest is fetched while the user reads. */
+function firstPage(data: unknown) {
+  if (typeof data !== 'object' || data === null || !('pages' in data)) return data;
+  const { pages, pageParams } = data as InfiniteData<unknown>;
+  return { pages: pages.slice(0, 1), pageParams: pageParams.slice(0, 1) };
+}

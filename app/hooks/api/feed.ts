@@ -1,0 +1,94 @@
+/** The feed of the home tab, the recipes by filter beside it, and the carousels between its rows. */
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+
+import { checkNewFeed, getAllFeed, getFeedFilters } from '@/api/feed';
+import { getCuratedRecipes, searchFilteredRecipe } from '@/api/recipes';
+import { RECIPE_FILTERS } from '@/config/constants';
+import type { FeedRow, Recipe, RecipeFilter } from '@/models/records';
+
+import { useContentLanguage } from '../useContentLanguage';
+import { useIsVegetarian, VEGETARIAN_DIET } from '../useIsVegetarian';
+import { pageOf, usePagedList } from './pagedList';
+import { queryClient } from './queryClient';
+import { queryKeys } from './queryKeys';
+
+export function useFeedPostsQuery() {
+  const language = useContentLanguage();
+  return usePagedList<FeedRow>({
+    queryKey: [queryKeys.feedPosts, language],
+    fetchPage: async (page) =>
+      pageOf(await getAllFeed({ page, paginate: true, includeLiveStream: true })),
+  });
+}
+
+/** Reloads the feed as far as it was loaded, so that whoever reads it stays where they are. */
+export const resetFeed = () => queryClient.refetchQueries({ queryKey: [queryKeys.feedPosts] });
+
+const CHECK_INTERVAL = 300_000; // ms
+
+/** Whether there are newer posts than the first that is shown; `false` until the next check forgets it. */
+export function useFeedNewCreation(firstRowId: number | undefined) {
+  const [hasNew, setHasNew] = useState(false);
+  useEffect(() => {
+    if (!firstRowId) return undefined;
+    const check = () =>
+      checkNewFeed(firstRowId).then(
+        ({ data }) => setHasNew(data === 1),
+        () => {} // the next check may know
+      );
+    const timer = setInterval(() => void check(), CHECK_INTERVAL);
+    return () => clearInterval(timer);
+  }, [firstRowId]);
+  return [hasNew, setHasNew] as const;
+}
+
+/** A filter of the recipes page. */
+export interface FeedFilter {
+  key: number;
+  name: string; // a text key for our own two
+  filter: RecipeFilter['filter'];
+}
+
+const ownFilters = RECIPE_FILTERS.map(({ key, name }): FeedFilter => ({
+  key,
+  name: `recipe:${name}`,
+  filter: null,
+}));
+const ANY_DIET = 1;
+const [NEW, CURATED] = RECIPE_FILTERS.map(({ key }) => key);
+
+/** Our own filters, then the server's, which may be missing. */
+export function useFeedRecipesFilters() {
+  const { data = ownFilters, dataUpdatedAt } = useQuery({
+    queryKey: [queryKeys.feedRecipesFilters],
+    queryFn: async () => {
+      const { data: filters } = await getFeedFilters();
+      return [
+        ...ownFilters,
+        ...filters.map(({ id, name, filter }) => ({ key: id + ownFilters.length, name, filter })),
+      ];
+    },
+  });
+  return { data, loadedAt: dataUpdatedAt };
+}
+
+/** The recipes that a filter of the recipes page lets through. */
+export function useFeedRecipes({ key, filter }: Pick<FeedFilter, 'key' | 'filter'>) {
+  const dietaries = [useIsVegetarian() ? VEGETARIAN_DIET : ANY_DIET];
+  return usePagedList<Recipe>({
+    queryKey: [queryKeys.feedRecipesFilterData, key],
+    fetchPage: async (page) => {
+      if (key === NEW) {
+        const rows = pageOf(await getAllFeed({ page, paginate: true, filter: 'recipes' }));
+        return { ...rows, data: recipesOf(rows.data) };
+      }
+      if (key === CURATED) return pageOf(await getCuratedRecipes({ dietaries, page }));
+      const own = JSON.parse(filter || '{}') as object; // what the server gave us to send back
+      return pageOf(await searchFilteredRecipe({ dietaries, page, ...own }));
+    },
+  });
+}
+
+export const recipesOf = (rows: FeedRow[]) =>
+  rows.map(({ recipe }) => recipe).filter((recipe) => recipe !== null);

@@ -1,0 +1,12 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+
+import { failedReply } from '@/models/http';
+
+/**
+ * Whether a page's record is gone, or can't be had and no copy is there to show. Only the page's own
+ * request tells: the cache remembers how earlier ones ended.
+ */
+export function isMissing({ data, error, isFetchedAfterMount }: UseQueryResult) {
+  if (!isFetchedAfterMount || error === null) return false;
+  return data === undefined || failedReply(error)?.status === 404;
+}

@@ -1,0 +1,20 @@
+type Fields = Record<PropertyKey, unknown>;
+
+const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+/**
+ * The new value, with every part of the old one that is the same still in its place: rows compare
+ * their records, and only changed ones are drawn anew. Knows lists and records, of a class or plain.
+ */
+export function keepUnchanged(before: unknown, now: unknown): unknown {
+  if (before === now || !isObject(before) || !isObject(now)) return now;
+  if (Array.isArray(before) !== Array.isArray(now)) return now;
+  const names = Object.keys(now);
+  let isSame = names.length === Object.keys(before).length;
+  const merged: Fields = Array.isArray(now) ? [] : Object.create(Object.getPrototypeOf(now));
+  for (const name of names) {
+    merged[name] = keepUnchanged(before[name], now[name]);
+    isSame &&= name in before && merged[name] === before[name];
+  }
+  return isSame ? before : merged;
+}

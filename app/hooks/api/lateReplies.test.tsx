@@ -1,0 +1,87 @@
+/** Comments and recipes that the server told of before something changed, but answered after it. */
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+
+import { COMMENT_TYPE } from '@/config/constants';
+import { setApiRequestToken } from '@/models/http';
+import { as, levers } from '@/testing/backEnd';
+
+import { submitComment, useRecipeCommentsQuery } from './comments';
+import { queryClient } from './queryClient';
+import { createPusherClient, useRealtimeEvents } from './realtime';
+import { useRecipeDataQuery } from './recipes';
+
+const ID = 17;
+const comments = { path: 'recipe-comment/get-by-recipe', match: { recipe_id: ID } };
+const late = { after: true, delay: 1000 }; // carried out at once, answered later
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+const fault = (fields: object) => levers.post('faults', fields);
+const comment = async (text: string) =>
+  (await as(2)).post('recipe-comment/create', { recipe_id: ID, comment: text });
+const asked = async (path: string) => (await levers.get(`requests?path=${path}`)).data.length;
+
+function useComments() {
+  useRealtimeEvents();
+  return useRecipeCommentsQuery(ID);
+}
+
+/** The comments of the recipe as an open page shows them. */
+async function openComments() {
+  const { result } = renderHook(useComments, { wrapper });
+  await waitFor(() => expect(createPusherClient().channel('App.User.All').subscribed).toBe(true));
+  const texts = () => result.current.data.map((one) => one.comment);
+  return { result, texts };
+}
+
+beforeEach(async () => {
+  setApiRequestToken((await levers.get('token/6')).data.token);
+  queryClient.clear();
+});
+
+test.each(['first', 'next'])('a late %s read takes no comment away', async (which) => {
+  const before = await asked(comments.path);
+  if (which === 'first') await fault({ ...comments, ...late });
+  const { result, texts } = await openComments();
+  if (which === 'next') {
+    await waitFor(() => expect(result.current.isLoading).toBe(false));
+    await fault({ ...comments, ...late });
+    act(() => void result.current.refetch());
+  }
+  const reads = before + (which === 'first' ? 1 : 2);
+  await waitFor(async () => expect(await asked(comments.path)).toBe(reads));
+
+  const written = [`Mine, ${which}`, `Theirs, ${which}`];
+  await act(async () => {
+    await submitComment({
+      type: COMMENT_TYPE.RECIPE,
+      id: ID,
+      comment: `Mine, ${which}`,
+      commentId: null,
+    });
+    await comment(`Theirs, ${which}`);
+    await new Promise((next) => setTimeout(next, 2 * late.delay));
+  });
+  expect(texts()).toEqual(expect.arrayContaining(written));
+});
+
+test('after a break of the realtime channel the comments written meanwhile are there', async () => {
+  const { result, texts } = await openComments();
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  await levers.post('cut', { channel: 'realtime', seconds: 1 });
+  await act(() => comment('Unheard'));
+  await waitFor(() => expect(texts()).toContain('Unheard'), { timeout: 15_000 });
+});
+
+test('however often a recipe is read again, opening it counts as one view', async () => {
+  const views = () => asked(`recipe/${ID}/viewed`);
+  const before = await views();
+  renderHook(() => useRecipeDataQuery({ id: ID, view: true }), { wrapper });
+  await waitFor(async () => expect(await views()).toBe(before + 1));
+  await queryClient.refetchQueries();
+  await queryClient.refetchQueries();
+  expect(await views()).toBe(before + 1);
+});

@@ -1,0 +1,72 @@
+/**
+ * What the server told before a change must not undo it, however late it arrives. Changes of cached
+ * records go through `patchCache.ts`, which sees to that; what a tap asks for is shown by `showAtOnce`.
+ */
+import type { Query } from '@tanstack/react-query';
+
+import { onSignOut } from '@/services/session';
+
+import { queryClient } from './queryClient';
+
+const MOST_REPEATS = 3; // in a row, or a busy chat would keep a list from ever arriving
+const repeats = new WeakMap<Query, number>();
+
+/** Begins a fetch that is under way once more; whoever waits for it gets the new one's result. */
+export function fetchAgain(query: Query) {
+  const count = repeats.get(query) ?? 0;
+  if (isPreview || query.state.fetchStatus !== 'fetching' || count === MOST_REPEATS) return;
+  repeats.set(query, count + 1);
+  const meta = query.state.fetchMeta ?? {};
+  void query.cancel({ silent: true });
+  query.fetch(undefined, { meta }).catch(() => {}); // told to those who wait for it
+}
+
+let isPreview = false;
+
+/** Makes changes that the server doesn't have yet: asking it again would bring the old state. */
+export function preview(change: () => void) {
+  isPreview = true;
+  try {
+    change();
+  } finally {
+    isPreview = false;
+  }
+}
+
+/** Shown, but not confirmed yet. Whatever is fetched meanwhile gets these changes too. */
+const unconfirmed = new Set<() => void>();
+onSignOut('unconfirmed', () => unconfirmed.clear());
+
+queryClient.getQueryCache().subscribe((event) => {
+  if (event.type !== 'updated') return;
+  const { action, query } = event;
+  const isFetched = action.type === 'success' && !action.manual;
+  if (isFetched || action.type === 'error') repeats.delete(query);
+  if (isFetched) unconfirmed.forEach(preview);
+});
+
+interface Change<Result> {
+  /** Both write to the cache, and may run more than once: they set values instead of adding to them. */
+  show: () => void;
+  takeBack: () => void;
+  send: () => Promise<Result>;
+}
+
+/** Shows a change before the server has it, and takes it back when the server refuses. */
+export async function showAtOnce<Result>({ show, takeBack, send }: Change<Result>) {
+  const settle = (change: () => void) => {
+    if (!unconfirmed.delete(show)) return; // somebody else may be signed in by now
+    change();
+    unconfirmed.forEach(preview);
+  };
+  unconfirmed.add(show);
+  preview(show);
+  try {
+    const result = await send();
+    settle(show);
+    return result;
+  } catch (error) {
+    settle(takeBack);
+    throw error;
+  }
+}

@@ -1,0 +1,99 @@
+/** Saving and liking a recipe against the real back end, with what can go wrong on the way. */
+import { act, renderHook } from '@testing-library/react';
+
+import { getOneRecipe } from '@/api/recipes';
+import { setApiRequestToken } from '@/models/http';
+import type { Recipe } from '@/models/records';
+import { toastState } from '@/services/toast';
+import { as, levers, until } from '@/testing/backEnd';
+
+import { queryClient } from './queryClient';
+import { queryKeys } from './queryKeys';
+import { useRecipeLikeQuery, useRecipeSaveQuery } from './recipeActions';
+
+const USER = 5;
+const ID = 14;
+const own = [queryKeys.recipe, ID];
+const list = [queryKeys.cookGetRecipes, 'meals', 1];
+const save = { path: 'review/create-saved', match: { recipe_id: ID } };
+const lost = { after: true, drop: true }; // the server acts, but its reply doesn't arrive
+
+const read = async (): Promise<Recipe> => (await (await as(USER)).get(`recipe/${ID}`)).data;
+const fault = (fields: object) => levers.post('faults', fields);
+const shown = () => [
+  queryClient.getQueryData<Recipe>(own),
+  queryClient.getQueryData<Recipe[]>(list)?.[0],
+];
+
+const { result: saving } = renderHook(() =>
+  useRecipeSaveQuery({ pageName: 'Recipe', pageSection: 'Recipe' })
+);
+const { result: liking } = renderHook(() => useRecipeLikeQuery());
+const tapSave = () => act(() => saving.current.onSave(ID));
+
+async function expectSaved(is_favorite: boolean, toast: 'success' | 'danger') {
+  expect(shown()).toMatchObject([{ is_favorite }, { is_favorite }]);
+  expect(toastState.get().toast).toMatchObject({ type: toast });
+  expect(await read()).toMatchObject({ is_favorite });
+}
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation(); // the browser's own word on lost connections
+  setApiRequestToken((await levers.get(`token/${USER}`)).data.token);
+  if ((await read()).is_favorite) {
+    await (await as(USER)).post('review/create-saved', { recipe_id: ID });
+  }
+  const recipe = await read();
+  queryClient.setQueryData(own, recipe);
+  queryClient.setQueryData(list, [recipe]);
+});
+
+test('a save whose reply is lost is saved, and the next tap takes it back', async () => {
+  await fault({ ...save, ...lost });
+  expect(await tapSave()).toBe(true);
+  await expectSaved(true, 'success');
+  await tapSave();
+  await expectSaved(false, 'success');
+});
+
+test('a save of which nothing could be learnt is looked up before the next tap does anything', async () => {
+  await fault({ ...save, ...lost });
+  await fault({ path: `recipe/${ID}`, drop: true });
+  expect(await tapSave()).toBe(false);
+  expect(shown()).toMatchObject([{ is_favorite: false }, { is_favorite: false }]);
+  await tapSave();
+  await expectSaved(true, 'success');
+});
+
+test('a save shows at once, and is taken back when the server refuses it', async () => {
+  await fault({ ...save, delay: 300, status: 403 });
+  const { saved } = await read();
+  const tap = tapSave();
+  await until(() => shown().every((recipe) => recipe?.is_favorite));
+  expect(shown()).toMatchObject([{ saved: saved + 1 }, { saved: saved + 1 }]);
+  expect(await tap).toBe(false);
+  await expectSaved(false, 'danger');
+  expect(shown()).toMatchObject([{ saved }, { saved }]);
+});
+
+test('reading the recipe again meanwhile changes nothing about what the tap asked for', async () => {
+  await fault({ ...save, delay: 300 });
+  const tap = tapSave();
+  await queryClient.fetchQuery({
+    queryKey: own,
+    queryFn: async () => (await getOneRecipe(ID)).data,
+  });
+  expect(shown()).toMatchObject([{ is_favorite: true }, { is_favorite: true }]);
+  await tap;
+  await expectSaved(true, 'success');
+});
+
+test('a reaction ends as the tap asked, though it was changed elsewhere', async () => {
+  const other = await as(USER);
+  const { is_liked: before } = await read();
+  const type = before === 3 ? 4 : 3;
+  await other.get(`recipe-like/toggle?recipe_id=${ID}&type=${type}`);
+  await act(() => liking.current.onLikeRecipe({ id: ID, type }));
+  const { likes, recipe_likes } = await read();
+  expect(shown()).toMatchObject([{ is_liked: type, likes, recipe_likes }, { is_liked: type }]);
+});

@@ -1,0 +1,92 @@
+/** Hearts, bookmarks and the like: what a user puts on a record with one tap and takes off with the next. */
+import { failedReply, type Reply } from '@/models/http';
+import type { Reaction } from '@/models/records';
+
+import { showAtOnce } from './lateReplies';
+import { findRecord, patchRecord, withFields } from './patchCache';
+import type { RecordKind, RecordKinds } from './queryKeys';
+
+export interface Mark<Kind extends RecordKind> {
+  kind: Kind;
+  field: keyof RecordKinds[Kind]; // the user's own mark
+  count?: keyof RecordKinds[Kind]; // everybody's
+  /** The server can only turn it over: the same again takes it off. */
+  toggle: (id: number, reaction?: Reaction) => Promise<Reply>;
+  read: (id: number) => Promise<Reply<RecordKinds[Kind]>>;
+}
+
+type Value = boolean | Reaction;
+type Marked = Record<PropertyKey, unknown>;
+
+interface OnServer {
+  value: Value | undefined; // unknown when a reply was lost: it is asked for before the next change
+  lastChange: Promise<unknown>;
+}
+const onServer = new Map<string, OnServer>();
+
+/**
+ * Gives the record the mark that a tap asks for: the other one than is shown. It shows at once
+ * wherever the record is cached, and is taken back when the server refuses.
+ */
+export async function toggleMark<Kind extends RecordKind>(
+  { kind, field, count, toggle, read }: Mark<Kind>,
+  id: number,
+  reaction?: Reaction
+) {
+  const valueIn = (record: unknown) => (record as Marked | undefined)?.[field] as Value | undefined;
+  const shown = valueIn(findRecord(kind, id));
+  const on = reaction ?? true;
+  const wanted = shown === on ? (reaction ? 0 : false) : on;
+
+  const key = `${kind} ${id} ${String(field)}`;
+  const server = onServer.get(key) ?? { value: shown, lastChange: Promise.resolve() };
+  onServer.set(key, server);
+
+  let told: Partial<RecordKinds[Kind]> = {}; // the server's own word on the record
+  const takeOver = ({ data }: Reply) => {
+    const value = valueIn(data);
+    if (value !== undefined) told = data as typeof told;
+    return value;
+  };
+  const ask = async () => {
+    server.value = takeOver(await read(id));
+  };
+  const turnOver = async () => {
+    try {
+      const sent = Number(wanted || server.value) as Reaction;
+      server.value = takeOver(await toggle(id, sent)) ?? wanted;
+    } catch (error) {
+      const isRefused = (failedReply(error)?.status ?? 500) < 500;
+      if (isRefused) throw error;
+      server.value = undefined; // it may have acted all the same
+      await ask().catch(() => {});
+      if (server.value !== wanted) throw error;
+    }
+  };
+  const send = async () => {
+    if (server.value === undefined) await ask();
+    if (server.value !== wanted) await turnOver();
+    if (server.value !== wanted) await turnOver(); // it stood otherwise than was shown here
+  };
+
+  const show = (value: Value | undefined) =>
+    patchRecord(kind, id, (record) => {
+      const before = valueIn(record);
+      const counted = count && {
+        [count]: Number(record[count]) + Number(Boolean(value)) - Number(Boolean(before)),
+      };
+      return withFields(record, { ...counted, [field]: value, ...told } as typeof told);
+    });
+  const change = server.lastChange.then(send, send);
+  server.lastChange = change;
+  try {
+    await showAtOnce({
+      show: () => show(wanted),
+      takeBack: () => show(server.value ?? shown),
+      send: () => change,
+    });
+  } finally {
+    const isLast = server.lastChange === change;
+    if (isLast && server.value !== undefined) onServer.delete(key);
+  }
+}

@@ -1,0 +1,73 @@
+/**
+ * The signed-in user's own record. Screens read it from the store, and whoever changes it changes it
+ * there. What must know of every change follows the store here, and nowhere else.
+ */
+import {
+  getAuthedUserProfile,
+  setUserProfile,
+  updateLastLogin,
+  updateUserLanguage,
+} from '@/api/users';
+import type { OwnUser } from '@/models/records';
+import type { OwnUserFields } from '@/models/resources';
+import { identifyUser } from '@/services/analytics';
+import { beginSession, onSignIn } from '@/services/session';
+import { store } from '@/store';
+import { isAuthed, updateProfileData } from '@/store/authentication';
+
+import { queryClient } from './queryClient';
+import { queryKeys } from './queryKeys';
+
+export const ownProfile = () => store.getState().authentication.profileData;
+
+let last = ownProfile();
+store.subscribe(() => {
+  const profile = ownProfile();
+  if (profile === last) return;
+  const isNew = profile.id !== last.id;
+  last = profile;
+  if (!store.getState().authentication.isAuthed) return;
+  const user = profile as OwnUser;
+  queryClient.setQueryData([queryKeys.profileData], user);
+  identifyUser(user);
+  if (isNew) beginSession(user);
+});
+
+/** The copy that is kept on the device, for a start before the network answers. */
+export const keptProfile = () => queryClient.getQueryData<OwnUser>([queryKeys.profileData]);
+
+/** A reply without a user in it (cut, empty, some other page) is a failure whatever its status says. */
+export async function fetchOwnProfile() {
+  const { data } = await getAuthedUserProfile();
+  if (typeof (data as Partial<OwnUser> | null)?.id !== 'number') {
+    throw new Error('The reply holds no user');
+  }
+  return data;
+}
+
+/** Brings the profile up to date. */
+export async function refreshOwnProfile() {
+  const before = ownProfile();
+  const profile = await fetchOwnProfile();
+  const present = ownProfile();
+  if (profile.id !== present.id) return; // who has left meanwhile
+  if (present === before) store.dispatch(isAuthed({ data: profile }));
+  else await refreshOwnProfile(); // the user has changed it since that reply was made
+}
+
+/** Saves some fields of it; what the server made of them shows everywhere at once. */
+export async function saveOwnProfile(fields: OwnUserFields) {
+  const { id } = ownProfile();
+  if (id === undefined) throw new Error('Nobody is signed in');
+  const { data } = await setUserProfile(id, fields);
+  if (!('id' in data)) throw new Error(data.message);
+  store.dispatch(updateProfileData(data));
+  return data;
+}
+
+const BEFORE_LANGUAGE = 500; // ms
+
+onSignIn('lastLogin', () => updateLastLogin().catch(() => {}));
+onSignIn('language', () => {
+  setTimeout(() => void updateUserLanguage().catch(() => {}), BEFORE_LANGUAGE);
+});

@@ -1,0 +1,104 @@
+import { act, renderHook } from '@testing-library/react';
+
+import { getUserReviewsPaginated } from '@/api/users';
+import { setApiRequestToken } from '@/models/http';
+import type { OwnUser } from '@/models/records';
+import { s3Upload } from '@/platform/files';
+import { openDraft, readDraft, type DraftForms } from '@/services/drafts';
+import { toastState } from '@/services/toast';
+import { store } from '@/store';
+import { isAuthed, loggingOut } from '@/store/authentication';
+import { queueQuestionSubmission } from '@/store/submissions';
+import { levers, until } from '@/testing/backEnd';
+
+import { usePublishing } from './publishing';
+
+jest.mock('@/platform/files', () => ({ s3Upload: jest.fn(async () => ({ status: 200 })) }));
+
+const USER = 2;
+const question = (comment: string): DraftForms['question'] => ({
+  id: null,
+  title: '',
+  comment,
+  photos: [],
+  video: null,
+  video_thumbnail: null,
+});
+
+const signIn = async (id: number) => {
+  setApiRequestToken((await levers.get(`token/${id}`)).data.token);
+  store.dispatch(isAuthed({ data: { id } as OwnUser }));
+};
+const fault = async (rule: object): Promise<number> =>
+  (await levers.post('faults', { path: 'review/create-submission', ...rule })).data.fault;
+
+/** What a form does with a finished question. */
+async function publish(form: DraftForms['question']) {
+  await openDraft('question').save(form);
+  store.dispatch(queueQuestionSubmission({ ...form, type: 2 }));
+}
+const isDone = () => store.getState().questionSubmission.job === null;
+const published = async (comment: string) =>
+  (await getUserReviewsPaginated(USER)).data.data.filter((post) => post.comment === comment).length;
+
+beforeEach(async () => {
+  localStorage.clear(); // drafts
+  await levers.post('reset');
+  await signIn(USER);
+});
+
+test('publishes each job once, in turn and without the strip, and leaves newer drafts alone', async () => {
+  const strip = renderHook(usePublishing);
+  const held = await fault({ hold: true });
+  await publish(question('Why does my rendang stay pale?'));
+  await until(async () => (await levers.get('requests?path=review/create-submission')).data[0]);
+  strip.unmount();
+  renderHook(usePublishing).unmount();
+  await publish(question('And how long does it keep?'));
+  const another = question('Half a thou');
+  await openDraft('question').write(another);
+
+  await act(() => levers.post(`faults/${held}/release`));
+  await until(isDone);
+  expect(await published('Why does my rendang stay pale?')).toBe(1);
+  expect(await published('And how long does it keep?')).toBe(1);
+  expect(await readDraft('question')).toEqual(another);
+});
+
+test.each([
+  ['refused', { status: 500 }, 0],
+  ['cut off on its way', { drop: true }, 0],
+  ['carried out, though its reply is lost', { drop: true, after: true }, 1],
+])('a post that is %s', async (_, rule, count) => {
+  renderHook(usePublishing);
+  await fault(rule);
+  const form = question('Is coconut milk from a tin alright?');
+  await publish(form);
+  await until(isDone);
+  expect(await published(form.comment)).toBe(count);
+  expect(await readDraft('question')).toEqual(count ? null : form);
+  expect(toastState.get().toast?.type).toBe(count ? 'success' : 'danger');
+});
+
+test('nobody publishes what the user before has left', async () => {
+  renderHook(usePublishing);
+  let finishUpload = () => {};
+  jest.mocked(s3Upload).mockReturnValueOnce(
+    new Promise((finish) => {
+      finishUpload = () => finish({ status: 200 });
+    })
+  );
+  await publish({ ...question('Mine'), photos: ['photo.jpg'] });
+  await until(() => jest.mocked(s3Upload).mock.calls.length > 0);
+  store.dispatch(loggingOut());
+  await signIn(3);
+  finishUpload();
+  const next = question('The next one');
+  await publish(next);
+  await until(isDone);
+  expect(
+    await levers
+      .get('data/review')
+      .then(({ data }) => data.map((post: { comment: string }) => post.comment))
+  ).not.toContain('Mine');
+});

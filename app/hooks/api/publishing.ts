@@ -1,0 +1,139 @@
+/**
+ * Publishes what the forms hand over while the user does other things. It begins when the upload
+ * strip is first shown, and needs no screen from then on: each job runs once, and those of one kind
+ * run one after the other.
+ */
+import { useEffect, useSyncExternalStore } from 'react';
+
+import { getTranslation } from '@/i18n';
+import { submitSentry } from '@/services/crashReports';
+import { holdDraft } from '@/services/drafts';
+import { showFailure } from '@/services/failures';
+import { showToast } from '@/services/toast';
+import { store, useAppSelector } from '@/store';
+import type { SubmissionJob } from '@/store/submissions';
+
+import { submissions, type SubmissionForms, type SubmissionKind } from './submissions';
+
+export type { SubmissionKind };
+
+const MEDIA_STORED = 60; // percent
+const STEP = 2;
+
+/** How far the running job of each kind is. */
+const bars = new Map<SubmissionKind, { job: object; progress: number }>();
+const listeners = new Set<() => void>();
+
+/** Nobody tells how many bytes have gone, so the bar moves with the clock until all media are stored. */
+function startBar(kind: SubmissionKind, job: object) {
+  let progress = 0;
+  const show = (next: number) => {
+    progress = next;
+    bars.set(kind, { job, progress });
+    listeners.forEach((listener) => listener());
+  };
+  const timer = setInterval(() => {
+    if (progress < MEDIA_STORED) show(progress + STEP);
+  }, 1000);
+  return { show, stop: () => clearInterval(timer) };
+}
+
+const ownId = () => store.getState().authentication.profileData.id;
+
+async function run<Kind extends SubmissionKind>(
+  kind: Kind,
+  job: SubmissionJob<SubmissionForms[Kind]>,
+  userId: number | undefined,
+  removeDraft?: () => Promise<void>
+) {
+  // Whoever signs in meanwhile must not publish it.
+  const isUserThere = () => ownId() === userId;
+  if (!isUserThere()) return;
+
+  const { jobIn, pop, publish, worker, failure } = submissions[kind];
+  const bar = startBar(kind, job);
+  try {
+    const { open, finish } = await publish(job.form, () => {
+      if (!isUserThere()) throw new Error('The user has signed out');
+      bar.show(MEDIA_STORED);
+    });
+    bar.show(100);
+    if (isUserThere()) {
+      showSuccessMessage(getTranslation().t('toast:TOAST_SUCCESS_UPLOAD_BACKGROUND'), open);
+      finish();
+    }
+    await removeDraft?.();
+  } catch (error) {
+    if (isUserThere()) {
+      submitSentry('queueSubmissions', error, {
+        file: 'queueSubmissions',
+        function: worker,
+        info: failure,
+      });
+      showFailure(getTranslation().t('toast:TOAST_FAILED_UPLOAD'));
+    }
+  }
+  bar.stop();
+  if (jobIn(store.getState()) === job) store.dispatch(pop());
+}
+
+const showSuccessMessage = (message: string, onPress: () => void) =>
+  showToast({
+    type: 'success',
+    message,
+    icon: { set: 'material', name: 'check-circle' },
+    duration: 4000, // time to press it
+    onPress,
+  });
+
+const taken = new WeakSet<object>();
+const lastRun = new Map<SubmissionKind, Promise<void>>();
+
+function takeJob<Kind extends SubmissionKind>(kind: Kind) {
+  const { jobIn, draftOf } = submissions[kind];
+  const job = jobIn(store.getState());
+  if (!job || taken.has(job)) return;
+  taken.add(job);
+  // At once: while it waits for its turn, another form may leave a draft.
+  const draft = draftOf(job.form);
+  const removeDraft = draft ? holdDraft(draft) : undefined;
+  const userId = ownId();
+  const before = lastRun.get(kind) ?? Promise.resolve();
+  lastRun.set(
+    kind,
+    before.then(() => run(kind, job, userId, removeDraft))
+  );
+}
+
+/** In the order in which the strip shows them. */
+export const submissionKinds = Object.keys(submissions) as SubmissionKind[];
+const takeJobs = () => submissionKinds.forEach((kind) => takeJob(kind));
+
+let isStarted = false;
+function startPublishing() {
+  if (isStarted) return;
+  isStarted = true;
+  store.subscribe(takeJobs);
+  takeJobs();
+}
+
+export const usePublishing = () => useEffect(startPublishing, []);
+
+export const useIsSubmitting = (kind: SubmissionKind) =>
+  useAppSelector((state) => submissions[kind].jobIn(state) !== null);
+
+export const useIsPublishing = () =>
+  useAppSelector((state) => submissionKinds.some((kind) => submissions[kind].jobIn(state)));
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** What is being published of a kind: its picture and how far it is, in percent. */
+export function useSubmission<Kind extends SubmissionKind>(kind: Kind) {
+  const { jobIn, pictureOf } = submissions[kind];
+  const job = useAppSelector(jobIn);
+  const bar = useSyncExternalStore(subscribe, () => bars.get(kind));
+  return job && { picture: pictureOf(job.form), progress: bar?.job === job ? bar.progress : 0 };
+}

@@ -1,0 +1,117 @@
+/** What the user does to a recipe. */
+import { createSaved } from '@/api/posts';
+import { deleteRecipe, getOneRecipe, reportRecipe, toggleRecipeLike } from '@/api/recipes';
+import { useTranslation } from '@/i18n';
+import type { Reaction } from '@/models/records';
+import { logAnalytics, mixpanel } from '@/services/analytics';
+import { store } from '@/store';
+
+import { useUserAction } from '../useUserAction';
+import { type Mark, toggleMark } from './marks';
+import { patchRecord } from './patchCache';
+import { queryClient } from './queryClient';
+import { queryKeys } from './queryKeys';
+
+const reaction: Mark<'recipe'> = {
+  kind: 'recipe',
+  field: 'is_liked',
+  count: 'likes',
+  toggle: toggleRecipeLike,
+  read: getOneRecipe,
+};
+
+const bookmark: Mark<'recipe'> = {
+  kind: 'recipe',
+  field: 'is_favorite',
+  count: 'saved',
+  toggle: (id) =>
+    createSaved({ user_id: store.getState().authentication.profileData.id ?? 0, recipe_id: id }),
+  read: getOneRecipe,
+};
+
+/** The user's liked and saved recipes are the server's lists: they are asked for again. */
+const renew = (name: string) => void queryClient.invalidateQueries({ queryKey: [name] });
+
+interface Like {
+  id: number;
+  type?: Reaction | undefined;
+}
+
+const QUICK_HEART = 2;
+
+async function like({ id, type = QUICK_HEART }: Like) {
+  await toggleMark(reaction, id, type);
+  renew(queryKeys.profileLikedRecipes);
+  mixpanel.track('recipe_like', { id });
+}
+
+/** Gives a reaction, changes it, or takes it back when it is the same again. */
+export function useRecipeLikeQuery() {
+  const { action, isLoading } = useUserAction({
+    act: like,
+    success: 'Successfully liked recipe',
+    failure: 'Failed to like recipe',
+  });
+  return { onLikeRecipe: action, isLoading };
+}
+
+/** The same for a tile that shows one recipe. */
+export function useRecipeLike(recipeId: number) {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: like,
+    success: t('recipe:SUCCESS_LIKE'),
+    failure: t('recipe:FAILED_LIKE'),
+  });
+  return { onLike: (type?: Reaction) => action({ id: recipeId, type }), isLiking: isLoading };
+}
+
+interface Page {
+  pageName: string; // both for analytics
+  pageSection: string;
+}
+
+/** Saves a recipe or unsaves it. */
+export function useRecipeSaveQuery({ pageName, pageSection }: Page) {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: async (id: number) => {
+      await toggleMark(bookmark, id);
+      renew(queryKeys.profileSavedRecipes);
+      logAnalytics('vm_toggle_fav', { id, from: pageName, section: pageSection });
+      mixpanel.track('recipe_saved', { id });
+    },
+    success: t('recipe:RECIPE_SAVE_SUCCESS'),
+    failure: 'Failed to save recipe',
+  });
+  return { onSave: action, isLoading };
+}
+
+/** Also for a recipe that the user reported: the server leaves it out of the user's lists from now on. */
+const onDeleteRecipe = (recipeId: number) => patchRecord('recipe', recipeId, () => null);
+
+export function useRecipeReportQuery() {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: async ({ id, comment }: { id: number; comment: string }) => {
+      await reportRecipe(id, { comment });
+      onDeleteRecipe(id);
+    },
+    success: t('toast:TOAST_SUCCESS_REPORT_RECIPE'),
+    failure: t('toast:TOAST_FAILED_REPORT_RECIPE'),
+  });
+  return { onReport: action, isLoading };
+}
+
+export function useRecipeDeleteQuery() {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: async (id: number) => {
+      await deleteRecipe(id);
+      onDeleteRecipe(id);
+    },
+    success: t('toast:TOAST_SUCCESS_DELETE_RECIPE'),
+    failure: t('toast:TOAST_FAILED_DELETE_RECIPE'),
+  });
+  return { onDelete: action, isLoading };
+}

@@ -1,0 +1,61 @@
+import { saveRecipeToList } from '@/api/groceryList';
+import type { RecipeIngredient } from '@/models/records';
+import { logAnalytics } from '@/services/analytics';
+import { store } from '@/store';
+import { computeQuantity } from '@/utils/quantities';
+
+import { useUserAction } from '../useUserAction';
+import { queryClient } from './queryClient';
+import { queryKeys } from './queryKeys';
+
+interface ShoppedRecipe {
+  id: number;
+  ingredients: readonly RecipeIngredient[];
+  originalServings: number;
+  servings: number;
+  isShoppable: boolean;
+}
+
+const NO_CATEGORY = 17;
+
+/** "0.25 cup"; a quantity that is no number stays as it was written. */
+function describeAmount(
+  { quantity, serving }: RecipeIngredient['pivot'],
+  servings: Pick<ShoppedRecipe, 'servings' | 'originalServings'>
+) {
+  if (!quantity) return '';
+  const amount = computeQuantity({ quantity, ...servings }) || quantity;
+  return [amount, serving].filter(Boolean).join(' ');
+}
+
+/** Puts a recipe's ingredients on the shopping list, enough for the chosen servings. */
+export function useRecipeShopQuery({
+  id,
+  ingredients,
+  originalServings,
+  servings,
+  isShoppable,
+}: ShoppedRecipe) {
+  const { action, isLoading } = useUserAction<void>({
+    act: async () => {
+      const user_id = store.getState().authentication.profileData.id ?? 0;
+      logAnalytics('vm_mylist_add', { recipe_id: id, isShoppable: Number(isShoppable) });
+      await saveRecipeToList({
+        recipe_id: id,
+        ingredients: ingredients.map((ingredient) => ({
+          recipe_id: id,
+          user_id,
+          ingredient_id: ingredient.id,
+          category_id: ingredient.category_id ?? NO_CATEGORY,
+          is_checked: false,
+          description: describeAmount(ingredient.pivot, { servings, originalServings }),
+        })),
+      });
+      void queryClient.invalidateQueries({ queryKey: [queryKeys.shopMyList] });
+      void queryClient.invalidateQueries({ queryKey: [queryKeys.shopIngredients] });
+    },
+    success: 'Successfully saved recipe ingredients',
+    failure: 'Failed to save recipe ingredients',
+  });
+  return { onListAdd: action, isLoading };
+}

@@ -1,0 +1,76 @@
+/** Searching, and what was searched for before. */
+import { useQuery } from '@tanstack/react-query';
+
+import {
+  deleteOneRecentHistory,
+  deleteRecentHistory,
+  getRecentHistory,
+  getTimeRange,
+  searchBar,
+} from '@/api/search';
+import { COOKING_TIME_FILTERS } from '@/config/constants';
+import { useTranslation } from '@/i18n';
+import type { SearchLog } from '@/models/records';
+
+import { useUserAction } from '../useUserAction';
+import { pageOf, usePagedList } from './pagedList';
+import { patchRecords } from './patchCache';
+import { queryKeys } from './queryKeys';
+
+/** `range`: the least and the most minutes that cooking may take. */
+export interface RecipeSearchFilter {
+  range?: [min: number, max: number];
+}
+
+/** Recipes to name as the one that something was cooked from; nothing until there is something to look for. */
+export const useTaggableRecipes = (query: string, filter: RecipeSearchFilter) =>
+  usePagedList({
+    queryKey: [queryKeys.taggableRecipes, query, filter],
+    fetchPage: async (page) => pageOf(await searchBar({ page, query, ...filter })),
+    enabled: query !== '' || filter.range !== undefined,
+  });
+
+export function useRecentSearch() {
+  const { t } = useTranslation();
+  const { data = [], isLoading } = useQuery({
+    queryKey: [queryKeys.searchRecent],
+    queryFn: async () => (await getRecentHistory()).data,
+  });
+  const failure = t('general:GENERAL_API_ERROR');
+  const remove = (isGone: (search: SearchLog) => boolean) =>
+    patchRecords<SearchLog>([queryKeys.searchRecent], (search) => (isGone(search) ? null : search));
+  const one = useUserAction({
+    act: async (id: number) => {
+      await deleteOneRecentHistory(id);
+      remove((search) => search.id === id);
+    },
+    failure,
+  });
+  const all = useUserAction<void>({
+    act: async () => {
+      await deleteRecentHistory();
+      remove(() => true);
+    },
+    failure,
+  });
+  return {
+    data,
+    isLoading,
+    deleteOneRecentSearch: one.action,
+    deleteAllRecentSearch: () => all.action(),
+  };
+}
+
+const NO_LIMIT = { id: 5, name: '120+', min: 120 };
+
+/** What the cooking time can be narrowed down to; the last one ends with the slowest recipe. */
+export function useSearchCookingTime() {
+  const { data = [], isLoading } = useQuery({
+    queryKey: [queryKeys.searchFilterCookingTime],
+    queryFn: async () => {
+      const { max } = (await getTimeRange()).data;
+      return [...COOKING_TIME_FILTERS, { ...NO_LIMIT, max }];
+    },
+  });
+  return { data, isLoading };
+}

@@ -1,0 +1,237 @@
+/** What is published in the background: how each kind gets to the server, and from there to the user. */
+import { groupChat } from '@/api/groupChat';
+import { updateOneLiveStream } from '@/api/livestreams';
+import { createSubmission, editReview } from '@/api/posts';
+import { updateRecipe, uploadRecipe } from '@/api/recipes';
+import { getRecipesByUser, getUserReviewsPaginated } from '@/api/users';
+import type {
+  LivestreamSubmissionForm,
+  RecipeSubmissionForm,
+  ReviewSubmissionForm,
+} from '@/models/forms';
+import { failedReply, type Reply } from '@/models/http';
+import type { Id } from '@/models/operation';
+import type { MessageContent, Paged } from '@/models/records';
+import { go, goToRoom, push } from '@/routing/navigate';
+import { openPost } from '@/routing/openPost';
+import { mixpanel } from '@/services/analytics';
+import { submitSentry } from '@/services/crashReports';
+import type { DraftKind } from '@/services/drafts';
+import { uploadImages, uploadVideos } from '@/services/uploads';
+import { store, type StoreState } from '@/store';
+import {
+  popCookingStoryQueueSubmission,
+  popLivestreamQueueSubmission,
+  popQuestionQueueSubmission,
+  popRecipeQueueSubmission,
+  popRecommendationQueueSubmission,
+  type SubmissionJob,
+} from '@/store/submissions';
+
+import { addNewMessage } from './chatCache';
+import { resetFeed } from './feed';
+import { patchRecord, withFields } from './patchCache';
+import { queryClient } from './queryClient';
+import { queryKeys } from './queryKeys';
+
+export interface SubmissionForms {
+  question: ReviewSubmissionForm;
+  livestream: LivestreamSubmissionForm;
+  recommendation: ReviewSubmissionForm;
+  cookingStory: ReviewSubmissionForm;
+  recipe: RecipeSubmissionForm;
+}
+export type SubmissionKind = keyof SubmissionForms;
+
+interface Published {
+  open: () => void; // for a user who wants to see it
+  finish: () => void; // what happens without being asked for
+}
+
+interface Submission<Form> {
+  jobIn: (state: StoreState) => SubmissionJob<Form> | null;
+  pop: () => { type: string };
+  /** Tells `beforeSending` that all media are stored. */
+  publish: (form: Form, beforeSending: () => void) => Promise<Published>;
+  /** The draft that the form has left, and that nobody needs once it is published. */
+  draftOf: (form: Form) => DraftKind | null;
+  pictureOf: (form: Form) => string | null | undefined;
+  worker: string; // this one and the next name it in crash reports
+  failure: string;
+}
+
+export const submissions: { [Kind in SubmissionKind]: Submission<SubmissionForms[Kind]> } = {
+  question: {
+    ...post('question', 'question_submission'),
+    jobIn: ({ questionSubmission }) => questionSubmission.job,
+    pop: popQuestionQueueSubmission,
+    worker: 'useQuestionSubmissionQueue',
+    failure: 'Failed to submit question',
+  },
+  livestream: {
+    jobIn: ({ livestreamSubmission }) => livestreamSubmission.job,
+    pop: popLivestreamQueueSubmission,
+    publish: publishLivestream,
+    draftOf: () => null,
+    pictureOf: ({ thumbnail }) => thumbnail,
+    worker: 'useLivestreamSubmissionQueue',
+    failure: 'Failed to submit livestream',
+  },
+  recommendation: {
+    ...post('recommendation', 'tips_submission'),
+    jobIn: ({ recommendationSubmission }) => recommendationSubmission.job,
+    pop: popRecommendationQueueSubmission,
+    worker: 'useRecommendationSubmissionQueue',
+    failure: 'Failed to submit recommendation',
+  },
+  cookingStory: {
+    ...post('cookingStory', 'cooking_story_submission'),
+    jobIn: ({ cookingStorySubmission }) => cookingStorySubmission.job,
+    pop: popCookingStoryQueueSubmission,
+    worker: 'useCookingStorySubmissionQueue',
+    failure: 'Failed to submit cooking story',
+  },
+  recipe: {
+    jobIn: ({ recipeSubmission }) => recipeSubmission.job,
+    pop: popRecipeQueueSubmission,
+    publish: publishRecipe,
+    draftOf: ({ recipe }) => (recipe.id ? null : 'recipe'), // a changed recipe never has one
+    pictureOf: ({ recipe }) => recipe.images[0] ?? recipe.video_thumbnail,
+    worker: 'useRecipeSubmissionQueue',
+    failure: 'Failed to submit recipe',
+  },
+};
+
+/** What the three kinds of post have in common. */
+function post(
+  draft: DraftKind,
+  event: string
+): Pick<Submission<ReviewSubmissionForm>, 'publish' | 'draftOf' | 'pictureOf'> {
+  return {
+    async publish({ groups, ...form }, beforeSending) {
+      const media = await storeMedia(form.video, form.photos, form.video_thumbnail);
+      beforeSending();
+      const { id } = form;
+      const body = { ...form, ...media, photos: JSON.stringify(media.photos) };
+      const record = id
+        ? (await editReview(id, body)).data
+        : await create(
+            createSubmission(body),
+            getUserReviewsPaginated,
+            ({ title, comment, photos }) =>
+              title === body.title && comment === body.comment && photos === body.photos
+          );
+      return {
+        open: () => openPost(record),
+        finish() {
+          if (id) patchRecord('review', id, (old) => withFields(old, record));
+          renew(queryKeys.profileReviews, queryKeys.challengeSubmissions);
+          if (!id && groups?.length) share(groups, 'cookingStory', record.id, record.comment);
+          mixpanel.track(event);
+        },
+      };
+    },
+    draftOf: () => draft,
+    pictureOf: ({ photos, video_thumbnail }) => photos[0] ?? video_thumbnail,
+  };
+}
+
+async function publishRecipe(
+  { recipe, groups, ...form }: RecipeSubmissionForm,
+  beforeSending: () => void
+): Promise<Published> {
+  const { photos, ...media } = await storeMedia(
+    recipe.video,
+    recipe.images,
+    recipe.video_thumbnail
+  );
+  beforeSending();
+  const { id } = recipe;
+  const body = { ...form, groups, recipe: { ...recipe, ...media, images: photos } };
+  const record = id
+    ? (await updateRecipe(id, body)).data
+    : await create(
+        uploadRecipe(body),
+        getRecipesByUser,
+        ({ recipename, images }) =>
+          recipename === recipe.recipename && images === JSON.stringify(photos)
+      );
+  return {
+    open: () => push('Recipe', { recipeId: record.id }),
+    finish() {
+      if (id) patchRecord('recipe', id, (old) => withFields(old, record));
+      renew(queryKeys.profileRecipes, queryKeys.challengeSubmissions);
+      if (!id && groups?.length) share(groups, 'recipe', record.id, record.recipename);
+      else go('Recipe Success Upload', { recipe: record });
+    },
+  };
+}
+
+async function publishLivestream({
+  id,
+  caption,
+  publishToFeed,
+}: LivestreamSubmissionForm): Promise<Published> {
+  await updateOneLiveStream(id, { caption, publishToFeed });
+  return {
+    open: () => push('Livestream Replay', { id }),
+    finish: () => renew(),
+  };
+}
+
+/** The video first, then all photos at once, then the video's cover. */
+async function storeMedia(
+  video: RecipeSubmissionForm['recipe']['video'],
+  photos: string[],
+  cover: string | null
+) {
+  const storedVideo = await uploadVideos(video);
+  const storedPhotos = await uploadImages(photos);
+  const [storedCover = null] = await uploadImages(cover ? [cover] : []);
+  return { video: storedVideo, photos: storedPhotos, video_thumbnail: storedCover };
+}
+
+/**
+ * The server may have made the record though its reply got lost. Then it is among the user's newest,
+ * and must not be published a second time.
+ */
+async function create<T>(
+  creation: Promise<Reply<T>>,
+  getNewest: (userId: Id) => Promise<Reply<Paged<T>>>,
+  isIt: (record: T) => boolean
+) {
+  try {
+    return (await creation).data;
+  } catch (error) {
+    const { id: userId } = store.getState().authentication.profileData;
+    if (failedReply(error) || userId === undefined) throw error;
+    const newest = await getNewest(userId).catch(() => undefined);
+    const made = newest?.data.data.find(isIt);
+    if (!made) throw error;
+    return made;
+  }
+}
+
+/** The feed and the other lists that the record belongs to are asked for again. */
+function renew(...names: string[]) {
+  void resetFeed();
+  for (const name of names) void queryClient.invalidateQueries({ queryKey: [name] });
+}
+
+/** Into the chat rooms that the user chose; the first of them opens. */
+function share(rooms: string[], type: 'cookingStory' | 'recipe', id: number, caption: string) {
+  const [first = ''] = rooms;
+  mixpanel.track('send_attachment', { group_shared: first, group_count: rooms.length });
+  const content: MessageContent = { type, meta: { id: String(id), caption }, tags: [] };
+  for (const room of rooms) void createGroupMessage(room, content);
+  goToRoom(first);
+}
+
+async function createGroupMessage(roomId: string, content: MessageContent) {
+  try {
+    const { data } = await groupChat.createRoomMessage({ roomId, contents: [content] });
+    addNewMessage(roomId, data.data);
+  } catch (error) {
+    submitSentry('queueSubmission.@createRoomMessage', error);
+  }
+}

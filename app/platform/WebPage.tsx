@@ -1,0 +1,81 @@
+import { useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+import { colors } from '@/theme';
+
+import { openIntent } from './openIntent';
+
+export interface WebPageHandle {
+  goBack: () => void;
+  goForward: () => void;
+  reload: () => void;
+}
+
+interface PageHistory {
+  canGoBack: boolean;
+  canGoForward: boolean;
+}
+
+export interface WebPageProps {
+  url: string; // another one begins a new history
+  ref?: Ref<WebPageHandle>;
+  /** Shows instead of a page that can't be loaded. */
+  failure: ReactElement;
+  onHistoryChange?: (history: PageHistory) => void;
+  /** The page has sent the user to another app. */
+  onLeave?: () => void;
+}
+
+// Shops go from product to product without loading a page. What the message says doesn't matter.
+const tellHistory = `(() => {
+  const tell = () => window.ReactNativeWebView.postMessage(window.location.href);
+  for (const name of ['pushState', 'replaceState']) {
+    const change = window.history[name];
+    window.history[name] = function (...values) {
+      const result = change.apply(this, values);
+      tell();
+      return result;
+    };
+  }
+  window.addEventListener('popstate', tell);
+})();
+true;`;
+
+/** A web page inside the app. */
+export function WebPage({ url, ref, failure, onHistoryChange, onLeave }: WebPageProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
+    reload: () => view.current?.reload(),
+  }));
+  const tellChange = ({ canGoBack, canGoForward }: PageHistory) =>
+    onHistoryChange?.({ canGoBack, canGoForward });
+  return (
+    <WebView
+      injectedJavaScript={tellHistory}
+      key={url}
+      onMessage={({ nativeEvent }) => tellChange(nativeEvent)}
+      onNavigationStateChange={tellChange}
+      onShouldStartLoadWithRequest={({ url: address }) => {
+        if (!address.startsWith('intent:')) return true;
+        openIntent(address).then(onLeave, () => {}); // without such an app the page stays
+        return false;
+      }}
+      originWhitelist={['http://*', 'https://*', 'intent:*']}
+      ref={view}
+      renderError={() => failure}
+      renderLoading={() => (
+        <ActivityIndicator color={colors.red_1} size="large" style={styles.loading} />
+      )}
+      setSupportMultipleWindows={false} // links that ask for a new window open in this one
+      source={{ uri: url }}
+      startInLoadingState
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+});

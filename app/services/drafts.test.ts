@@ -1,0 +1,92 @@
+import type { PostFormValues } from '@/models/forms';
+import { fileExists } from '@/platform/files';
+import { getAsyncStorage } from '@/utils/storage';
+
+import { giveUpDraft, holdDraft, openDraft, readDraft } from './drafts';
+
+const question = (comment: string, id: number | null = null): PostFormValues => ({
+  id,
+  title: '',
+  comment,
+  photos: [],
+  video: null,
+  video_thumbnail: null,
+});
+const shown = async () => (await readDraft('question'))?.comment;
+
+/** What a form does that is opened with the draft, and published. */
+async function publish(form: PostFormValues) {
+  await openDraft('question').save(form);
+  return holdDraft('question');
+}
+
+jest.mock('@/platform/files', () => ({ fileExists: jest.fn() }));
+
+beforeEach(() => localStorage.clear());
+
+test('an edit gives way to the draft that it lay over, once it is published', async () => {
+  await openDraft('question').save(question('Half a question'));
+  const removeDraft = await publish(question('Published, with a change', 7));
+  expect(JSON.parse((await getAsyncStorage('questionSubmissionDraft')) ?? '')).toMatchObject({
+    id: 7,
+  });
+  await removeDraft();
+  expect(await shown()).toBe('Half a question');
+});
+
+test('two forms that are open at the same time keep what each has written', async () => {
+  const first = openDraft('question');
+  const second = openDraft('question');
+  await first.write(question('One'));
+  await second.write(question('Two'));
+  await first.write(question('One more'));
+  await second.discard();
+  expect(await shown()).toBe('One more');
+  await first.write(null);
+  expect(await shown()).toBeUndefined();
+});
+
+test('a draft that has been taken up and changed is not removed with its older self', async () => {
+  const removeDraft = await publish(question('As published'));
+  const draft = (await readDraft('question')) ?? undefined;
+  await openDraft('question', draft).write(question('As published, and more'));
+  await removeDraft();
+  expect(await shown()).toBe('As published, and more');
+});
+
+test('a draft that the user gave up stays until the new form is kept', async () => {
+  await openDraft('question').save(question('Given up'));
+  await giveUpDraft('question');
+  const next = openDraft('question');
+  await next.write(question('New'));
+  await next.write(null);
+  expect(await shown()).toBe('Given up');
+  const removeDraft = await publish(question('New'));
+  await removeDraft();
+  expect(await shown()).toBeUndefined();
+});
+
+test('photos and videos that the device no longer has are left out', async () => {
+  jest.mocked(fileExists).mockImplementation(async (file) => file.includes('kept'));
+  const video = { extention: 'mp4', contentType: 'video/mp4', fileSize: 1, duration: 1 };
+  await openDraft('question').save({
+    ...question('With pictures'),
+    photos: ['file:///kept.jpg', 'file:///gone.jpg', 'https://stored.example/a.jpg'],
+    video: { ...video, uri: 'file:///gone.mp4' },
+    video_thumbnail: 'file:///kept-too.jpg',
+  });
+  const draft = await readDraft('question');
+  expect(draft).toMatchObject({
+    photos: ['file:///kept.jpg', 'https://stored.example/a.jpg'],
+    video: null,
+    video_thumbnail: 'file:///kept-too.jpg',
+  });
+  // Whoever goes on with it still replaces it.
+  await openDraft('question', draft ?? undefined).write(null);
+  expect(await shown()).toBeUndefined();
+});
+
+test('a draft that cannot be read counts as none', async () => {
+  localStorage.setItem('questionSubmissionDraft', '{"id":');
+  expect(await readDraft('question')).toBeNull();
+});

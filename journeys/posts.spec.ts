@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+test.use({ user: 1 });
+
+const create = async (page: Page, what: string) => {
+  await page.getByTestId('bottom_tab_create').click();
+  await page.getByTestId(`menu_create_${what}_btn`).click();
+};
+const choose = (page: Page, option: string) =>
+  page.getByRole('button', { name: option, exact: true }).click();
+const toast = (page: Page, text: string) => page.getByRole('alert').getByText(text);
+
+async function addPhoto(page: Page, dish: string) {
+  const photo = await page.request.get(`/files/uploads/${dish}.jpg`);
+  await page.getByTestId('add_media_btn').click();
+  const chooser = page.waitForEvent('filechooser');
+  await choose(page, 'Photos');
+  const file = { name: 'photo.jpg', mimeType: 'image/jpeg', buffer: await photo.body() };
+  await (await chooser).setFiles([file]);
+}
+
+test('a cooking story is written, published, changed and deleted', async ({ page, backEnd }) => {
+  await page.goto('/');
+  await create(page, 'cooking_story');
+  const text = page.getByTestId('post_comment');
+  await text.pressSequentially('One pot, twenty minutes #sal');
+  await page.getByTestId('challenge_tag').getByText('#Salad').click();
+  await expect(text).toHaveValue('One pot, twenty minutes #Salad ');
+  await page.getByTestId('tag_recipe').click();
+  await page.getByTestId('recipe_search').fill('laksa');
+  await page.getByTestId('recipe_result').getByText('Laksa', { exact: true }).click();
+  const publish = page.getByTestId('publish_btn');
+  await expect(publish).toBeDisabled();
+  await addPhoto(page, 'laksa');
+  await addPhoto(page, 'rendang');
+  await expect(page.getByTestId('photo_tile')).toHaveCount(2);
+  await publish.click();
+  await page.getByRole('checkbox', { name: 'Weeknight Rescue' }).click();
+  const upload = await backEnd.fault({ path: 'review/create-submission', hold: true });
+  await choose(page, 'Send');
+
+  // It goes on while the user is elsewhere.
+  await expect(page.getByTestId('upload_strip')).toContainText('Uploading...');
+  await create(page, 'cooking_story');
+  await expect(toast(page, 'still pending')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('bottom_tab_cook').click();
+  await upload.release();
+  await toast(page, 'Your post has been published').click();
+  const post = page.getByTestId('comments');
+  await expect(post.getByRole('link', { name: 'Laksa' })).toBeVisible();
+  await expect(post.getByText('1/2')).toBeVisible();
+
+  await post.getByTestId('post_options_btn').click();
+  await choose(page, 'Edit');
+  await expect(text).toHaveValue('One pot, twenty minutes #Salad ');
+  await expect(page.getByTestId('photo_tile')).toHaveCount(2);
+  await page.getByRole('button', { name: 'Delete Photo' }).first().click();
+  await text.fill('One pot, half an hour');
+  await publish.click();
+  await choose(page, 'Send');
+  await toast(page, 'Your post has been published').click();
+  await expect(post.getByText('One pot, half an hour')).toBeVisible();
+  await expect(post.getByText('1/2')).toHaveCount(0);
+
+  await post.getByTestId('post_options_btn').click();
+  await choose(page, 'Delete');
+  await page.getByTestId('popup_primary_btn').click();
+  await expect(page.getByText('One pot, half an hour')).toHaveCount(0);
+});
+
+test('nothing that was written gets lost', async ({ page, backEnd }) => {
+  await page.goto('/');
+  await create(page, 'question');
+  const text = page.getByTestId('post_comment');
+  await text.fill('How long does sambal keep in the fridge?');
+  await page.reload(); // as after a crash
+  await create(page, 'question');
+  await choose(page, 'Retrieve Draft');
+  await expect(text).toHaveValue('How long does sambal keep in the fridge?');
+
+  await backEnd.fault({ path: 'review/create-submission', status: 500 });
+  await choose(page, 'Publish');
+  await expect(toast(page, 'Failed to upload')).toBeVisible();
+
+  // Somebody else's question, begun meanwhile, takes nothing from it.
+  await create(page, 'question');
+  await choose(page, 'Retrieve Draft');
+  await expect(text).toHaveValue('How long does sambal keep in the fridge?');
+  await page.getByTestId('publish_btn').dblclick();
+  await expect(toast(page, 'Your post has been published')).toBeVisible();
+  expect(await backEnd.requests('review/create-submission')).toHaveLength(2);
+  await create(page, 'question');
+  await expect(text).toHaveValue('');
+});
