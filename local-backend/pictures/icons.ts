@@ -41,22 +41,26 @@ const PIECE = 512 * 1024;
 async function body(name: string): Promise<string> {
   const set = await open(file);
   const read = async (from: number, length: number) => {
-    const { buffer, bytesRead } = await set.read(Buffer.alloc(length), 0, length, from);
-    return buffer.toString('utf8', 0, bytesRead);
+    const { buffer, bytesRead } = await set.read(Buffer.allocUnsafe(length), 0, length, from);
+    return buffer.subarray(0, bytesRead);
   };
   try {
     let from = 0;
     let to = (await set.stat()).size;
     while (to - from > PIECE) {
       const middle = Math.floor((from + to) / 2);
-      const [, found] = /"([\w-]+)": \{\s*"body": /.exec(await read(middle, PIECE)) ?? [];
-      if (found !== undefined && found <= name) from = middle;
+      const piece = await read(middle, PIECE);
+      const end = piece.indexOf('": {\n');
+      const found = piece.toString('latin1', piece.lastIndexOf('"', end - 1) + 1, end);
+      if (found <= name) from = middle;
       else to = middle;
     }
     const page = await read(from, to - from + PIECE);
-    const [, text] = new RegExp(`"${name}": \\{\\s*"body": (".*")`).exec(page) ?? [];
-    if (!text) throw new Error(`the icon set has no ${name}`);
-    return JSON.parse(text);
+    const entry = page.indexOf(`"${name}": {\n`);
+    const start = page.indexOf('"body": ', entry) + '"body": '.length;
+    if (entry < 0) throw new Error(`the icon set has no ${name}`);
+    const line = page.toString('utf8', start, page.indexOf('\n', start));
+    return JSON.parse(line.replace(/,$/, ''));
   } finally {
     await set.close();
   }

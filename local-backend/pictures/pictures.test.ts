@@ -47,7 +47,7 @@ test('the sample data names only pictures that somebody has drawn', async () => 
     ),
   ];
   const names = new Set([
-    ...[...addresses].map(([, name = '']) => name.replace(/-story-\d+.*$|-close$/, '')),
+    ...[...addresses].map(([, name = '']) => name.replace(/-story-\d+.*$|-close$|-\d$/, '')),
     ...files.flatMap((file) => file?.replace(/\.\w+$/, '') || []),
   ]);
   const unknown = [];

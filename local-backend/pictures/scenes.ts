@@ -58,7 +58,16 @@ const fixed = new Map<string, Scene>(
   })
 );
 
-/** Draws the picture of this path, given without its ending; null when none is known. */
+/**
+ * Draws the picture of this path, given without its ending; null when none is known. Where the folder
+ * doesn't tell, the name's beginning does, and the rest of it is chance:
+ *
+ *   laksa-story-3                a dish; "-top", "-side", "-close" or "-stove" at the end is its angle
+ *   avatar-woman-12              a person
+ *   cook-woman-12-laksa          the same person at the table, with a dish
+ *   challenge-soup, event-…      an occasion
+ *   market-story-3               a still life, see stills.ts
+ */
 export async function drawScene(path: string): Promise<Sheet | null> {
   const folder = path.slice(0, Math.max(0, path.lastIndexOf('/')));
   const name = path.slice(path.lastIndexOf('/') + 1);

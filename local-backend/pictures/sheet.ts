@@ -193,22 +193,12 @@ export class Sheet {
 
   /** A soft shadow under something round, fallen to the lower right. */
   shadow(x: number, y: number, rx: number, ry = rx, strength = 0.4): void {
-    const [dx, dy] = [x + rx * 0.06, y + ry * 0.12];
-    if (rx > 90) {
-      // Under something large a gradient takes long, and a few plain steps look the same.
-      const more = `fill-opacity="${fine(strength / 6)}"`;
-      for (let step = 0; step < 7; step++) {
-        const size = 0.94 + step * 0.035;
-        this.oval(dx, dy, rx * size, ry * size, '#4a1f0c', more);
-      }
-      return;
-    }
     const soft = this.gradient(
       `shadow${strength}`,
       `<radialGradient id="ID"><stop offset=".6" stop-color="#4a1f0c" stop-opacity="${strength}"/>` +
         `<stop offset="1" stop-color="#4a1f0c" stop-opacity="0"/></radialGradient>`
     );
-    this.oval(dx, dy, rx * 1.18, ry * 1.18, soft);
+    this.oval(x + rx * 0.06, y + ry * 0.12, rx * 1.18, ry * 1.18, soft);
   }
 
   /** A shade beneath something that isn't round. */
