@@ -1,1 +1,1 @@
-module.exports = () => globalThis.closeBackEnd();
+module.exports = () => globalThis.closeBackEnds();

@@ -13,7 +13,7 @@ module.exports = {
       roots: ['<rootDir>/app'],
       globalSetup: '<rootDir>/jest.backEnd.ts',
       globalTeardown: '<rootDir>/jest.closeBackEnd.js',
-      setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+      setupFilesAfterEnv: ['<rootDir>/jest.setup.ts', '<rootDir>/jest.eachFile.ts'],
       // The build for browsers: the other one brings a socket of its own that jsdom can't run.
       moduleNameMapper: { '^socket.io-client$': 'socket.io-client/dist/socket.io.js' },
       transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>

@@ -2,7 +2,15 @@
 import type { IngredientRow } from '@/utils/recipeIngredients';
 import type { InstructionRow } from '@/utils/recipeInstructions';
 
-import type { Address, Challenge, Livestream, RecipeForm, Seller, Tag } from './records';
+import type {
+  Address,
+  Challenge,
+  Livestream,
+  ProductLink,
+  RecipeForm,
+  Seller,
+  Tag,
+} from './records';
 
 /** A file of this device, or the address of one that is stored already. */
 type Picture = string;
@@ -86,7 +94,7 @@ export interface RecipeSubmissionForm extends Omit<RecipeForm, 'recipe'> {
 export interface LivestreamFormValues {
   title: string;
   thumbnail: Picture | '';
-  products: { name: string; link: string }[];
+  products: ProductLink[];
   start_date: string; // ISO 8601 in UTC, "" when not scheduled
 }
 

@@ -362,6 +362,12 @@ export interface EventTab {
   type: 'category' | 'status';
 }
 
+/** Something to buy elsewhere. */
+export interface ProductLink {
+  name: string;
+  link: Address;
+  image?: Address;
+}
 export interface Livestream {
   id: number;
   user_id: number;
@@ -369,7 +375,7 @@ export interface Livestream {
   title: string;
   caption: string;
   thumbnail: Address; // the default cover when none was given, never ""
-  products: Json<{ name: string; link: Address; image?: Address }[]>; // "[]" when none
+  products: Json<ProductLink[]>; // "[]" when none
   start_date: Time | null; // "2024-05-01T09:05:00+08:00"; null = not scheduled
   status: '1' | '2' | '3'; // TEXT: created or scheduled, live, ended
   type: 1 | 2; // NUMBER: public, private (practice)

@@ -72,7 +72,7 @@ export interface PostForm {
   rate?: 0;
   user_id?: number;
 }
-type LivestreamForm = Pick<R.Livestream, 'title' | 'thumbnail' | 'products' | 'start_date'>;
+export type LivestreamForm = Pick<R.Livestream, 'title' | 'thumbnail' | 'products' | 'start_date'>;
 interface LivestreamChange extends Partial<LivestreamForm> {
   type?: 1 | 2;
   status?: 2 | 3;

@@ -68,8 +68,15 @@ const screens = {
   'Recipe Comments': onFirstOpen(
     async () => (await import('@/screens/recipe/RecipeCommentContainer')).RecipeCommentContainer
   ),
-  'Recipe Submission': coming,
-  'Recipe Success Upload': coming,
+  'Recipe Submission': onFirstOpen(
+    async () =>
+      (await import('@/screens/recipe-upload/RecipeUploadContainer')).RecipeUploadContainer
+  ),
+  'Recipe Success Upload': onFirstOpen(
+    async () =>
+      (await import('@/screens/recipe-upload/RecipeSuccessUploadContainer'))
+        .RecipeSuccessUploadContainer
+  ),
   Ingredient: coming,
   IngredientRedirect: coming,
   'Submission Form': onFirstOpen(
@@ -97,7 +104,9 @@ const screens = {
   Occasion: onFirstOpen(
     async () => (await import('@/screens/cook/OccasionContainer')).OccasionContainer
   ),
-  Search: coming,
+  Search: onFirstOpen(
+    async () => (await import('@/screens/search/SearchContainer')).SearchContainer
+  ),
   Baking: onFirstOpen(
     async () => (await import('@/screens/cook/FilteredCategoryContainer')).FilteredCategoryContainer
   ),

@@ -22,6 +22,6 @@ export async function tokenByCode(email: string) {
   return (await verifyOTP({ email, otp: code })).data.token;
 }
 
-export async function until(test: () => boolean | Promise<boolean>) {
+export async function until(test: () => unknown) {
   while (!(await test())) await new Promise((next) => setTimeout(next, 20));
 }

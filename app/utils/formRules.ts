@@ -38,7 +38,8 @@ export const recipeTimeValidation: FieldRule<number | string> = {
   validate: (value) => Number(value) > 0 || 'recipeUpload:RECIPE_VALUE_ERROR',
 };
 
-export const validateInstructions: FieldRule<string[] | undefined> = {
+/** Steps, and headers, which may lack a title. */
+export const validateInstructions: FieldRule<readonly unknown[] | undefined> = {
   validate: (steps) => (!!steps?.length && !steps.includes('')) || 'recipeUpload:RECIPE_STEP_ERROR',
 };
 

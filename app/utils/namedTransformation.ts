@@ -5,6 +5,7 @@ export const namedTransformationOptions = {
   feedDisplayImage: 'n_feed_display_image', // as wide as the screen
   feedPublisherAvatar: 'n_feed_publisher_avatar',
   imageListThumbnail: 'n_image_list_thumbnail', // in a list, grid or card
+  imageRowThumbnail: 'n_image_list_thumnnail', // beside texts or below them; the CDN spells it so
   feedDisplayNoCrop: 'n_feed_display_no_crop',
 } as const;
 

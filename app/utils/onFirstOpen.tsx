@@ -2,10 +2,12 @@ import { use, type ComponentType } from 'react';
 
 const failures = new Set<() => void>();
 
-/** What couldn't be loaded is asked for again when it is next shown. */
+/** What couldn't be loaded is asked for again when it is next shown. Tells whether there was any. */
 export function forgetFailures() {
+  const count = failures.size;
   failures.forEach((forget) => forget());
   failures.clear();
+  return count > 0;
 }
 
 /** A component whose code is loaded when it is first shown, or ahead of that by `preload`. */

@@ -29,7 +29,8 @@ function readQuantity(text: string) {
   if (!text.includes('/')) return readNumber(text.trim());
   const parts = text.split(' ').map((part) => {
     const [whole = '', divisor = '1', ...rest] = part.split('/');
-    return rest.length ? NaN : readNumber(whole) / readNumber(divisor);
+    const value = readNumber(whole) / readNumber(divisor);
+    return rest.length || !Number.isFinite(value) ? NaN : value;
   });
   return twoDecimals(parts.reduce((sum, value) => sum + value, 0));
 }
@@ -44,7 +45,7 @@ export function computeQuantity(ingredient: {
   if (!quantity) return 0;
   const amount = readQuantity(quantity);
   // A recipe that doesn't tell its servings can't be scaled.
-  return twoDecimals(originalServings ? servings * (amount / originalServings) : amount);
+  return twoDecimals(originalServings ? (servings * amount) / originalServings : amount);
 }
 
 /** 1.5 as "1 1/2"; below 1 the text begins with the blank: " 1/2". */

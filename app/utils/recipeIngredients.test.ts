@@ -1,9 +1,10 @@
 import {
   configureRecipeIngredients,
+  ingredientHeader,
   parseRawIngredients,
   parseRecipeIngredients,
 } from './recipeIngredients';
-import { configureRecipeInstructions } from './recipeInstructions';
+import { configureRecipeInstructions, parseRawInstructions } from './recipeInstructions';
 
 const units = ['cups', 'cup', 'kg', 'g', 'sdt', 'ml', 'tbsp', 'cloves'];
 
@@ -14,10 +15,13 @@ test.each([
   ['1/3 cup oil', 0.333, 'cup', 'oil', ''],
   ['250ml (1 cup) milk', '250', 'ml', 'milk', '1 cup'],
   ['• 2 tbsp soy sauce', '2', 'tbsp', 'soy sauce', ''],
-  ['2-3 cloves garlic', '2', 'cloves', '-3  garlic', ''],
-  ['½ cup sugar', '', 'cup', '½  sugar', ''],
-  ['1/10 cup sugar', 1, 'cup', 'sugar', ''],
-  ['1/0 cup sugar', '1', 'cup', '/0  sugar', ''],
+  ['2-3 cloves garlic', '2-3', 'cloves', 'garlic', ''],
+  ['1½ cups sugar', 1.5, 'cups', 'sugar', ''],
+  ['1-1/2 cups sugar', 1.5, 'cups', 'sugar', ''],
+  ['1/10 cup sugar', 0.1, 'cup', 'sugar', ''],
+  ['1/0 cup sugar', '1', 'cup', '/0 sugar', ''],
+  ['2) 200 g sugar', '200', 'g', 'sugar', ''],
+  ['200\tg\tsugar', '200', 'g', 'sugar', ''],
   ['Salt to taste', '', '', 'Salt to taste', ''],
 ])('the pasted line "%s"', async (line, quantity, serving, name, comment) => {
   expect(await parseRawIngredients(line, units)).toMatchObject([
@@ -42,7 +46,11 @@ test('ingredients get the titles of their sections, and give them back', () => {
   const titleOrId = rows.map(({ id, section }) => section ?? id);
   expect(titleOrId).toEqual(['Sauce', 1, 2, 'Dough', 3, 4]);
 
-  const sent = parseRecipeIngredients([...rows, { section: '' }, { ...pivot, id: 5, name: 'Egg' }]);
+  const sent = parseRecipeIngredients([
+    ...rows,
+    ingredientHeader(''),
+    { ...pivot, id: 5, name: 'Egg' },
+  ]);
   expect(sent.map(({ id, section }) => [id, section])).toEqual([
     [0, 'Sauce'],
     [0, 'Sauce'],
@@ -50,6 +58,25 @@ test('ingredients get the titles of their sections, and give them back', () => {
     [0, 'Dough'],
     [0, 'Dough'],
   ]);
+});
+
+test('an ingredient that stands twice in a recipe is two rows', () => {
+  const salt = { id: 7, name: 'Salt', quantity: '1', serving: 'tsp', comment: '' };
+  const [first, second] = configureRecipeIngredients([salt, salt]);
+  expect(first?.id).toBe(7);
+  expect(second?.id).not.toBe(7);
+});
+
+test.each([
+  ['1. Boil broth.\n\n2. Add shrimp.', ['Boil broth.', 'Add shrimp.']],
+  ['1 Boil broth\n2 Add shrimp', ['Boil broth', 'Add shrimp']],
+  ['1.\nBoil broth', ['Boil broth']],
+  ['Step 1\nBoil broth', ['Step 1', 'Boil broth']],
+  ['10 minutes later, stir', ['10 minutes later, stir']],
+  ['Boil broth\n2 eggs go in', ['Boil broth', '2 eggs go in']],
+  ['1. 1 egg goes in\n2. 2 minutes later, stir', ['1 egg goes in', '2 minutes later, stir']],
+])('the pasted steps %j', (text, steps) => {
+  expect(parseRawInstructions(text)).toEqual(steps);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 /** A recipe's ingredients as the recipe editor holds them, and the ways into and out of that form. */
+import { numberingPrefixPattern } from '@/config/constants';
 import type { RecipeForm } from '@/models/records';
 
 import { genRanHex } from './numbers';
@@ -14,7 +15,7 @@ interface Ingredient {
 }
 
 /** An ingredient, or the title of the section that the following ones belong to. */
-export type IngredientRow = Ingredient | { id?: string; section: string };
+export type IngredientRow = Ingredient | { id: string; section: string };
 
 type StoredIngredient = Omit<Ingredient, 'id' | 'section'> & {
   id?: number | string | null;
@@ -23,16 +24,22 @@ type StoredIngredient = Omit<Ingredient, 'id' | 'section'> & {
 
 const newId = () => `id${genRanHex(13)}`;
 
+export const ingredientHeader = (section: string): IngredientRow => ({ section, id: newId() });
+
 /** Puts a title before every ingredient that begins another section than the one before it. */
 export function configureRecipeIngredients(
   ingredients: readonly StoredIngredient[] | null | undefined
 ): IngredientRow[] {
+  const taken = new Set<number | string>();
   let current = '';
   return (ingredients ?? []).flatMap(({ section, ...ingredient }) => {
-    const row = { ...ingredient, id: ingredient.id ?? newId(), section: null };
+    const { id } = ingredient;
+    const isFree = id != null && !taken.has(id); // salt for the dough and salt for the sauce share one
+    const row = { ...ingredient, id: isFree ? id : newId(), section: null };
+    taken.add(row.id);
     if (!section || section === current) return [row];
     current = section;
-    return [{ section }, row];
+    return [ingredientHeader(section), row];
   });
 }
 
@@ -56,10 +63,16 @@ export async function parseRawIngredients(
 
 const thousandths = (value: number) => Math.round(value * 1000) / 1000;
 
+/** "1½" as "1 1/2". */
+const withPlainFractions = (text: string) =>
+  text.replace(/[¼-¾⅐-⅞]/g, (sign) => ` ${sign.normalize('NFKD').replace('⁄', '/')}`);
+
 /** "1 1/2 cups flour (sifted)": takes out what it knows, and the name is what is left. */
 function readLine(line: string, index: number, units: readonly string[]): Ingredient | null {
   if (!/[a-z]/i.test(line)) return null;
-  let rest = line.replace(/[•\t+]/g, '').trim();
+  let rest = withPlainFractions(line.replace(/[•\t+]/g, ' '))
+    .trim()
+    .replace(numberingPrefixPattern, '');
   const take = (pattern: RegExp) => {
     const found = pattern.exec(rest);
     rest = rest.replace(pattern, '');
@@ -67,19 +80,19 @@ function readLine(line: string, index: number, units: readonly string[]): Ingred
   };
 
   const comment = take(/\(([^)]+)\)/) ?? '';
-  const [upper = 0, lower = 0] = /\d\/\d/.exec(rest)?.[0].split('/').map(Number) ?? [];
-  const fraction = lower && upper / lower;
-  if (fraction) take(/\d\/\d/);
-  const number = take(/\d+[.,]\d+|\d+\b|\d+(?=\w)/);
+  const [, upper, lower] = /(\d+)\/(\d+)/.exec(rest) ?? [];
+  const fraction = Number(lower) && Number(upper) / Number(lower);
+  if (fraction) take(/-?\d+\/\d+/); // "1-1/2" is "1 1/2"
+  const number = take(/\d+(?:[.,]\d+)?(?:\s?[-–]\s?\d+(?:[.,]\d+)?)?/); // or "2-3"
   const quantity = fraction
     ? thousandths(parseInt(number ?? '0', 10) + fraction)
     : (number?.replace(',', '.') ?? '');
 
-  const words = rest.split(' ');
+  const words = rest.split(/\s+/);
   const serving = words
     .filter((word) => units.includes(word))
     .reduce((longest, word) => (word.length > longest.length ? word : longest), '');
-  if (serving) words[words.indexOf(serving)] = '';
+  if (serving) words.splice(words.indexOf(serving), 1);
   const name = words.join(' ').trim();
   return name ? { id: newId(), name, quantity, serving, comment, index } : null;
 }

@@ -1,3 +1,4 @@
+import { numberingPrefixPattern } from '@/config/constants';
 import type { Recipe } from '@/models/records';
 
 import { parseTexts } from './parseTexts';
@@ -15,4 +16,18 @@ export function configureRecipeInstructions(
     if (!text.trim()) return []; // only now: the titles are told by their places
     return titles.has(index) ? [{ section: text }] : [text];
   });
+}
+
+/** Reads a pasted text, one step a line. The numbers in front of the steps go, those of the recipe stay. */
+export function parseRawInstructions(text: string): string[] {
+  const lines = text.split('\n').flatMap((line) => line.trim() || []);
+  // "1 Boil", "2 Stir": without a dot it is a number of the list only if every line has its own.
+  const isCounted =
+    lines.length > 1 &&
+    lines.every(
+      (line, index) =>
+        /^\d+(?=\s)/.exec(line)?.[0] === String(index + 1) && !numberingPrefixPattern.test(line)
+    );
+  const numbering = isCounted ? /^\d+\s+/ : numberingPrefixPattern;
+  return lines.flatMap((line) => line.replace(numbering, '') || []);
 }

@@ -1,7 +1,11 @@
 /** Brands whose products the app presents. */
-import { getAllSeller } from '@/api/brands';
+import { useQuery } from '@tanstack/react-query';
+
+import { getAllSeller, getOneSeller } from '@/api/brands';
+import type { Seller } from '@/models/records';
 
 import { useIsVegetarian } from '../useIsVegetarian';
+import { isMissing } from './isMissing';
 import { pageOf, usePagedList } from './pagedList';
 import { queryKeys } from './queryKeys';
 
@@ -12,4 +16,15 @@ export function useBrandsFetching() {
     fetchPage: async (page) =>
       pageOf(await getAllSeller({ paginate: true, page, veg_only: isVegetarian ? 1 : 0 })),
   });
+}
+
+/** One brand; the record that the page before has shown is the brand until the server's own is there. */
+export function useBrand(sellerId: number, shown?: Seller) {
+  const query = useQuery({
+    queryKey: [queryKeys.brand, sellerId],
+    queryFn: async () => (await getOneSeller(sellerId)).data,
+    initialData: () => shown,
+    initialDataUpdatedAt: 0, // it is asked for all the same
+  });
+  return { data: query.data, isMissing: isMissing(query) };
 }

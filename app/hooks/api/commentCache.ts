@@ -8,7 +8,7 @@ import { queryKeys } from './queryKeys';
 const places = {
   recipe: { pages: queryKeys.recipeComments, list: 'recipe_comments', count: 'comments_length' },
   review: { pages: queryKeys.reviewComments, list: 'review_comments', count: 'comments_length' },
-  live_streaming: { pages: null, list: 'comments', count: 'comments_count' },
+  live_streaming: { pages: queryKeys.livestreamChat, list: 'comments', count: 'comments_count' },
 } as const;
 type Places = typeof places;
 type Kind = keyof Places;
@@ -37,8 +37,7 @@ function patchCopies(
 
 /** However often a comment is told, it is added once. */
 function add(kind: Kind, id: number, comment: Said) {
-  const { pages } = places[kind];
-  if (pages) addRecord([pages, id], comment, 'last');
+  addRecord([places[kind].pages, id], comment, 'last');
   patchCopies(kind, id, 1, (comments) =>
     comments.some((other) => other.id === comment.id) ? null : [...comments, comment]
   );
@@ -47,8 +46,7 @@ function add(kind: Kind, id: number, comment: Said) {
 /** Changes one comment, or takes it away. A copy may carry only some of its comments, but counts them all. */
 function patchComment(kind: Kind, id: number, commentId: number, changed: Comment | null) {
   const change = (comment: Said) => (comment.id === commentId ? changed : comment);
-  const { pages } = places[kind];
-  if (pages) patchRecords([pages, id], change);
+  patchRecords([places[kind].pages, id], change);
   patchCopies(kind, id, changed ? 0 : -1, (comments) =>
     comments.map(change).filter((comment) => comment !== null)
   );

@@ -11,7 +11,7 @@ import {
   setLocalStorage,
 } from '@/utils/storage';
 
-import { queryKeys } from './queryKeys';
+import { lastingKeys } from './queryKeys';
 
 const PREFIX = 'cache:';
 const DAY = 86_400_000;
@@ -23,9 +23,8 @@ interface Kept {
   updatedAt: number;
 }
 
-/** The own profile marks the user signed in at the next start, however long that takes. */
 const isTooOld = ({ queryKey, updatedAt }: Kept) =>
-  queryKey[0] !== queryKeys.profileData && Math.abs(Date.now() - updatedAt) > DAY;
+  !lastingKeys.some((name) => name === queryKey[0]) && Math.abs(Date.now() - updatedAt) > DAY;
 
 /** Brings back what was kept, and from then on keeps what the cache holds. */
 export function keepOnDevice(queryClient: QueryClient) {

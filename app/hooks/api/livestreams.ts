@@ -1,10 +1,32 @@
+/** Livestreams from the server, what users do to them, and how cached ones follow what is announced. */
 import { useQuery } from '@tanstack/react-query';
 
-import { closeAllByUser, getAllLiveStreaming, increaseHighestViews } from '@/api/livestreams';
-import type { Livestream } from '@/models/records';
-import { onSignIn } from '@/services/session';
+import {
+  closeAllByUser,
+  createOneLiveStream,
+  deleteLivestream,
+  getAllLiveStreaming,
+  getOneLiveStream,
+  getUserLivestream,
+  increaseHighestViews,
+  likeLivestream,
+  reportLivestream,
+  searchLivestream,
+  updateOneLiveStream,
+} from '@/api/livestreams';
+import { useTranslation } from '@/i18n';
+import type { Livestream, Reaction } from '@/models/records';
+import type { LivestreamForm } from '@/models/resources';
+import { onSignIn, onSignOut } from '@/services/session';
+import { timeOf } from '@/utils/dates';
 
+import { useUserAction } from '../useUserAction';
+import { createOnce } from './createOnce';
+import { isMissing } from './isMissing';
+import { type Mark, toggleMark } from './marks';
+import { pageOf, usePagedList } from './pagedList';
 import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
+import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
 /** The streams of one status; events keep them up to date while a screen shows them. */
@@ -18,11 +40,60 @@ export function useLivestreamFetch(status: 2) {
   return { data: data ?? [], isLoading, refetch };
 }
 
+/** One stream. For a deleted one the server has an empty reply. */
+const useOneLivestream = (id: number) =>
+  useQuery({
+    queryKey: [queryKeys.livestream, id],
+    queryFn: async () => (await getOneLiveStream(id)).data || null,
+  });
+
+export function useLivestreamData({ id }: { id: number }) {
+  const query = useOneLivestream(id);
+  return { data: query.data, isMissing: query.data === null || isMissing(query) };
+}
+
+/** The same for a form: only what the server has now will do. */
+export function useLivestreamToEdit(id: number) {
+  const { data, isFetchedAfterMount, isSuccess, isError } = useOneLivestream(id);
+  const isCurrent = isFetchedAfterMount && isSuccess;
+  return {
+    data: isCurrent ? data : undefined,
+    isMissing: isFetchedAfterMount && (isError || data === null),
+  };
+}
+
+/** All streams, with the replays. */
+export const useLivestreamSearch = () =>
+  usePagedList({
+    queryKey: [queryKeys.searchLivestream],
+    fetchPage: async (page) =>
+      pageOf(await searchLivestream({ query: '', withReplay: true, page })),
+  });
+
+const userLists = {
+  past: queryKeys.profileLivestreamPast,
+  upcoming: queryKeys.profileLivestreamUpcoming,
+};
+
+/** What a user has planned, or has broadcast. It comes as one page. */
+export const useFetchUserLivestream = (userId: number, filter: keyof typeof userLists) =>
+  usePagedList({
+    queryKey: [userLists[filter], userId],
+    fetchPage: async (page) => ({
+      data: (await getUserLivestream(userId, { [filter]: true, page })).data,
+    }),
+  });
+
+/** Deleted or reported. What is announced about them later must not bring them back. */
+const gone = new Set<number>();
+onSignOut('livestreams', () => gone.clear());
+
 /**
  * Takes a changed livestream over into every list. A private one changes where it is cached but
  * never joins a list: others must not see it.
  */
 export function updateLivestreamCache(stream: Livestream) {
+  if (gone.has(stream.id)) return;
   patchRecord('live_streaming', stream.id, (cached) => withFields(cached, stream));
   const status = Number(stream.status);
   if (status > 2) {
@@ -31,9 +102,65 @@ export function updateLivestreamCache(stream: Livestream) {
     );
   }
   if (Number(stream.type) === 2) return;
-  // A search by text can't tell here whether the stream would be found.
-  addRecord([queryKeys.searchLivestream, ''], stream, 'first');
+  if (isListed(stream)) addRecord([queryKeys.searchLivestream], stream, 'first');
   if (status === 2) addRecord([queryKeys.livestreams], stream, 'last');
+}
+
+/** The server too lists one that is over only for its replay, and a new one only with its date. */
+function isListed({ status, start_date, recorded_file }: Livestream) {
+  if (Number(status) > 2) return Boolean(recorded_file);
+  return Number(status) === 2 || Boolean(start_date);
+}
+
+export function deleteLivestreamCache(id: number) {
+  gone.add(id);
+  patchRecord('live_streaming', id, () => null);
+}
+
+const reaction: Mark<'live_streaming'> = {
+  kind: 'live_streaming',
+  field: 'is_liked',
+  count: 'likes_count',
+  toggle: likeLivestream,
+  read: getOneLiveStream,
+};
+
+/** Gives a reaction, changes it, or takes it back when it is the same again. */
+export function useLivestreamLike() {
+  const { action, isLoading } = useUserAction({
+    act: ({ id, type }: { id: number; type: Reaction }) => toggleMark(reaction, id, type),
+    success: 'Successfully liked livestream',
+    failure: 'Failed to like livestream',
+  });
+  return { onLikeLivestream: action, isLoading };
+}
+
+export function useReportLivestream() {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: async ({ id, comment }: { id: number; comment: string }) => {
+      await reportLivestream(id, { comment });
+      deleteLivestreamCache(id);
+    },
+    success: t('livestream:REPORT_LIVESTREAM_SUCCESS'),
+    failure: t('livestream:REPORT_LIVESTREAM_FAILED'),
+  });
+  return { onReportLivestream: action, isLoading };
+}
+
+export function useDeleteLivestream({ isUpcoming = false } = {}) {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: async (id: number) => {
+      await deleteLivestream(id);
+      deleteLivestreamCache(id);
+    },
+    success: t(
+      isUpcoming ? 'toast:TOAST_SUCCESS_DELETE_SCHEDULE' : 'toast:TOAST_SUCCESS_DELETE_REPLAY'
+    ),
+    failure: t('toast:TOAST_FAILED_DELETE_STREAM'),
+  });
+  return { onDeleteLivestream: action, isLoading };
 }
 
 /** Counts a view. Nobody waits for it, and nobody is told when it fails. */
@@ -45,6 +172,40 @@ function onIncrementViews(id: number) {
 }
 
 export const useLivestreamIncrementViews = () => ({ onIncrementViews });
+
+const create = (form: LivestreamForm) =>
+  createOnce(
+    createOneLiveStream(form),
+    async (userId) => (await getUserLivestream(userId)).data,
+    ({ title, products, start_date, status }) =>
+      status === '1' &&
+      title === form.title &&
+      products === form.products &&
+      timeOf(start_date ?? 0) === timeOf(form.start_date ?? 0)
+  );
+
+/** Makes a livestream, or changes the one with this id. `onSaved` gets what the server made of it. */
+export function useLivestreamSaving(
+  id: number | undefined,
+  onSaved: (stream: Livestream) => unknown
+) {
+  const { t } = useTranslation();
+  const isEdit = id !== undefined;
+  const { action, isLoading } = useUserAction({
+    act: async (form: LivestreamForm) => {
+      const stream = isEdit ? (await updateOneLiveStream(id, form)).data : await create(form);
+      updateLivestreamCache(stream);
+      const { livestreams, profileLivestreams, profileLivestreamUpcoming } = queryKeys;
+      for (const name of [livestreams, profileLivestreams, profileLivestreamUpcoming]) {
+        void queryClient.invalidateQueries({ queryKey: [name] });
+      }
+      await onSaved(stream);
+    },
+    ...(isEdit && { success: t('toast:TOAST_SUCCESS_LIVESTREAM_SAVE') }),
+    failure: t(isEdit ? 'toast:TOAST_FAILED_LIVESTREAM_SAVE' : 'general:GENERAL_API_ERROR'),
+  });
+  return { onSave: action, isSaving: isLoading };
+}
 
 // What the user left running the last time.
 onSignIn('livestreams', () => closeAllByUser().catch(() => {}));

@@ -56,14 +56,17 @@ test('a save whose reply is lost is saved, and the next tap takes it back', asyn
   await expectSaved(false, 'success');
 });
 
-test('a save of which nothing could be learnt is looked up before the next tap does anything', async () => {
-  await fault({ ...save, ...lost });
-  await fault({ path: `recipe/${ID}`, drop: true });
-  expect(await tapSave()).toBe(false);
-  expect(shown()).toMatchObject([{ is_favorite: false }, { is_favorite: false }]);
-  await tapSave();
-  await expectSaved(true, 'success');
-});
+test.each([true, false])(
+  'a save of which nothing could be learnt is looked up with the next tap (done: %s)',
+  async (after) => {
+    await fault({ ...save, drop: true, ...(after && { after }) });
+    await fault({ path: `recipe/${ID}`, drop: true });
+    expect(await tapSave()).toBe(false);
+    expect(shown()).toMatchObject([{ is_favorite: false }, { is_favorite: false }]);
+    await tapSave();
+    await expectSaved(true, 'success');
+  }
+);
 
 test('a save shows at once, and is taken back when the server refuses it', async () => {
   await fault({ ...save, delay: 300, status: 403 });

@@ -52,6 +52,7 @@ export async function toggleMark<Kind extends RecordKind>(
     server.value = takeOver(await read(id));
   };
   const turnOver = async () => {
+    told = {};
     try {
       const sent = Number(wanted || server.value) as Reaction;
       server.value = takeOver(await toggle(id, sent)) ?? wanted;

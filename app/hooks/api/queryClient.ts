@@ -8,7 +8,7 @@ import { onSignOut } from '@/services/session';
 
 import { keepOnDevice } from './deviceCopy';
 import { keepUnchanged } from './keepUnchanged';
-import { queryKeys } from './queryKeys';
+import { lastingKeys, queryKeys } from './queryKeys';
 
 const HOUR = 3_600_000;
 
@@ -33,7 +33,7 @@ export const queryClient = new QueryClient({
   },
 });
 
-queryClient.setQueryDefaults([queryKeys.profileData], { gcTime: Infinity });
+for (const name of lastingKeys) queryClient.setQueryDefaults([name], { gcTime: Infinity });
 keepOnDevice(queryClient);
 
 onlineManager.setEventListener((setOnline) => watchConnection(setOnline));

@@ -71,10 +71,10 @@ export const cachePlaces = {
   shopRecipes: listOf('recipe'),
   shopMyList: rowsWith('recipe'),
   shopIngredients: other,
-  shopIngredientsToggle: other,
-  shopIngredientsDelete: other,
   shopIngredientsSearch: other,
   shopIngredientsRecentAdded: other,
+  publicShoppingList: other,
+  ingredient: other,
   // Profile
   profileData: other,
   profileRecipes: listOf('recipe'),
@@ -96,6 +96,7 @@ export const cachePlaces = {
   livestream: one('live_streaming'),
   livestreams: listOf('live_streaming'),
   searchLivestream: listOf('live_streaming'),
+  livestreamChat: other,
   // Search
   searchRecent: other,
   taggableRecipes: other,
@@ -126,6 +127,7 @@ export const cachePlaces = {
   featuredCook: other,
   brand: other,
   products: other,
+  howToUse: other,
   // Events
   eventsTab: other,
   eventsList: listOf('event'),
@@ -139,6 +141,12 @@ export const queryKeys = {
   ...(names as { [Key in Name]: Key }),
   recipesBySeller: 'curatedRecipesBySeller', // the same entries under two names
 } as const;
+
+/**
+ * What stays on the device however long it takes until somebody looks: the own profile, which marks
+ * the user signed in at the next start, and the grocery list, since many shops have no connection.
+ */
+export const lastingKeys: readonly string[] = [queryKeys.profileData, queryKeys.shopIngredients];
 
 /** The same for group chat, whose records `chatCache.ts` follows. */
 export const gcQueryKeys = {

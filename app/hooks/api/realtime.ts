@@ -67,6 +67,7 @@ const followed = [
   queryKeys.livestreams,
   queryKeys.searchLivestream,
   queryKeys.livestream,
+  queryKeys.livestreamChat,
   queryKeys.recipe,
   queryKeys.review,
   queryKeys.feedPosts,

@@ -5,8 +5,7 @@ import { store } from '@/store';
 import { computeQuantity } from '@/utils/quantities';
 
 import { useUserAction } from '../useUserAction';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
+import { NO_CATEGORY, refreshGroceryList } from './groceryList';
 
 interface ShoppedRecipe {
   id: number;
@@ -15,8 +14,6 @@ interface ShoppedRecipe {
   servings: number;
   isShoppable: boolean;
 }
-
-const NO_CATEGORY = 17;
 
 /** "0.25 cup"; a quantity that is no number stays as it was written. */
 function describeAmount(
@@ -51,8 +48,7 @@ export function useRecipeShopQuery({
           description: describeAmount(ingredient.pivot, { servings, originalServings }),
         })),
       });
-      void queryClient.invalidateQueries({ queryKey: [queryKeys.shopMyList] });
-      void queryClient.invalidateQueries({ queryKey: [queryKeys.shopIngredients] });
+      refreshGroceryList();
     },
     success: 'Successfully saved recipe ingredients',
     failure: 'Failed to save recipe ingredients',

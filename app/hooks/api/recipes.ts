@@ -86,3 +86,14 @@ export function useRecommendedRecipes() {
   });
   return { data, isLoading };
 }
+
+/** A recipe as the server has it now, for its author to change; what lists brought may be older. */
+export function useRecipeToEdit(id: number) {
+  const { status, data, isFetchedAfterMount, isError, refetch } = useQuery({
+    queryKey: [queryKeys.recipe, id],
+    queryFn: async () => (await getOneRecipe(id)).data,
+    refetchOnMount: 'always',
+  });
+  const isCurrent = status === 'success' && isFetchedAfterMount;
+  return { data: isCurrent ? data : undefined, hasFailed: isError, refetch };
+}

@@ -1,12 +1,18 @@
 /** Searching, and what was searched for before. */
 import { useQuery } from '@tanstack/react-query';
 
+import { searchLivestream } from '@/api/livestreams';
 import {
   deleteOneRecentHistory,
   deleteRecentHistory,
+  getAllEvents,
+  getPopular,
   getRecentHistory,
   getTimeRange,
+  limitedSearch,
   searchBar,
+  searchChallenge,
+  serachCreators,
 } from '@/api/search';
 import { COOKING_TIME_FILTERS } from '@/config/constants';
 import { useTranslation } from '@/i18n';
@@ -29,6 +35,49 @@ export const useTaggableRecipes = (query: string, filter: RecipeSearchFilter) =>
     fetchPage: async (page) => pageOf(await searchBar({ page, query, ...filter })),
     enabled: query !== '' || filter.range !== undefined,
   });
+
+/**
+ * Everything that matches a typed text. What was found for the text before stays until there is more,
+ * and an older answer never takes the place of a newer one. Without a text nothing is asked.
+ */
+export function useSearchResults(query: string, filter: RecipeSearchFilter) {
+  const search = { enabled: query !== '', keepsPrevious: true };
+  return {
+    recipes: usePagedList({
+      ...search,
+      queryKey: [queryKeys.searchRecipe, query, filter],
+      fetchPage: async (page) => pageOf(await limitedSearch({ query, page, ...filter })),
+    }),
+    challenges: usePagedList({
+      ...search,
+      queryKey: [queryKeys.searchChallenges, query],
+      fetchPage: async (page) => pageOf(await searchChallenge({ page, query })),
+    }),
+    events: usePagedList({
+      ...search,
+      queryKey: [queryKeys.searchEvents, query],
+      fetchPage: async (page) => pageOf(await getAllEvents({ query, page })),
+    }),
+    live: usePagedList({
+      ...search,
+      queryKey: [queryKeys.searchLive, query],
+      fetchPage: async (page) => pageOf(await searchLivestream({ query, page, withReplay: true })),
+    }),
+    creators: usePagedList({
+      ...search,
+      queryKey: [queryKeys.searchCreator, query],
+      fetchPage: async (page) => pageOf(await serachCreators({ page, query, paginate: true })),
+    }),
+  };
+}
+
+export function usePopularSearch() {
+  const { data = [], isLoading } = useQuery({
+    queryKey: [queryKeys.searchPopular],
+    queryFn: async () => (await getPopular()).data,
+  });
+  return { data, isLoading };
+}
 
 export function useRecentSearch() {
   const { t } = useTranslation();

@@ -9,16 +9,14 @@ import type {
   RecipeSubmissionForm,
   ReviewSubmissionForm,
 } from '@/models/forms';
-import { failedReply, type Reply } from '@/models/http';
-import type { Id } from '@/models/operation';
-import type { MessageContent, Paged } from '@/models/records';
+import type { MessageContent } from '@/models/records';
 import { go, goToRoom, push } from '@/routing/navigate';
 import { openPost } from '@/routing/openPost';
 import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import type { DraftKind } from '@/services/drafts';
 import { uploadImages, uploadVideos } from '@/services/uploads';
-import { store, type StoreState } from '@/store';
+import type { StoreState } from '@/store';
 import {
   popCookingStoryQueueSubmission,
   popLivestreamQueueSubmission,
@@ -29,6 +27,7 @@ import {
 } from '@/store/submissions';
 
 import { addNewMessage } from './chatCache';
+import { createOnce } from './createOnce';
 import { resetFeed } from './feed';
 import { patchRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';
@@ -115,9 +114,9 @@ function post(
       const body = { ...form, ...media, photos: JSON.stringify(media.photos) };
       const record = id
         ? (await editReview(id, body)).data
-        : await create(
+        : await createOnce(
             createSubmission(body),
-            getUserReviewsPaginated,
+            async (userId) => (await getUserReviewsPaginated(userId)).data.data,
             ({ title, comment, photos }) =>
               title === body.title && comment === body.comment && photos === body.photos
           );
@@ -150,9 +149,9 @@ async function publishRecipe(
   const body = { ...form, groups, recipe: { ...recipe, ...media, images: photos } };
   const record = id
     ? (await updateRecipe(id, body)).data
-    : await create(
+    : await createOnce(
         uploadRecipe(body),
-        getRecipesByUser,
+        async (userId) => (await getRecipesByUser(userId)).data.data,
         ({ recipename, images }) =>
           recipename === recipe.recipename && images === JSON.stringify(photos)
       );
@@ -189,27 +188,6 @@ async function storeMedia(
   const storedPhotos = await uploadImages(photos);
   const [storedCover = null] = await uploadImages(cover ? [cover] : []);
   return { video: storedVideo, photos: storedPhotos, video_thumbnail: storedCover };
-}
-
-/**
- * The server may have made the record though its reply got lost. Then it is among the user's newest,
- * and must not be published a second time.
- */
-async function create<T>(
-  creation: Promise<Reply<T>>,
-  getNewest: (userId: Id) => Promise<Reply<Paged<T>>>,
-  isIt: (record: T) => boolean
-) {
-  try {
-    return (await creation).data;
-  } catch (error) {
-    const { id: userId } = store.getState().authentication.profileData;
-    if (failedReply(error) || userId === undefined) throw error;
-    const newest = await getNewest(userId).catch(() => undefined);
-    const made = newest?.data.data.find(isIt);
-    if (!made) throw error;
-    return made;
-  }
 }
 
 /** The feed and the other lists that the record belongs to are asked for again. */

@@ -1,0 +1,100 @@
+/**
+ * Check marks on the grocery list. The connection is worst where they are made: a mark shows at once
+ * and waits on the device, over restarts too, until the server has it. Only its "no" takes one back.
+ */
+import { onlineManager } from '@tanstack/react-query';
+
+import { checkShoppingItem } from '@/api/groceryList';
+import { localStorageKeys } from '@/config/storageKeys';
+import { failedReply, isRequestFailure } from '@/models/http';
+import type { ShoppingItem } from '@/models/records';
+import { reportOwnFault, showFailure } from '@/services/failures';
+import { onSignIn, onSignOut } from '@/services/session';
+import { showToast } from '@/services/toast';
+import { getLocalStorage, setLocalStorage } from '@/utils/storage';
+
+import { preview, showAtOnce } from './lateReplies';
+import { patchRecords, withFields } from './patchCache';
+import { queryKeys } from './queryKeys';
+
+/** What each item shall be, until the server has it. */
+const unsent = new Map<number, boolean>();
+const keep = () => setLocalStorage(localStorageKeys.unsentChecks, JSON.stringify([...unsent]));
+
+const setChecked = (id: number, is_checked: boolean) =>
+  patchRecords<ShoppingItem>([queryKeys.shopIngredients], (item) =>
+    item.id === id ? withFields(item, { is_checked }) : item
+  );
+
+export function checkItem(id: number, is_checked: boolean) {
+  const isUnderWay = unsent.has(id);
+  unsent.set(id, is_checked);
+  keep();
+  if (isUnderWay) preview(() => setChecked(id, is_checked));
+  else void deliver(id);
+}
+
+/** For an item that is gone. */
+export function forgetCheck(id: number) {
+  unsent.delete(id);
+  keep();
+}
+
+async function deliver(id: number) {
+  let onServer = !unsent.get(id);
+  const show = () => setChecked(id, unsent.get(id) ?? onServer);
+  const send = async () => {
+    let sent: boolean | undefined;
+    try {
+      for (;;) {
+        await connection();
+        const wanted = unsent.get(id); // by now, maybe after more taps
+        if (wanted === undefined || wanted === sent) return sent !== undefined;
+        if (await isAnswered(checkShoppingItem(id, wanted))) sent = onServer = wanted;
+        else await new Promise((next) => setTimeout(next, PAUSE));
+      }
+    } finally {
+      forgetCheck(id);
+    }
+  };
+  try {
+    const isSent = await showAtOnce({ show, takeBack: show, send });
+    if (isSent) showToast({ type: 'success', message: 'Successfully toggled' });
+  } catch (error) {
+    reportOwnFault('@groceryChecks', error);
+    showFailure('Failed to toggle');
+  }
+}
+
+const PAUSE = 5000; // ms, where a connection is shown but nothing gets through
+
+async function isAnswered(request: Promise<unknown>) {
+  try {
+    await request;
+    return true;
+  } catch (error) {
+    if (failedReply(error) || !isRequestFailure(error)) throw error;
+    return false;
+  }
+}
+
+const connection = () =>
+  new Promise<void>((goOn) => {
+    if (onlineManager.isOnline()) return goOn();
+    const stopListening = onlineManager.subscribe((isOnline) => {
+      if (!isOnline) return;
+      stopListening();
+      goOn();
+    });
+  });
+
+onSignIn('groceryChecks', () => {
+  const kept: [number, boolean][] = JSON.parse(
+    getLocalStorage(localStorageKeys.unsentChecks) ?? '[]'
+  );
+  for (const [id, is_checked] of kept) checkItem(id, is_checked);
+});
+onSignOut('groceryChecks', () => {
+  unsent.clear();
+  keep();
+});

@@ -1,0 +1,213 @@
+/** The grocery list, and My List: the recipes that most of its items came with. */
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+
+import {
+  addOneShoppingItem,
+  deleteOneRecipe,
+  deleteShoppingItem,
+  getAllShoppingItem,
+  getMyList,
+  getOneShoppingList,
+  markAsBought,
+  showRecent,
+} from '@/api/groceryList';
+import { getShoppableRecipes } from '@/api/recipes';
+import { getIngredientsByQuery } from '@/api/tags';
+import { useTranslation } from '@/i18n';
+import type { Ingredient, MyListEntry, ShopCategory, ShoppingItem } from '@/models/records';
+import { store } from '@/store';
+
+import { useIsVegetarian, VEGETARIAN_DIET } from '../useIsVegetarian';
+import { useUserAction } from '../useUserAction';
+import { checkItem, forgetCheck } from './groceryChecks';
+import { showAtOnce } from './lateReplies';
+import { listState, pageOf, usePagedList } from './pagedList';
+import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';
+import { queryClient } from './queryClient';
+import { queryKeys } from './queryKeys';
+
+/** An item whose ingredient still exists. */
+export type Grocery = ShoppingItem & { ingredient: Ingredient };
+
+const hasIngredient = (item: ShoppingItem): item is Grocery => Boolean(item.ingredient);
+
+const groceries = {
+  queryKey: [queryKeys.shopIngredients],
+  queryFn: async () => (await getAllShoppingItem()).data.filter(hasIngredient),
+};
+const myList = {
+  queryKey: [queryKeys.shopMyList],
+  queryFn: async () => (await getMyList()).data,
+};
+
+/** Reads both lists anew, also while nothing shows them: the shop may have no connection. */
+export function refreshGroceryList() {
+  const refresh = async (list: typeof groceries | typeof myList) => {
+    await queryClient.cancelQueries({ queryKey: list.queryKey });
+    await queryClient.prefetchQuery<unknown>(list);
+  };
+  void refresh(groceries);
+  void refresh(myList);
+}
+
+const deleted = { success: 'Successfully deleted', failure: 'Failed to delete' };
+
+/**
+ * Takes records out of a cached list, and puts them back where they were: the server lists the oldest
+ * first.
+ */
+function removal<T extends { id: number }>(name: string, isGone: (record: T) => boolean) {
+  const gone = queryClient.getQueryData<T[]>([name])?.filter(isGone) ?? [];
+  return {
+    show: () => patchRecords<T>([name], (record) => (isGone(record) ? null : record)),
+    takeBack: () =>
+      patchEntries([name], (entry) => {
+        const others = (entry as T[]).filter((record) => !isGone(record));
+        return [...others, ...gone].sort((a, b) => a.id - b.id);
+      }),
+  };
+}
+
+/** What the user has to buy, and what can be done with it. */
+export function useIngredientsActionQuery() {
+  const query = useQuery(groceries);
+  const ingredients = query.data ?? [];
+  const { action: onDeleteIngredient } = useUserAction({
+    act: async (id: number) => {
+      const item = removal<Grocery>(queryKeys.shopIngredients, (one) => one.id === id);
+      await showAtOnce({ ...item, send: () => deleteShoppingItem(id) });
+      forgetCheck(id);
+    },
+    ...deleted,
+  });
+  return {
+    ingredients,
+    state: listState(query, ingredients.length),
+    refetch: query.refetch,
+    onToggleIngredient: checkItem,
+    onDeleteIngredient,
+  };
+}
+
+/** Where the server files ingredients of which it knows no category. */
+export const NO_CATEGORY = 17;
+
+export interface NewGrocery {
+  ingredient: Ingredient;
+  category: ShopCategory | null;
+}
+
+/** Ingredients to add: those that match the text, and those that were added lately. */
+export function useIngredientsSearchQuery(text: string, onAdded: (id: number) => void) {
+  const { t } = useTranslation();
+  const { data: recentlyAdded = [] } = useQuery({
+    queryKey: [queryKeys.shopIngredientsRecentAdded],
+    queryFn: async () => (await showRecent()).data.filter(hasIngredient),
+  });
+  const search = useQuery({
+    queryKey: [queryKeys.shopIngredientsSearch, text],
+    queryFn: async () => (await getIngredientsByQuery({ page: 1, query: text })).data.data,
+    enabled: text !== '',
+    placeholderData: keepPreviousData,
+    gcTime: 0,
+  });
+  const { action: onAddIngredient, isLoading: isAdding } = useUserAction({
+    act: async ({ ingredient, category }: NewGrocery) => {
+      const { data: item } = await addOneShoppingItem({
+        user_id: store.getState().authentication.profileData.id ?? 0,
+        ingredient,
+        ingredient_id: ingredient.id,
+        category,
+        category_id: category?.id ?? NO_CATEGORY,
+        is_checked: false,
+        description: null,
+      });
+      const added = withFields(item, { ingredient, category });
+      addRecord([queryKeys.shopIngredients], added, 'last');
+      onAdded(item.id);
+    },
+    failure: t('general:GENERAL_API_ERROR'),
+  });
+  const searchedIngredients = text === '' ? [] : (search.data ?? []);
+  return {
+    recentlyAdded,
+    searchedIngredients,
+    state: listState(search, searchedIngredients.length),
+    onAddIngredient,
+    isAdding,
+  };
+}
+
+/** The recipes that the user shops for. */
+export function useMyListActionQuery() {
+  const query = useQuery(myList);
+  const entries = query.data ?? [];
+  const { action: onDeleteMyList } = useUserAction({
+    act: (id: number) => {
+      const entry = removal<MyListEntry>(queryKeys.shopMyList, (one) => one.id === id);
+      const items = removal<Grocery>(queryKeys.shopIngredients, (one) => one.my_list_id === id);
+      const both = (step: 'show' | 'takeBack') => () => {
+        entry[step]();
+        items[step]();
+      };
+      return showAtOnce({
+        show: both('show'),
+        takeBack: both('takeBack'),
+        send: () => deleteOneRecipe(id),
+      });
+    },
+    ...deleted,
+  });
+  const { action: onBoughtMyList } = useUserAction({
+    act: (id: number) => {
+      const mark = (status: MyListEntry['status']) => () =>
+        patchRecords<MyListEntry>([queryKeys.shopMyList], (entry) =>
+          entry.id === id ? withFields(entry, { status }) : entry
+        );
+      return showAtOnce({ show: mark(1), takeBack: mark(0), send: () => markAsBought(id) });
+    },
+    success: 'Successfully marked as bought',
+    failure: 'Failed to mark as bought',
+  });
+  return {
+    myList: entries,
+    state: listState(query, entries.length),
+    refetch: query.refetch,
+    onDeleteMyList,
+    onBoughtMyList,
+  };
+}
+
+const ANY_DIET = 1;
+
+/** Recipes whose ingredients a grocer sells, or all grocers do. */
+export function useShoppableRecipesQuery(filter: { vendor_id?: number }) {
+  const isVegetarian = useIsVegetarian();
+  return usePagedList({
+    queryKey: [queryKeys.shopRecipes, isVegetarian, filter],
+    fetchPage: async (page) =>
+      pageOf(
+        await getShoppableRecipes({
+          page,
+          dietaries: [isVegetarian ? VEGETARIAN_DIET : ANY_DIET],
+          ...filter,
+        })
+      ),
+    keepsPrevious: true,
+  });
+}
+
+/** What somebody else has to buy. */
+export function usePublicShoppingList(userId: number) {
+  const query = useQuery({
+    queryKey: [queryKeys.publicShoppingList, userId],
+    queryFn: async () => (await getOneShoppingList(userId)).data.filter(hasIngredient),
+  });
+  const ingredients = query.data ?? [];
+  return {
+    ingredients,
+    state: listState(query, ingredients.length),
+    error: query.error,
+    refetch: query.refetch,
+  };
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+
+import { createMessage, getAllMessages } from '@/api/livestreams';
+import type { LiveMessage } from '@/models/records';
+import { useEvent } from '@/services/eventBus';
+
+import { useUserAction } from '../useUserAction';
+import { ownProfile } from './ownProfile';
+import { pageOf, usePagedList } from './pagedList';
+import { queryKeys } from './queryKeys';
+
+export interface LivestreamChatMessage extends LiveMessage {
+  highlight: boolean; // the newest that was said while the chat is open, if the user said it
+}
+
+/**
+ * What is said about a stream, newest first; `comments` for that of a replay. What the user says
+ * comes back from the server as everybody's does, and shows only then.
+ */
+export function useLivestreamChat(streamId: number, comments = false) {
+  const list = usePagedList({
+    queryKey: [queryKeys.livestreamChat, streamId, comments],
+    fetchPage: async (page) => pageOf(await getAllMessages(streamId, { page, comments })),
+    order: (a, b) => b.id - a.id,
+  });
+  const [latest, setLatest] = useState<LiveMessage>();
+  useEvent(`LIVESTREAM_NEW_CHAT_${streamId}`, setLatest);
+  const highlighted = latest?.user_id === ownProfile().id ? latest?.id : undefined;
+
+  const [chatInput, setChatInput] = useState('');
+  const { action, isLoading } = useUserAction({
+    act: async (message: string) => {
+      const { id: user_id = 0 } = ownProfile();
+      await createMessage({ user_id, live_streaming_id: streamId, message });
+      setChatInput((now) => (now === message ? '' : now));
+    },
+    failure: 'Failed to send comment',
+  });
+  return {
+    data: list.data.map((said): LivestreamChatMessage => ({
+      ...said,
+      highlight: said.id === highlighted,
+    })),
+    onLoadMoreChat: list.onEndReached,
+    chatInput,
+    setChatInput,
+    isSubmitting: isLoading,
+    onSubmit: () => void action(chatInput),
+  };
+}

@@ -1,0 +1,24 @@
+import type { TextKey } from '@/i18n';
+import type { Challenge } from '@/models/records';
+
+const NO_END = '0000-00-00';
+
+const labels: Record<Exclude<Challenge['status'], 'Trending'>, TextKey> = {
+  Upcoming: 'challenge:CHALLENGE_STARTING_ON',
+  Active: 'challenge:CHALLENGE_ACTIVE_TILL',
+  Completed: 'challenge:CHALLENGE_COMPLETED_ON',
+  'Daily Cooking': 'challenge:CHALLENGE_DAILY',
+};
+
+/** "Active till", to be followed by a date. */
+export const getChallengeStatus = (status: Challenge['status'], t: (key: TextKey) => string) =>
+  status === 'Trending' ? status : status in labels ? t(labels[status]) : '';
+
+type Dates = Pick<Challenge, 'start_date' | 'end_date' | 'status'>;
+
+/** The day that a challenge's status speaks of, as "31/05". */
+export function formatDateWithStatus({ start_date, end_date, status }: Dates) {
+  const isStart = status === 'Upcoming' || status === 'Daily Cooking' || end_date === NO_END;
+  const [, month, day] = ((isStart ? start_date : end_date) ?? '').slice(0, 10).split('-');
+  return day ? `${day}/${month}` : '';
+}
