@@ -71,24 +71,26 @@ test('a cooking story is written, published, changed and deleted', async ({ page
   await expect(page.getByText('One pot, half an hour')).toHaveCount(0);
 });
 
-test('nothing that was written gets lost', async ({ page, backEnd }) => {
+test('neither a crash nor a refusal costs what was written', async ({ page, backEnd }) => {
   await page.goto('/');
   await create(page, 'question');
   const text = page.getByTestId('post_comment');
+  const goOn = async () => {
+    await create(page, 'question');
+    await choose(page, 'Retrieve Draft');
+    await expect(text).toHaveValue('How long does sambal keep in the fridge?');
+    await expect(page.getByTestId('photo_tile')).toHaveCount(1);
+  };
   await text.fill('How long does sambal keep in the fridge?');
-  await page.reload(); // as after a crash
-  await create(page, 'question');
-  await choose(page, 'Retrieve Draft');
-  await expect(text).toHaveValue('How long does sambal keep in the fridge?');
+  await addPhoto(page, 'chillies');
+  await expect(page.getByTestId('photo_tile')).toHaveCount(1);
+  await page.reload();
+  await goOn();
 
   await backEnd.fault({ path: 'review/create-submission', status: 500 });
   await choose(page, 'Publish');
   await expect(toast(page, 'Failed to upload')).toBeVisible();
-
-  // Somebody else's question, begun meanwhile, takes nothing from it.
-  await create(page, 'question');
-  await choose(page, 'Retrieve Draft');
-  await expect(text).toHaveValue('How long does sambal keep in the fridge?');
+  await goOn();
   await page.getByTestId('publish_btn').dblclick();
   await expect(toast(page, 'Your post has been published')).toBeVisible();
   expect(await backEnd.requests('review/create-submission')).toHaveLength(2);

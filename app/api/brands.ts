@@ -1,3 +1,8 @@
 import { Eloquent } from '@/models/eloquent';
 
-export const { getAllPaginated: getAllSeller } = Eloquent.Seller;
+const { Product, Seller } = Eloquent;
+
+export const getAllSeller = Seller.getAllPaginated;
+export const getOneSeller = Seller.getOne;
+export const getAllProducts = Product.getAllByPagination;
+export const getOneProduct = Product.getOne;

@@ -5,3 +5,4 @@
 export { ResumableZoom } from 'react-native-zoom-toolkit';
 
 export { CropStage } from './cropper/CropStage';
+export { SortableList } from './sorting/SortableList';

@@ -1,4 +1,5 @@
 import {
+  brandPortalCoverUrl,
   challengeUrl,
   chefsUrl,
   eventsBannerImageUrl,
@@ -7,7 +8,15 @@ import {
 } from '@/config/addresses';
 import { cookingStoryType } from '@/config/constants';
 import { EnvConfig } from '@/config/env';
-import type { Challenge, Event, FeaturedCook, Occasion, Recipe, ShareLink } from '@/models/records';
+import type {
+  Challenge,
+  Event,
+  FeaturedCook,
+  Livestream,
+  Occasion,
+  Recipe,
+  ShareLink,
+} from '@/models/records';
 import { createShortLink } from '@/platform/shareLinks';
 
 import { routeKeys } from './routeKeys';
@@ -105,6 +114,16 @@ export const getDeeplinkParamsEvent = ({ id, name, banner_image }: Event): Share
   controlParams: linkTo(routeKeys.MAIN.EVENT, id, webAppUrl.event + id),
 });
 
+/** A replay has a page of its own. */
+export const getDeeplinkParamsLivestream = (
+  { id, title, thumbnail }: Livestream,
+  page: 'Livestream Audience' | 'Livestream Replay'
+): ShareLinkParams => ({
+  title,
+  image: thumbnail,
+  controlParams: linkTo(page, id, webAppUrl.livestream + id),
+});
+
 export const getDeeplinkParamsOccasion = ({ id, name, image }: Occasion): ShareLinkParams => ({
   title: name,
   image: image ?? undefined,
@@ -125,7 +144,23 @@ export function getDeeplinkParamsSeeMore(page: RouteParams['RecipeSeeMore']): Sh
   };
 }
 
-const { FEATURED_COOK, FEATURED_COOKS } = routeKeys.MAIN;
+const { BRAND_PORTAL, BRAND_RECIPES, FEATURED_COOK, FEATURED_COOKS } = routeKeys.MAIN;
+
+export const getDeeplinkParamsBrand = (brand: Seller): ShareLinkParams => ({
+  title: brand.name,
+  description: brand.description,
+  image: brandPortalCoverUrl + brand.brand_portal_image,
+  controlParams: { $deeplink_path: `${BRAND_PORTAL}/${brand.id}` },
+  linkProperties: { campaign: `Mobile App ${BRAND_PORTAL} - ${brand.name}` },
+});
+
+export const getDeeplinkParamsBrandRecipes = (brand: Seller): ShareLinkParams => ({
+  title: brand.name,
+  image: brandPortalCoverUrl + brand.brand_portal_image,
+  data: { id: String(brand.id), sellerLogo: brand.brand_portal_logo_image },
+  controlParams: { $deeplink_path: `${BRAND_RECIPES}/${brand.id}` },
+  linkProperties: { campaign: `Mobile App ${BRAND_RECIPES} - ${brand.id}` },
+});
 
 export const featuredCooksLink: ShareLinkParams = {
   title: FEATURED_COOKS,

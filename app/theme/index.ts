@@ -1,3 +1,4 @@
 export { colors, hexAlpha } from './colors';
 export { fonts } from './fonts';
-export { styling } from './styling';
+export { radii, styling } from './styling';
+export { textStyles } from './textStyles';

@@ -13,10 +13,16 @@ const recipeCard = (width: number) =>
     overflow: 'hidden',
   }) satisfies ViewStyle;
 
-/** Sizes that follow the width of the window. */
+/** Sizes that follow the width of the window, and those that don't. */
 export const styling = {
-  globalSpacing: windowWidth * 0.04, // side padding of screens, gaps between sections
+  margin: 20, // at both sides of a page, for everything in it
+  gap: 12, // between cards, tiles and a row's parts
+  touch: 44, // the least width and height of what can be pressed
+  globalSpacing: windowWidth * 0.04, // between sections
   horizontalRecipeCard: recipeCard(windowWidth * 0.4),
   verticalRecipeCard: recipeCard(windowWidth * 0.44),
   profileAvatar: { width: windowWidth * 0.2, height: windowWidth * 0.2 },
 };
+
+/** The three kinds of corners: cards and buttons, sheets and large panels, pills and circles. */
+export const radii = { card: 10, panel: 16, round: 999 } as const;

@@ -21,7 +21,7 @@ export const uiTheme = {
   },
   button: {
     container: { backgroundColor: colors.red_1, borderRadius: 10 },
-    title: { fontSize: 14, fontFamily: fonts.lato.regular },
+    title: { fontSize: 16, fontFamily: fonts.lato.bold },
     disabledContainer: { backgroundColor: colors.gray_18 },
     disabledTitle: { color: colors.white },
   },
@@ -29,10 +29,14 @@ export const uiTheme = {
     container: { paddingHorizontal: 0 },
     field: {
       paddingBottom: 0,
-      borderBottomWidth: 0,
+      borderWidth: 1.5, // always there, so that nothing moves when it gets a colour
+      borderColor: colors.transparent,
       borderRadius: 5,
       backgroundColor: colors.red_1 + hexAlpha[10],
     },
+    focused: { borderColor: colors.red_1 },
+    wrong: { borderColor: colors.red_2 },
+    disabled: { backgroundColor: colors.white_2 },
     text: { paddingHorizontal: 15, fontSize: 16 },
     error: { color: colors.red_2 },
   },

@@ -9,11 +9,13 @@ import { isWebAddress } from './webAddress';
  * Most addresses come from what other people wrote, so nothing but a web page opens.
  */
 export function inappOpenUrl(url: string, onDone?: () => void) {
-  const page = url.trim();
-  if (isWebAddress(page)) openPage(page).then(onDone, () => undefined);
+  openPage(url).then(onDone, () => undefined);
 }
 
-async function openPage(url: string) {
-  if (await hasInAppBrowser()) await openInAppBrowser(url, INAPP_BROWSER_CONFIG);
-  else await openUrl(url);
+/** The same for those who want to know when it fails. */
+export async function openPage(url: string) {
+  const page = url.trim();
+  if (!isWebAddress(page)) throw new Error('Not the address of a web page');
+  if (await hasInAppBrowser()) await openInAppBrowser(page, INAPP_BROWSER_CONFIG);
+  else await openUrl(page);
 }

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Picture } from '@/components/controls/Picture';
 import { Touchable } from '@/components/controls/Touchable';
 import { colors } from '@/theme';
-import { windowWidth } from '@/utils/windowSize';
 
 interface BannerImageProps {
   id: number;
@@ -14,7 +13,7 @@ interface BannerImageProps {
 
 /** The room for a banner, grey until its picture is there. */
 export const bannerRoom = {
-  width: windowWidth * 0.92,
+  width: '92%',
   height: 150,
   borderRadius: 10,
   backgroundColor: colors.gray_12,
@@ -23,14 +22,15 @@ export const bannerRoom = {
 /** One banner, on a page as wide as the window. The whole picture shows, so it may be smaller than its room. */
 export function BannerImage({ id, image, onPress }: BannerImageProps) {
   const [shape, setShape] = useState<number>(); // width by height
-  const width = Math.min(bannerRoom.width, bannerRoom.height * (shape ?? Infinity));
+  const widest = useWindowDimensions().width * 0.92;
+  const width = Math.min(widest, bannerRoom.height * (shape ?? Infinity));
   return (
     <View style={styles.page}>
       <Touchable aria-label="Banner" onPress={() => onPress?.(id)}>
         <Picture
           onLoad={(size) => setShape(size.width / size.height)}
           source={image}
-          style={[bannerRoom, shape !== undefined && { width, height: width / shape }]}
+          style={[bannerRoom, { width }, shape !== undefined && { height: width / shape }]}
         />
       </Touchable>
     </View>
@@ -38,10 +38,5 @@ export function BannerImage({ id, image, onPress }: BannerImageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: windowWidth,
-    height: bannerRoom.height,
-  },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -18,7 +18,7 @@ import { EducationPopup } from './EducationPopup';
 interface BannersProps {
   location: number; // one of `BannerLocation`
   showsPagination?: boolean;
-  onPressCallback?: (id: number) => void; // before the banner does what it is for
+  onPressCallback?: (id: number) => void; // before the banner leads away
 }
 
 const BannerType = { popup: 0, link: 1, page: 2 } as const;
@@ -40,22 +40,26 @@ export function Banners({ location, showsPagination = true, onPressCallback }: B
 
   const open = (banner: Banner) => {
     logAnalytics('vm_banner_click', { id: banner.id });
+    if (banner.type === BannerType.popup) {
+      if (banner.popup) explainer.onToggleVisibility(true);
+      return;
+    }
     onPressCallback?.(banner.id);
-    if (banner.type === BannerType.popup && banner.popup) explainer.onToggleVisibility(true);
     if (banner.type === BannerType.link && banner.url) inappOpenUrl(banner.url);
     if (banner.type === BannerType.page) openAppPage(banner);
   };
 
+  const carousel = [styles.carousel, showsPagination && styles.withDots];
   if (isLoading) {
     return (
-      <View style={styles.carousel}>
+      <View style={carousel}>
         <View style={bannerRoom} />
       </View>
     );
   }
   if (count === 0) return null;
   return (
-    <View style={styles.carousel}>
+    <View style={carousel}>
       <Pager
         height={bannerRoom.height}
         onTurn={setPage}
@@ -76,5 +80,6 @@ export function Banners({ location, showsPagination = true, onPressCallback }: B
 }
 
 const styles = StyleSheet.create({
-  carousel: { alignItems: 'center', gap: 8, minHeight: bannerRoom.height + 20 },
+  carousel: { alignItems: 'center', gap: 8 },
+  withDots: { minHeight: bannerRoom.height + 20 },
 });

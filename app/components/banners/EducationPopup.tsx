@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
-import { Touchable } from '@/components/controls/Touchable';
 import { FocusOverlay, type CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { Pager, type PagerHandle } from '@/components/paging/Pager';
 import { EnvConfig } from '@/config/env';
@@ -12,7 +11,7 @@ import { IMAGES } from '@/config/images';
 import { go } from '@/routing/navigate';
 import { colors, fonts, styling } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
-import { windowHeight, windowWidth } from '@/utils/windowSize';
+import { windowHeight } from '@/utils/windowSize';
 
 interface EducationPopupProps {
   isVisible: boolean;
@@ -112,14 +111,20 @@ function Pages({ onClose }: Pick<EducationPopupProps, 'onClose'>) {
                 variant="outline"
               />
             ) : (
-              <Touchable hitSlop={12} onPress={() => turnTo(1)}>
-                <Text style={styles.start}>Get Started</Text>
-              </Touchable>
+              <Button
+                onPress={() => turnTo(1)}
+                title="Get Started"
+                titleStyle={styles.start}
+                variant="link"
+              />
             )}
             {index > 0 && (
-              <Touchable hitSlop={12} onPress={() => turnTo(index - 1)}>
-                <Text style={styles.quiet}>Back</Text>
-              </Touchable>
+              <Button
+                onPress={() => turnTo(index - 1)}
+                title="Back"
+                titleStyle={styles.quiet}
+                variant="link"
+              />
             )}
           </View>
         </View>
@@ -130,12 +135,12 @@ function Pages({ onClose }: Pick<EducationPopupProps, 'onClose'>) {
 
 const styles = StyleSheet.create({
   overlay: {
-    width: windowWidth,
-    maxWidth: windowWidth,
+    width: '100%',
+    maxWidth: '100%',
     height: HEIGHT,
     backgroundColor: colors.transparent,
   },
-  page: { width: windowWidth, height: HEIGHT, paddingHorizontal: styling.globalSpacing },
+  page: { flex: 1, paddingHorizontal: styling.globalSpacing },
   card: {
     flex: 1,
     alignItems: 'center',
@@ -147,8 +152,8 @@ const styles = StyleSheet.create({
   title: { fontFamily: fonts.lato.black, fontSize: 20, lineHeight: 26, textAlign: 'center' },
   line: { fontFamily: fonts.lato.semiBold, textAlign: 'center' },
   picture: { flex: 1, alignSelf: 'stretch' },
-  start: { color: colors.green_3, fontFamily: fonts.lato.bold, fontSize: 16 },
+  start: { color: colors.green_3 },
   button: { width: '50%' },
-  quiet: { color: colors.gray_8, fontSize: 13 },
+  quiet: { color: colors.gray_11 },
   link: { color: colors.red_1, textDecorationLine: 'underline' },
 });

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import type { CommentRef } from '@/hooks/api/comments';
 import type { Comment as CommentRecord } from '@/models/records';
 import { openProfile } from '@/routing/openProfile';
-import { colors, fonts } from '@/theme';
+import { colors, fonts, textStyles } from '@/theme';
 
 import { CommentOptions } from './CommentOptions';
 import { useCommentParsing } from './useCommentParsing';
@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
   },
   column: { flex: 1, gap: 2 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1, fontFamily: fonts.lato.bold, fontSize: 15, lineHeight: 20 },
-  text: { fontSize: 15, lineHeight: 21 },
+  name: { ...textStyles.text, flex: 1, fontFamily: fonts.lato.bold },
+  text: textStyles.reading,
 });

@@ -1,20 +1,14 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import {
-  ActivityIndicator,
-  StyleSheet,
-  View,
-  type TextInput as NativeTextInput,
-} from 'react-native';
+import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/controls/Icon';
-import { TextInput } from '@/components/controls/TextInput';
-import { Touchable } from '@/components/controls/Touchable';
+import { IconButton } from '@/components/controls/IconButton';
+import { InputField } from '@/components/controls/InputField';
 import type { CommentType } from '@/config/constants';
 import { useTranslation } from '@/i18n';
 import { growingText } from '@/platform/growingText';
 import { useKeyboardOffset } from '@/platform/keyboard';
-import { colors } from '@/theme';
+import { colors, styling } from '@/theme';
 
 import { TagsSuggestion } from './TagsSuggestion';
 import { useCommentInput } from './useCommentInput';
@@ -29,11 +23,12 @@ export interface CommentInputHandle {
 interface CommentInputProps {
   id: number; // of the recipe or post
   commentType: CommentType;
+  onSent?: () => void; // a new one
   ref?: Ref<CommentInputHandle>;
 }
 
 /** The bar at the foot of a page of comments, to write one or to change an own one. */
-export function CommentInput({ id, commentType, ref }: CommentInputProps) {
+export function CommentInput({ id, commentType, onSent, ref }: CommentInputProps) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   const input = useRef<NativeTextInput>(null);
@@ -57,6 +52,9 @@ export function CommentInput({ id, commentType, ref }: CommentInputProps) {
     return undefined;
   }, [isKeyboardShown]);
 
+  const send = async () => {
+    if ((await draft.onSubmitComment()) && !isEdit) onSent?.();
+  };
   return (
     <View style={[styles.bar, { paddingBottom: isKeyboardShown ? 0 : insets.bottom }]}>
       {tag && (
@@ -73,16 +71,18 @@ export function CommentInput({ id, commentType, ref }: CommentInputProps) {
       )}
       <View style={styles.row}>
         {isEdit && (
-          <Touchable
-            aria-label={t('general:GENERAL_CANCEL')}
-            hitSlop={10}
+          <IconButton
+            color={colors.red_4}
+            edge="left"
+            icon={{ set: 'material', name: 'cancel' }}
+            label={t('general:GENERAL_CANCEL')}
             onPress={draft.onCancelEdit}
-            style={styles.cancel}>
-            <Icon set="material" name="close" color={colors.white} size={16} />
-          </Touchable>
+          />
         )}
-        <TextInput
+        <InputField
+          containerStyle={styles.field}
           editable={!isSubmittingComment}
+          fieldStyle={styles.pill}
           multiline
           onChangeText={(text) => {
             setDismissed(false);
@@ -94,19 +94,15 @@ export function CommentInput({ id, commentType, ref }: CommentInputProps) {
           testID="comment_input"
           value={comment}
         />
-        {isSubmittingComment ? (
-          <ActivityIndicator color={colors.red_1} size="small" style={styles.send} />
-        ) : (
-          <Touchable
-            aria-label={t('general:GENERAL_SEND')}
-            disabled={!comment}
-            hitSlop={6}
-            onPress={() => void draft.onSubmitComment()}
-            style={styles.send}
-            testID="comment_send_btn">
-            <Icon set="material" name="send" color={comment ? colors.red_1 : colors.gray_18} />
-          </Touchable>
-        )}
+        <IconButton
+          color={comment ? colors.red_1 : colors.gray_11}
+          disabled={!comment}
+          icon={{ set: 'material', name: 'send' }}
+          isLoading={isSubmittingComment}
+          label={t('general:GENERAL_SEND')}
+          onPress={() => void send()}
+          testID="comment_send_btn"
+        />
       </View>
     </View>
   );
@@ -117,28 +113,12 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
-    paddingLeft: 16,
+    gap: 4,
+    paddingLeft: styling.margin,
     paddingRight: 8,
     paddingVertical: 8,
   },
-  cancel: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    backgroundColor: colors.red_4,
-  },
-  input: {
-    flex: 1,
-    minHeight: 40,
-    maxHeight: 80,
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-    borderRadius: 20,
-    backgroundColor: colors.white_6,
-    lineHeight: 20,
-  },
-  send: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40 },
+  field: { flex: 1 },
+  pill: { minHeight: 44, borderRadius: 22, backgroundColor: colors.white_6 },
+  input: { maxHeight: 80, paddingVertical: 10, lineHeight: 20 },
 });

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/controls/Icon';
-import { Touchable } from '@/components/controls/Touchable';
+import { IconButton } from '@/components/controls/IconButton';
 import { ActionSheet, type ActionSheetOption } from '@/components/overlay/ActionSheet';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useTranslation } from '@/i18n';
@@ -31,15 +30,18 @@ export function CommentOptions({ authorId, onEdit, onDelete, onReport }: Comment
           { label: t('general:GENERAL_DELETE'), onPress: remove(onDelete), isWarning: true },
         ]
       : [{ label: t('general:GENERAL_REPORT'), onPress: remove(onReport), isWarning: true }];
-  if (isRunning) return <ActivityIndicator color={colors.gray_5} size="small" />;
   return (
     <>
-      <Touchable
-        aria-label={t('general:GENERAL_MORE')}
-        hitSlop={12}
-        onPress={() => setSheet('open')}>
-        <Icon set="material" name="more-horiz" color={colors.gray_5} size={20} />
-      </Touchable>
+      <IconButton
+        color={colors.gray_11}
+        edge="right"
+        icon={{ set: 'material', name: 'more-horiz' }}
+        isLoading={isRunning}
+        label={t('general:GENERAL_MORE')}
+        onPress={() => setSheet('open')}
+        size={20}
+        style={styles.button}
+      />
       {sheet !== 'never opened' && (
         <ActionSheet
           isVisible={sheet === 'open'}
@@ -50,3 +52,7 @@ export function CommentOptions({ authorId, onEdit, onDelete, onReport }: Comment
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  button: { marginVertical: -12 }, // as high as the name beside it, and still large enough to hit
+});

@@ -1,17 +1,20 @@
 import { type ReactElement, type RefObject } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
-import { ListEnd } from '@/components/states/ListEnd';
+import { PagedList } from '@/components/states/PagedList';
 import type { CommentType } from '@/config/constants';
 import type { CommentRef, useRecipeCommentsQuery } from '@/hooks/api/comments';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslation } from '@/i18n';
+import type { Comment as CommentRecord } from '@/models/records';
 import { AboveKeyboard, dismissKeyboard } from '@/platform/keyboard';
 import { colors, styling } from '@/theme';
 
 import { Comment } from './Comment';
 import { CommentInput, type CommentInputHandle } from './CommentInput';
+import { useListPlace } from './useListPlace';
 
 interface CommentsPageProps {
   id: number; // of the recipe or post
@@ -23,6 +26,7 @@ interface CommentsPageProps {
   onReport: (comment: CommentRef) => unknown;
   input: RefObject<CommentInputHandle | null>;
   pageName: string; // for analytics
+  opensAtCard?: boolean; // in place of its comments
 }
 
 /** The page of a recipe or a post with all its comments, and the bar to write one. */
@@ -36,8 +40,11 @@ export function CommentsPage({
   onReport,
   input,
   pageName,
+  opensAtCard = false,
 }: CommentsPageProps) {
+  const { t } = useTranslation();
   const goBack = useGoBack();
+  const place = useListPlace<CommentRecord>(opensAtCard ? 'free' : 'entries');
   // Made once, not with every row: a row whose props are the same is not drawn again.
   const edit = (commentId: number, text: string) => input.current?.editComment(commentId, text);
   return (
@@ -50,15 +57,12 @@ export function CommentsPage({
         title={title}
       />
       <AboveKeyboard style={styles.page}>
-        <FlatList
-          ListFooterComponent={<ListEnd list={comments} />}
-          ListHeaderComponent={card}
-          data={comments.data}
-          keyExtractor={(comment) => String(comment.id)}
-          keyboardShouldPersistTaps="handled"
+        <PagedList
+          {...place.listProps}
+          ListHeaderComponent={<View onLayout={place.onHeaderLayout}>{card}</View>}
+          empty={{ text: t('recipe:RECIPE_FIRST_COMMENT'), showImage: false }}
+          list={comments}
           maxToRenderPerBatch={4} // small steps, so that a slow phone drops no frame over them
-          onEndReached={comments.onEndReached}
-          onEndReachedThreshold={2}
           renderItem={({ item }) => (
             <Comment
               comment={item}
@@ -71,10 +75,11 @@ export function CommentsPage({
               style={styles.comment}
             />
           )}
+          style={{ opacity: place.isPlaced ? 1 : 0 }}
           testID="comments"
           windowSize={7}
         />
-        <CommentInput commentType={commentType} id={id} ref={input} />
+        <CommentInput commentType={commentType} id={id} onSent={place.goToEnd} ref={input} />
       </AboveKeyboard>
     </SafeAreaView>
   );
@@ -82,5 +87,5 @@ export function CommentsPage({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  comment: { marginHorizontal: styling.globalSpacing },
+  comment: { marginHorizontal: styling.margin },
 });

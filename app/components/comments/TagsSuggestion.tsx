@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 
 import { Picture } from '@/components/controls/Picture';
@@ -6,7 +5,8 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { challengeUrl } from '@/config/addresses';
 import { useTagSuggestions, type TagKind, type TagSuggestion } from '@/hooks/api/tagging';
-import { colors } from '@/theme';
+import { useSettled } from '@/hooks/useSettled';
+import { colors, radii, styling, textStyles } from '@/theme';
 import { namedTransformation } from '@/utils/namedTransformation';
 import { getRecipeThumbnail } from '@/utils/recipePictures';
 import { windowHeight } from '@/utils/windowSize';
@@ -22,12 +22,10 @@ interface TagsSuggestionProps {
 
 /** What the writer of a comment may mean with the tag that is being typed. */
 export function TagsSuggestion({ kind, query, isVisible, onPress }: TagsSuggestionProps) {
-  const [search, setSearch] = useState('');
-  useEffect(() => {
-    const timer = setTimeout(() => setSearch(query), SEARCH_PAUSE);
-    return () => clearTimeout(timer);
-  }, [query]);
-  const { data, isRefetching, isFetchingNextPage, onEndReached } = useTagSuggestions(kind, search);
+  const { data, isRefetching, isFetchingNextPage, onEndReached } = useTagSuggestions(
+    kind,
+    useSettled(query, SEARCH_PAUSE) ?? ''
+  );
   if (!isVisible || data.length === 0) return null;
   return (
     <FlatList
@@ -90,10 +88,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: 48,
-    paddingHorizontal: 20,
+    paddingHorizontal: styling.margin,
     paddingVertical: 8,
   },
-  picture: { width: 32, height: 32, borderRadius: 16 },
-  title: { flex: 1, fontSize: 15, lineHeight: 20 },
+  picture: { width: 32, height: 32, borderRadius: radii.round },
+  title: { ...textStyles.reading, flex: 1 },
   handle: { color: colors.gray_11 },
 });

@@ -45,7 +45,9 @@ export function useCommentInput({ id, type }: { id: number; type: CommentType })
     },
     onCancelEdit: finish,
     onSubmitComment: async () => {
-      if (await action()) finish();
+      const isSent = await action();
+      if (isSent) finish();
+      return isSent;
     },
   };
 }

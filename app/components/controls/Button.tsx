@@ -17,7 +17,11 @@ import { Touchable } from './Touchable';
 interface ButtonProps {
   title: string;
   onPress?: (() => void) | undefined;
-  variant?: 'solid' | 'outline' | 'clear';
+  /**
+   * `solid` for what a view is about, once in it; `soft` and `outline` for what else it offers;
+   * `clear` for a way out. `link` stands among texts and lines up with them.
+   */
+  variant?: 'solid' | 'soft' | 'outline' | 'clear' | 'link';
   icon?: ReactNode;
   isLoading?: boolean | undefined;
   disabled?: boolean | undefined;
@@ -38,7 +42,8 @@ export function Button({
   titleStyle,
   testID,
 }: ButtonProps) {
-  const titleColor = variant === 'solid' ? colors.white : colors.red_1;
+  const isSolid = variant === 'solid';
+  const titleColor = isSolid ? colors.white : colors.red_4;
   return (
     <Touchable
       aria-busy={isLoading}
@@ -46,11 +51,9 @@ export function Button({
       onPress={() => onPress?.()}
       style={[
         styles.button,
-        variant === 'solid' && uiTheme.button.container,
-        variant === 'outline' && styles.outline,
+        styles[variant],
         style,
-        disabled && variant === 'solid' && uiTheme.button.disabledContainer,
-        disabled && variant !== 'solid' && styles.faded,
+        disabled && (isSolid ? uiTheme.button.disabledContainer : styles.faded),
       ]}
       testID={testID}>
       <View style={[styles.content, isLoading && styles.hidden]}>
@@ -62,7 +65,7 @@ export function Button({
             styles.title,
             { color: titleColor },
             titleStyle,
-            disabled && variant === 'solid' && uiTheme.button.disabledTitle,
+            disabled && isSolid && uiTheme.button.disabledTitle,
           ]}>
           {title}
         </Text>
@@ -80,9 +83,13 @@ const styles = StyleSheet.create({
     borderRadius: uiTheme.button.container.borderRadius,
     justifyContent: 'center',
   },
+  solid: uiTheme.button.container,
+  soft: { backgroundColor: colors.white_4 },
   outline: { borderWidth: 1, borderColor: colors.red_1, backgroundColor: colors.white },
+  clear: {},
+  link: { minHeight: 44, paddingHorizontal: 0 },
   faded: { opacity: 0.4 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   hidden: { opacity: 0 },
-  title: { flexShrink: 1, textAlign: 'center' },
+  title: { flexShrink: 1, lineHeight: 20, textAlign: 'center' },
 });

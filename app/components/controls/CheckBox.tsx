@@ -37,7 +37,6 @@ export function CheckBox({
       role="checkbox"
       aria-checked={checked}
       disabled={disabled}
-      hitSlop={8}
       onPress={onPress}
       style={[styles.row, look.container, style]}
       testID={testID}>

@@ -6,7 +6,7 @@ import { InputField } from './InputField';
 type FormFieldProps<Values extends FieldValues> = Required<
   Pick<UseControllerProps<Values>, 'control' | 'name' | 'rules'>
 > &
-  Omit<ComponentProps<typeof InputField>, 'value' | 'onChangeText' | 'errorMessage'> & {
+  Omit<ComponentProps<typeof InputField>, 'value' | 'onChangeText' | 'errorMessage' | 'isWrong'> & {
     showsError?: boolean;
     /** For entries in which a blank is always a slip, mostly of the keyboard's suggestions. */
     withoutBlanks?: boolean;
@@ -27,6 +27,7 @@ export function FormField<Values extends FieldValues>({
     <InputField
       {...props}
       errorMessage={showsError ? fieldState.error?.message : undefined}
+      isWrong={fieldState.invalid}
       onBlur={onBlur}
       onChangeText={(text) => onChange(withoutBlanks ? text.replace(/\s/g, '') : text)}
       ref={ref}

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { uiTheme } from '@/theme/uiTheme';
@@ -8,31 +8,59 @@ import { TextInput } from './TextInput';
 
 interface InputFieldProps extends ComponentProps<typeof TextInput> {
   errorMessage?: string | undefined;
+  isWrong?: boolean; // without words, where they stand elsewhere
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   fieldStyle?: StyleProp<ViewStyle>;
 }
 
-/** A form's field: a tinted box to type into, and below it what is wrong with the entry. */
+/**
+ * A tinted box to type into, and below it what is wrong with the entry. Its edge shows where the
+ * user is typing and where something is wrong; `editable={false}` greys it out.
+ */
 export function InputField({
   errorMessage,
+  isWrong = Boolean(errorMessage),
   leftIcon,
   rightIcon,
   containerStyle,
   fieldStyle,
   style,
+  onFocus,
+  onBlur,
   ...props
 }: InputFieldProps) {
+  const [isFocused, setFocused] = useState(false);
+  const look = uiTheme.input;
   return (
-    <View style={[uiTheme.input.container, containerStyle]}>
-      <View style={[uiTheme.input.field, styles.field, fieldStyle]}>
+    <View style={[look.container, containerStyle]}>
+      <View
+        style={[
+          look.field,
+          styles.field,
+          fieldStyle,
+          props.editable === false && look.disabled,
+          isFocused && look.focused,
+          isWrong && look.wrong,
+        ]}>
         {leftIcon}
-        <TextInput {...props} style={[uiTheme.input.text, styles.input, style]} />
+        <TextInput
+          {...props}
+          onBlur={(event) => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          style={[look.text, styles.input, style]}
+        />
         {rightIcon}
       </View>
       {errorMessage ? (
-        <Text aria-live="polite" style={[uiTheme.input.error, styles.error]}>
+        <Text aria-live="polite" style={[look.error, styles.error]}>
           {errorMessage}
         </Text>
       ) : null}

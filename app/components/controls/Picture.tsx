@@ -1,7 +1,8 @@
 import { Image, type ImageContentFit, type ImageLoadEventData } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useBackOnline } from '@/hooks/useBackOnline';
 import { colors } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
 
@@ -25,40 +26,77 @@ export interface PictureProps {
 const dish: IconGlyph = { set: 'material', name: 'restaurant' };
 
 /** A picture that fades in over a quiet ground, which stays where the picture is missing. */
-export function Picture({
+export function Picture({ source, style, placeholder = dish, testID, ...props }: PictureProps) {
+  const { width } = StyleSheet.flatten(style) ?? {};
+  const mark = placeholder && (
+    <Icon
+      {...placeholder}
+      color={colors.red_19}
+      size={typeof width === 'number' ? Math.min(28, width * 0.6) : 28}
+    />
+  );
+  return (
+    <View style={[styles.frame, style]} testID={testID}>
+      {source ? <Loaded {...props} key={source} mark={mark} source={source} /> : mark}
+    </View>
+  );
+}
+
+interface LoadedProps extends Omit<PictureProps, 'style' | 'placeholder' | 'testID'> {
+  source: string | number;
+  mark: ReactNode;
+}
+
+const PAUSE = 2000; // ms before one that failed is asked for once more
+
+/** Asks again for a picture that failed: once after a pause, and whenever the connection returns. */
+function Loaded({
   source,
-  style,
+  mark,
   fit = 'cover',
   priority = 'normal',
   fades = true,
-  placeholder = dish,
   label = '',
   onLoad,
   onMissing,
-  testID,
-}: PictureProps) {
-  const [failedSource, setFailedSource] = useState<PictureProps['source']>();
-  const isMissing = !source || source === failedSource;
+}: LoadedProps) {
+  const [attempt, setAttempt] = useState(1);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const hasFailed = state === 'failed';
+  const tryAgain = () => {
+    setState('loading');
+    setAttempt(attempt + 1);
+  };
+  useBackOnline(hasFailed, tryAgain);
+  const tryOnceMore = useEffectEvent(tryAgain);
+  useEffect(() => {
+    if (!hasFailed || attempt > 1) return undefined;
+    const timer = setTimeout(() => tryOnceMore(), PAUSE);
+    return () => clearTimeout(timer);
+  }, [hasFailed, attempt]);
   return (
-    <View style={[styles.frame, style]} testID={testID}>
-      {isMissing ? (
-        placeholder && <Icon {...placeholder} color={colors.red_19} size={28} />
-      ) : (
+    <>
+      {(hasFailed || (attempt > 1 && state === 'loading')) && mark}
+      {!hasFailed && (
         <Image
           accessibilityLabel={label}
           contentFit={fit}
+          key={attempt}
           onError={() => {
-            setFailedSource(source);
+            setState('failed');
             onMissing?.();
           }}
-          onLoad={(event) => onLoad?.(event.source)}
+          onLoad={(event) => {
+            setState('loaded');
+            onLoad?.(event.source);
+          }}
           priority={priority}
           source={source}
           style={styles.picture}
           transition={fades ? 200 : 0}
         />
       )}
-    </View>
+    </>
   );
 }
 

@@ -6,22 +6,28 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-interface TouchableProps extends Omit<PressableProps, 'style'> {
+import { styling } from '@/theme';
+
+interface TouchableProps extends Omit<PressableProps, 'style' | 'hitSlop'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Anything that can be pressed: it answers the finger at once by growing paler. */
+/**
+ * Anything that can be pressed: large enough for a thumb by its own size, and it answers at once by
+ * growing paler.
+ */
 export function Touchable({ style, ...props }: TouchableProps) {
   return (
     <Pressable
       role="button"
       {...props}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.touchable, style, pressed && styles.pressed]}
       unstable_pressDelay={50} // ms; a finger that scrolls isn't answered
     />
   );
 }
 
 const styles = StyleSheet.create({
+  touchable: { minWidth: styling.touch, minHeight: styling.touch },
   pressed: { opacity: 0.55 },
 });

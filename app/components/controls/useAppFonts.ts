@@ -17,7 +17,6 @@ import { loadFonts } from '@/platform/fonts';
 import { fonts } from '@/theme';
 import { iconFonts } from '@/theme/iconSets';
 
-
 const { lato, poppins } = fonts;
 
 // The free edition of Lato has no semi-bold; its bold stands in.

@@ -1,7 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconGlyph } from '@/components/controls/Icon';
-import { Touchable } from '@/components/controls/Touchable';
+import { IconButton } from '@/components/controls/IconButton';
 import { ReactionButton } from '@/components/reactions/ReactionButton';
 import {
   postReactions,
@@ -44,11 +43,6 @@ export function PostActions({
 }: PostActionsProps) {
   const { t } = useTranslation();
   const kinds = isRecipe ? recipeReactions : postReactions;
-  const action = (label: string, icon: IconGlyph, onPress: () => void, isBusy = false) => (
-    <Touchable aria-label={label} disabled={isBusy} onPress={onPress} style={styles.action}>
-      {isBusy ? <ActivityIndicator color={colors.red_1} size="small" /> : <Icon {...icon} />}
-    </Touchable>
-  );
   return (
     <View>
       <PostCounts
@@ -67,20 +61,25 @@ export function PostActions({
           pickerStyle={styles.picker}
           testID="post_like_btn"
         />
-        {action(
-          t('general:GENERAL_COMMENT'),
-          { set: 'material', name: 'chat-bubble-outline' },
-          onComment
+        <IconButton
+          icon={{ set: 'material', name: 'chat-bubble-outline' }}
+          label={t('general:GENERAL_COMMENT')}
+          onPress={onComment}
+        />
+        {save && (
+          <IconButton
+            icon={{ set: 'material', name: save.isSaved ? 'bookmark' : 'bookmark-border' }}
+            isLoading={save.isSaving}
+            label={t(save.isSaved ? 'general:GENERAL_UNSAVE' : 'general:GENERAL_SAVE')}
+            onPress={() => save.onSave(id)}
+          />
         )}
-        {save &&
-          action(
-            t(save.isSaved ? 'general:GENERAL_UNSAVE' : 'general:GENERAL_SAVE'),
-            { set: 'material', name: save.isSaved ? 'bookmark' : 'bookmark-border' },
-            () => save.onSave(id),
-            save.isSaving
-          )}
         <View style={styles.gap} />
-        {action(t('general:GENERAL_SHARE'), { set: 'material', name: 'share' }, onShare)}
+        <IconButton
+          icon={{ set: 'material', name: 'share' }}
+          label={t('general:GENERAL_SHARE')}
+          onPress={onShare}
+        />
       </View>
     </View>
   );
@@ -96,6 +95,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderColor: colors.gray_7,
   },
-  action: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   gap: { flex: 1 },
 });

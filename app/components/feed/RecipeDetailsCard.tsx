@@ -1,25 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '@/components/controls/Avatar';
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
-import { Touchable } from '@/components/controls/Touchable';
 import { Media } from '@/components/media/Media';
+import { ProductListIcon } from '@/components/products/ProductListIcon';
+import { ProductListOverlay } from '@/components/products/ProductListOverlay';
 import { RecipeActionSheet } from '@/components/recipe/RecipeActionSheet';
 import { RecipeTimeRow } from '@/components/recipe/RecipeTimeRow';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
-import { useRecipeLikeQuery, useRecipeSaveQuery } from '@/hooks/api/recipes';
+import { useRecipeLikeQuery, useRecipeSaveQuery } from '@/hooks/api/recipeActions';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
 import { onPressPublisher } from '@/routing/openPublisher';
 import { openRecipe } from '@/routing/openRecipe';
-import { mixpanel } from '@/services/analytics';
-import { colors, fonts, styling } from '@/theme';
+import { logAnalytics, mixpanel } from '@/services/analytics';
+import { colors, styling, textStyles } from '@/theme';
 import { getRecipeImage, getRecipePublisherImage } from '@/utils/recipePictures';
 
 import { useRecipeShare } from '../share/useRecipeShare';
-import { FeedTimeRow } from './FeedTimeRow';
 import { PostActions } from './PostActions';
+import { PostHeader } from './PostHeader';
 
 interface RecipeDetailsCardProps {
   recipe: Recipe;
@@ -38,40 +39,43 @@ export function RecipeDetailsCard({ recipe, onComment, pageName }: RecipeDetails
     onToggleShare();
     mixpanel.track('feed_recipe_share_press', { id });
   };
-  const openPublisher = () => onPressPublisher({ publisher, recipeId: id });
+  const products = recipe.ingredients
+    .flatMap((ingredient) => ingredient.products)
+    .filter(({ name, link }) => name && link);
   return (
     <View>
-      <View style={styles.header}>
-        <Touchable aria-hidden onPress={openPublisher} tabIndex={-1}>
-          <Avatar source={getRecipePublisherImage(recipe)} />
-        </Touchable>
-        <View style={styles.who}>
-          {publisher && (
-            <Text numberOfLines={1} style={styles.line}>
-              <Text onPress={openPublisher} role="link" style={styles.name}>
-                {publisher.name}
-              </Text>{' '}
-              {t('feed:FEED_SHARED_NEW_RECIPE')}
-            </Text>
-          )}
-          <FeedTimeRow challenge={recipe.challenge} date={recipe.created_at} />
-        </View>
-        <RecipeActionSheet
-          isSaving={isSaving}
-          onSave={(recipeId) => void onSave(recipeId)}
-          onShare={share}
-          recipe={recipe}
+      <PostHeader
+        author={
+          publisher && {
+            name: publisher.name,
+            picture: getRecipePublisherImage(recipe),
+            onPress: () => onPressPublisher({ publisher, recipeId: id }),
+          }
+        }
+        challenge={recipe.challenge}
+        corner={
+          <RecipeActionSheet
+            isSaving={isSaving}
+            onSave={(recipeId) => void onSave(recipeId)}
+            onShare={share}
+            recipe={recipe}
+          />
+        }
+        date={recipe.created_at}>
+        {` ${t('feed:FEED_SHARED_NEW_RECIPE')}`}
+      </PostHeader>
+      <View>
+        <Media
+          id={id}
+          isRecipe
+          photos={getRecipeImage(recipe)}
+          video={recipe.video}
+          videoThumbnail={recipe.video_thumbnail}
         />
+        {products.length > 0 && <Products products={products} recipeId={id} />}
       </View>
-      <Media
-        id={id}
-        isRecipe
-        photos={getRecipeImage(recipe)}
-        video={recipe.video}
-        videoThumbnail={recipe.video_thumbnail}
-      />
       <View style={styles.body}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={1} style={textStyles.title}>
           {recipe.recipename}
         </Text>
         <RecipeTimeRow
@@ -84,21 +88,25 @@ export function RecipeDetailsCard({ recipe, onComment, pageName }: RecipeDetails
         <Button
           onPress={() => openRecipe(id, pageName, pageName)}
           style={styles.open}
+          titleStyle={styles.openTitle}
           title={t('general:GENERAL_GO_TO_RECIPE')}
         />
         <PostActions
           comments={recipe.comments_length}
           id={id}
           isLiking={isLiking}
-          isSaving={isSaving}
+          isRecipe
           liked={recipe.is_liked}
           likes={recipe.likes}
           onComment={onComment}
           onLike={(reaction) => void onLikeRecipe(reaction)}
-          onSave={(recipeId) => void onSave(recipeId)}
           onShare={share}
           reactions={recipe.recipe_likes}
-          saved={recipe.is_favorite}
+          save={{
+            isSaved: recipe.is_favorite,
+            isSaving,
+            onSave: (recipeId) => void onSave(recipeId),
+          }}
         />
       </View>
       {renderShareOverlay()}
@@ -106,18 +114,36 @@ export function RecipeDetailsCard({ recipe, onComment, pageName }: RecipeDetails
   );
 }
 
+interface ProductsProps {
+  products: Recipe['ingredients'][number]['products'];
+  recipeId: number;
+}
+
+/** The bag on the pictures, and the list that it opens. */
+function Products({ products, recipeId }: ProductsProps) {
+  const { isVisible, onToggleVisibility } = useVisibilityToggle();
+  return (
+    <>
+      <ProductListIcon
+        containerStyle={styles.bag}
+        length={products.length}
+        onPress={onToggleVisibility}
+      />
+      <ProductListOverlay
+        isVisible={isVisible}
+        onClose={() => onToggleVisibility(false)}
+        onRequestView={({ name, link }) =>
+          logAnalytics('vm_recipe_product_click', { recipeId, name, link })
+        }
+        value={products}
+      />
+    </>
+  );
+}
+
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: styling.globalSpacing,
-    paddingVertical: 12,
-  },
-  who: { flex: 1, gap: 3 },
-  line: { fontSize: 15, lineHeight: 20 },
-  name: { fontFamily: fonts.lato.bold },
-  body: { gap: 12, paddingHorizontal: styling.globalSpacing, paddingTop: 15 },
-  title: { fontFamily: fonts.lato.bold, fontSize: 20, lineHeight: 26 },
+  bag: { position: 'absolute', top: 40, right: 10 },
+  body: { gap: styling.gap, paddingHorizontal: styling.margin, paddingTop: 15 },
   open: { minHeight: 44, backgroundColor: colors.green_4 },
+  openTitle: { color: colors.black_1 },
 });

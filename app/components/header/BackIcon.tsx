@@ -1,18 +1,25 @@
+import type { ComponentProps } from 'react';
+
 import { IconButton } from '@/components/controls/IconButton';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslation } from '@/i18n';
 
+interface BackIconProps extends Pick<ComponentProps<typeof IconButton>, 'color' | 'size'> {
+  onPress?: () => void;
+}
+
 /** The back chevron of screens that draw their own top. */
-export function BackIcon({ onPress }: { onPress?: () => void }) {
+export function BackIcon({ onPress, size = 30, color }: BackIconProps) {
   const { t } = useTranslation();
   const goBack = useGoBack();
   return (
     <IconButton
+      color={color}
       edge="left"
       icon={{ set: 'entypo', name: 'chevron-left' }}
       label={t('general:GENERAL_BACK')}
       onPress={onPress ?? goBack}
-      size={30}
+      size={size}
       testID="back_btn"
     />
   );

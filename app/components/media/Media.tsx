@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
 import { PageCounter } from '@/components/paging/PageCounter';
 import { Pager } from '@/components/paging/Pager';
 import { usePictureSize } from '@/hooks/usePictureSize';
 import { namedTransformation } from '@/utils/namedTransformation';
-import { windowWidth } from '@/utils/windowSize';
 
 import { MediaVideo } from './MediaVideo';
 import { ProgressiveImage } from './ProgressiveImage';
@@ -40,7 +39,7 @@ export function Media({
       onTurn={setPage}
       pages={pages}
       renderPage={(photo, index) => (
-        <View style={{ width: windowWidth, height }}>
+        <>
           {photo === VIDEO && video ? (
             <MediaVideo
               cover={videoThumbnail}
@@ -56,7 +55,7 @@ export function Media({
             />
           )}
           {!isLivestream && <PageCounter count={pages.length} page={index + 1} />}
-        </View>
+        </>
       )}
     />
   );
@@ -68,8 +67,8 @@ function useHeight(firstPhoto: string | undefined, hasVideo: boolean) {
   const sample =
     firstPhoto && namedTransformation(firstPhoto, 'n_feed_display_no_crop', 'w-100').uri;
   const size = usePictureSize(sample);
-  if (!size) return windowWidth;
-  const lowest = hasVideo ? windowWidth : windowWidth / 2;
-  const highest = windowWidth * 1.3;
-  return Math.min(Math.max((windowWidth * size.height) / size.width, lowest), highest);
+  const { width } = useWindowDimensions();
+  if (!size) return width;
+  const lowest = hasVideo ? width : width / 2;
+  return Math.min(Math.max((width * size.height) / size.width, lowest), width * 1.3);
 }

@@ -5,7 +5,7 @@ import { Icon } from '@/components/controls/Icon';
 import { OverlayImageContainer } from '@/components/overlay/OverlayImageContainer';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
-import { colors } from '@/theme';
+import { colors, radii } from '@/theme';
 
 import { LazyImage } from './LazyImage';
 
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     right: 20,
     bottom: 20,
     padding: 4,
-    borderRadius: 6,
+    borderRadius: radii.card,
     backgroundColor: colors.red_1,
   },
 });

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useTranslation } from '@/i18n';
-import { colors, fonts } from '@/theme';
+import { colors, fonts, textStyles } from '@/theme';
 
 import { BottomSheet } from './BottomSheet';
 import type { CloseOverlay } from './FocusOverlay';
@@ -64,7 +64,7 @@ export function ActionSheet({
         ))}
       </ScrollView>
       <View style={styles.gap} />
-      <Touchable onPress={() => choose()} style={styles.option}>
+      <Touchable onPress={() => choose()} style={styles.option} testID="sheet_cancel_btn">
         <Text style={[styles.label, styles.cancel]}>{t('general:GENERAL_CANCEL')}</Text>
       </Touchable>
     </BottomSheet>
@@ -77,7 +77,6 @@ const styles = StyleSheet.create({
     paddingTop: 18,
     paddingBottom: 12,
     color: colors.gray_11,
-    fontSize: 13,
     textAlign: 'center',
   },
   options: { flexGrow: 0 },
@@ -89,7 +88,7 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.gray_12,
   },
-  label: { fontSize: 17, textAlign: 'center' },
+  label: { ...textStyles.reading, textAlign: 'center' },
   warning: { color: colors.red_4 },
   gap: { height: 8, backgroundColor: colors.white_6 },
   cancel: { color: colors.blue_3, fontFamily: fonts.lato.bold },

@@ -10,7 +10,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLayout } from '@/hooks/useLayout';
-import { colors } from '@/theme';
+import { colors, radii } from '@/theme';
 
 export type Side = 'top' | 'bottom' | 'left';
 
@@ -83,7 +83,7 @@ export function Anchored({ anchor, side, hasArrow = false, style, children }: An
 }
 
 const styles = StyleSheet.create({
-  box: { position: 'absolute', backgroundColor: colors.white, borderRadius: 12 },
+  box: { position: 'absolute', backgroundColor: colors.white, borderRadius: radii.card },
   unmeasured: { opacity: 0 },
   arrow: {
     position: 'absolute',

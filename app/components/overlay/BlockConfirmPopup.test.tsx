@@ -5,14 +5,13 @@ import { Provider } from 'react-redux';
 import { Button } from '@/components/controls/Button';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { changeLanguage } from '@/i18n';
-import { apiInterceptor, setApiRequestToken } from '@/models/http';
+import { setApiRequestToken } from '@/models/http';
 import { store, useAppSelector } from '@/store';
 import { levers, tokenByCode } from '@/testing/backEnd';
 
 import { BlockConfirmPopup } from './BlockConfirmPopup';
 import { ToastHost } from './ToastHost';
 
-apiInterceptor();
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

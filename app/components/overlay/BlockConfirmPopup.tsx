@@ -1,12 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { blockUser, unblockUser } from '@/api/users';
 import { Text } from '@/components/controls/Text';
+import { useBlocking } from '@/hooks/api/blocking';
 import { useTranslation } from '@/i18n';
-import { showToast } from '@/services/toast';
-import { useAppDispatch } from '@/store';
-import { updateProfileData } from '@/store/authentication';
 import { fonts } from '@/theme';
 
 import { BottomSheet } from './BottomSheet';
@@ -22,22 +19,7 @@ interface BlockConfirmPopupProps {
   blocked: boolean; // then it offers to unblock
 }
 
-const blocking = {
-  request: blockUser,
-  action: 'profile:PROFILE_BLOCK',
-  message: 'profile:PROFILE_BLOCK_POPUP_MESSAGE',
-  success: 'toast:TOAST_SUCCESS_BLOCK',
-  failure: 'toast:TOAST_FAILED_BLOCK',
-} as const;
-const unblocking = {
-  request: unblockUser,
-  action: 'profile:PROFILE_UNBLOCK',
-  message: 'profile:PROFILE_UNBLOCK_POPUP_MESSAGE',
-  success: 'toast:TOAST_SUCCESS_UNBLOCK',
-  failure: 'toast:TOAST_FAILED_UNBLOCK',
-} as const;
-
-/** Blocks or unblocks another user: asks, tells the server, keeps the new lists, says how it went. */
+/** Asks before another user is blocked or unblocked, and does it. */
 export function BlockConfirmPopup({
   isVisible,
   onClose,
@@ -46,35 +28,30 @@ export function BlockConfirmPopup({
   blocked,
 }: BlockConfirmPopupProps) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const [isSaving, setSaving] = useState(false);
-  const step = blocked ? unblocking : blocking;
+  const { onBlock } = useBlocking(blocked);
+  const [isSaving, setSaving] = useState(false); // until the sheet is gone
+  const action = t(blocked ? 'profile:PROFILE_UNBLOCK' : 'profile:PROFILE_BLOCK');
 
   const confirm = async () => {
     setSaving(true);
-    try {
-      const { data } = await step.request(id);
-      const { blocked: blockedIds, blocked_by } = data.blocked_by;
-      dispatch(updateProfileData({ blocked: blockedIds, blocked_by }));
-      showToast({ type: 'success', message: t(step.success) });
-    } catch {
-      showToast({ type: 'danger', message: t(step.failure) });
-    }
+    await onBlock(id);
     onClose(false);
   };
 
   return (
     <BottomSheet isVisible={isVisible} onClose={onClose} onGone={() => setSaving(false)}>
       <Question
-        confirmTitle={t(step.action)}
+        confirmTitle={action}
         disabled={isSaving}
         isSheet
-        message={t(step.message)}
+        message={t(
+          blocked ? 'profile:PROFILE_UNBLOCK_POPUP_MESSAGE' : 'profile:PROFILE_BLOCK_POPUP_MESSAGE'
+        )}
         onCancel={() => onClose(false)}
         onConfirm={() => void confirm()}
         title={
           <Text style={styles.title}>
-            {t(step.action)} <Text style={styles.name}>{name}</Text> ?
+            {action} <Text style={styles.name}>{name}</Text> ?
           </Text>
         }
       />

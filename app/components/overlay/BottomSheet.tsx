@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { dismissKeyboard, useKeyboardOffset } from '@/platform/keyboard';
-import { colors } from '@/theme';
+import { colors, radii } from '@/theme';
 import { windowHeight } from '@/utils/windowSize';
 
 import { FocusOverlay, type CloseOverlay } from './FocusOverlay';
@@ -55,8 +55,8 @@ function AboveHomeIndicator({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   panel: {
     maxHeight: windowHeight * 0.85,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
+    borderTopLeftRadius: radii.panel,
+    borderTopRightRadius: radii.panel,
     overflow: 'hidden',
   },
   dark: { backgroundColor: colors.black_3 },

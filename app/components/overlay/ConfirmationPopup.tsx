@@ -49,5 +49,5 @@ export function ConfirmationPopup({
 
 const styles = StyleSheet.create({
   panel: { width: '90%' },
-  close: { alignSelf: 'flex-end', marginTop: 12, marginRight: 12, marginBottom: -12 },
+  close: { alignSelf: 'flex-end', marginTop: 4, marginRight: 4, marginBottom: -20 },
 });

@@ -7,7 +7,7 @@ import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import type { PhoneCountry } from '@/services/country';
-import { colors, fonts } from '@/theme';
+import { colors, fonts, styling } from '@/theme';
 
 import { FocusOverlay } from './FocusOverlay';
 
@@ -49,7 +49,7 @@ function CountryList({ countries, onSelect, onClose }: ListProps) {
   return (
     <>
       <View style={[styles.top, { paddingTop: insets.top + 12 }]}>
-        <CloseButton onPress={onClose} />
+        <CloseButton edge="left" onPress={onClose} />
         <InputField
           autoCorrect={false}
           containerStyle={styles.search}
@@ -86,15 +86,15 @@ const styles = StyleSheet.create({
   top: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 16,
+    gap: 4,
+    paddingHorizontal: styling.margin,
     paddingBottom: 12,
   },
   search: { flex: 1 },
   row: {
     justifyContent: 'center',
     minHeight: 56,
-    marginHorizontal: 20,
+    marginHorizontal: styling.margin,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.gray_7,
   },

@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
   },
-  label: { flexShrink: 1, fontSize: 15 },
+  label: { flexShrink: 1, fontSize: 16 },
   warning: { color: colors.red_4 },
 });

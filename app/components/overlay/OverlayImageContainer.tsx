@@ -1,11 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { CloseButton } from '@/components/controls/CloseButton';
 import { Picture } from '@/components/controls/Picture';
 import { usePictureSize } from '@/hooks/usePictureSize';
-import { colors } from '@/theme';
+import { colors, radii } from '@/theme';
 import { onFirstOpen } from '@/utils/onFirstOpen';
-import { windowWidth } from '@/utils/windowSize';
 
 import { FocusOverlay, type CloseOverlay } from './FocusOverlay';
 
@@ -33,7 +32,7 @@ export function OverlayImageContainer({ isVisible, onClose, image }: OverlayImag
       <CloseButton
         color={colors.white}
         onPress={() => onClose(false)}
-        size={18}
+        size={20}
         style={styles.close}
       />
     </FocusOverlay>
@@ -43,7 +42,8 @@ export function OverlayImageContainer({ isVisible, onClose, image }: OverlayImag
 /** As wide as the window; nothing while its shape isn't known. */
 function FittedPicture({ image }: { image: string }) {
   const size = usePictureSize(image);
-  const frame = size && { width: windowWidth, height: (windowWidth * size.height) / size.width };
+  const { width } = useWindowDimensions();
+  const frame = size && { width, height: (width * size.height) / size.width };
   return frame && <Picture placeholder={null} source={image} style={[styles.black, frame]} />;
 }
 
@@ -54,13 +54,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: 100,
     alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 30,
-    height: 30,
     borderWidth: 2,
     borderColor: colors.white,
-    borderRadius: 15,
+    borderRadius: radii.round,
     backgroundColor: colors.black,
   },
 });

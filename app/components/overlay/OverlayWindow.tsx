@@ -16,7 +16,7 @@ import { useLayout } from '@/hooks/useLayout';
 import { useNativeDriver } from '@/platform/animation';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { AboveKeyboard } from '@/platform/keyboard';
-import { colors, hexAlpha } from '@/theme';
+import { colors, hexAlpha, radii } from '@/theme';
 import { windowHeight } from '@/utils/windowSize';
 
 import type { CloseOverlay } from './FocusOverlay';
@@ -164,5 +164,5 @@ const styles = StyleSheet.create({
   center: { alignItems: 'center', justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },
   box: { flexShrink: 1, backgroundColor: colors.white },
-  popup: { maxWidth: 400, borderRadius: 16 },
+  popup: { maxWidth: 400, borderRadius: radii.panel },
 });

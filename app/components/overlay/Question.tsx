@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
-import { colors, fonts } from '@/theme';
+import { colors, textStyles } from '@/theme';
 
 interface QuestionProps {
   title: ReactNode;
@@ -75,7 +75,7 @@ export function Question({
 const styles = StyleSheet.create({
   question: { flexShrink: 1, gap: 20, padding: 20 },
   words: { flexGrow: 0 },
-  title: { fontFamily: fonts.lato.bold, fontSize: 18, lineHeight: 24, textAlign: 'center' },
+  title: { ...textStyles.title, textAlign: 'center' },
   message: { marginTop: 8, color: colors.gray_2, lineHeight: 20, textAlign: 'center' },
   answers: { gap: 12 },
   row: { flexDirection: 'row' },

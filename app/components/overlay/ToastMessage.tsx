@@ -7,7 +7,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useNativeDriver } from '@/platform/animation';
 import { removeToast, type Toast, type ToastOptions } from '@/services/toast';
-import { colors, fonts } from '@/theme';
+import { colors, fonts, radii, styling } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
 import { windowHeight } from '@/utils/windowSize';
 
@@ -59,7 +59,14 @@ export function ToastMessage({ toast }: { toast: Toast }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 16, right: 16, alignItems: 'center', zIndex: 1 },
+  place: {
+    position: 'absolute',
+    left: styling.margin,
+    right: styling.margin,
+    alignItems: 'center',
+    zIndex: 1,
+    pointerEvents: 'box-none', // beside the toast the screen answers
+  },
   toast: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -67,7 +74,7 @@ const styles = StyleSheet.create({
     maxWidth: 480,
     paddingHorizontal: 16,
     paddingVertical: 12,
-    borderRadius: 12,
+    borderRadius: radii.card,
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.18)',
   },
   message: { flexShrink: 1 },

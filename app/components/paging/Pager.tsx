@@ -1,7 +1,13 @@
-import { useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
-import { FlatList } from 'react-native';
-
-import { windowWidth } from '@/utils/windowSize';
+import {
+  createContext,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactElement,
+  type Ref,
+} from 'react';
+import { FlatList, useWindowDimensions, View } from 'react-native';
 
 export interface PagerHandle {
   turnTo: (index: number) => void;
@@ -15,32 +21,47 @@ interface PagerProps<Page> {
   ref?: Ref<PagerHandle>;
 }
 
+/** What can be dragged inside a page holds the pages meanwhile. Outside of a pager it does nothing. */
+export const HoldPages = createContext<(isHeld: boolean) => void>(() => {});
+
 /** Pages as wide as the window, side by side, to swipe through one at a time. */
 export function Pager<Page>({ pages, renderPage, height, onTurn, ref }: PagerProps<Page>) {
+  const { width } = useWindowDimensions();
+  const [isHeld, setHeld] = useState(false);
   const list = useRef<FlatList<Page>>(null);
+  const current = useRef(0);
   useImperativeHandle(ref, () => ({
-    turnTo: (index) => list.current?.scrollToOffset({ offset: index * windowWidth }),
+    turnTo: (index) => list.current?.scrollToOffset({ offset: index * width }),
   }));
+  useLayoutEffect(() => {
+    // A foldable phone, or a window beside another one, has got another width.
+    list.current?.scrollToOffset({ offset: current.current * width, animated: false });
+  }, [width]);
   return (
-    <FlatList
-      bounces={false}
-      data={pages}
-      getItemLayout={(_, index) => ({ index, length: windowWidth, offset: index * windowWidth })}
-      horizontal
-      initialNumToRender={1}
-      keyExtractor={(_, index) => String(index)}
-      onScroll={({ nativeEvent }) =>
-        onTurn?.(Math.round(nativeEvent.contentOffset.x / windowWidth))
-      }
-      overScrollMode="never"
-      pagingEnabled
-      ref={list}
-      renderItem={({ item, index }) => renderPage(item, index)}
-      scrollEnabled={pages.length > 1}
-      scrollEventThrottle={16}
-      showsHorizontalScrollIndicator={false}
-      style={{ width: windowWidth, height, flexGrow: 0 }}
-      windowSize={3}
-    />
+    <HoldPages value={setHeld}>
+      <FlatList
+        bounces={false}
+        data={pages}
+        getItemLayout={(_, index) => ({ index, length: width, offset: index * width })}
+        horizontal
+        initialNumToRender={1}
+        keyExtractor={(_, index) => String(index)}
+        onScroll={({ nativeEvent }) => {
+          current.current = Math.round(nativeEvent.contentOffset.x / width);
+          onTurn?.(current.current);
+        }}
+        overScrollMode="never"
+        pagingEnabled
+        ref={list}
+        renderItem={({ item, index }) => (
+          <View style={{ width, height }}>{renderPage(item, index)}</View>
+        )}
+        scrollEnabled={pages.length > 1 && !isHeld}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        style={{ width, height, flexGrow: 0 }}
+        windowSize={3}
+      />
+    </HoldPages>
   );
 }

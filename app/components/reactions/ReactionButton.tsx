@@ -20,6 +20,7 @@ interface ReactionButtonProps {
   onLike: (type: ReactionType) => void;
   style?: StyleProp<ViewStyle>; // a border gets the reaction's colour
   pickerStyle: StyleProp<ViewStyle>; // its place, measured from the button
+  showsLabel?: boolean;
   testID?: string;
 }
 
@@ -31,6 +32,7 @@ export function ReactionButton({
   onLike,
   style,
   pickerStyle,
+  showsLabel = true,
   testID,
 }: ReactionButtonProps) {
   const { t } = useTranslation();
@@ -61,7 +63,7 @@ export function ReactionButton({
         ) : own ? (
           <>
             <ReactionIcon kind={own} size={22} />
-            <Text style={styles.label}>{t(own.label)}</Text>
+            {showsLabel && <Text style={styles.label}>{t(own.label)}</Text>}
           </>
         ) : (
           <Icon set="material" name="favorite-border" color={colors.red_1} />

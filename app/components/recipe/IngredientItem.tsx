@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
-import { colors, fonts } from '@/theme';
+import { colors, textStyles } from '@/theme';
 
 interface IngredientItemProps {
   title: string;
@@ -34,9 +34,7 @@ const styles = StyleSheet.create({
   section: {
     paddingTop: 20,
     paddingBottom: 6,
-    fontFamily: fonts.lato.bold,
-    fontSize: 18,
-    lineHeight: 24,
+    ...textStyles.title,
   },
   line: {
     flexDirection: 'row',
@@ -47,12 +45,10 @@ const styles = StyleSheet.create({
   },
   what: { flex: 1, gap: 2 },
   name: { color: colors.gray_4, fontSize: 18, lineHeight: 24 },
-  comment: { color: colors.gray_11, fontSize: 15, lineHeight: 20 },
+  comment: { ...textStyles.text, color: colors.gray_11 },
   amount: {
+    ...textStyles.title,
     maxWidth: '50%',
-    fontFamily: fonts.lato.bold,
-    fontSize: 18,
-    lineHeight: 24,
     textAlign: 'right',
   },
 });

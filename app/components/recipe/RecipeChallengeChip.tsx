@@ -1,11 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { push } from '@/routing/navigate';
 import { logAnalytics } from '@/services/analytics';
-import { colors, fonts } from '@/theme';
+import { colors, fonts, radii } from '@/theme';
 
 interface RecipeChallengeChipProps {
   challengeId: number;
@@ -25,27 +25,28 @@ export function RecipeChallengeChip({ challengeId, hashtag }: RecipeChallengeChi
         });
         push('Challenge', { id: challengeId });
       }}
-      style={styles.chip}
+      style={styles.touch}
       testID="recipe_challenge">
-      <Icon set="material" name="emoji-events" color={colors.white} size={18} />
-      <Text numberOfLines={1} style={styles.hashtag}>
-        {hashtag}
-      </Text>
+      <View style={styles.chip}>
+        <Icon set="material" name="emoji-events" color={colors.white} size={18} />
+        <Text numberOfLines={1} style={styles.hashtag}>
+          {hashtag}
+        </Text>
+      </View>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
+  touch: { alignSelf: 'flex-start', justifyContent: 'center', maxWidth: '100%' },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'flex-start',
-    maxWidth: '100%',
     gap: 6,
     paddingHorizontal: 12,
     paddingVertical: 7,
-    borderRadius: 17,
-    backgroundColor: colors.red_1,
+    borderRadius: radii.round,
+    backgroundColor: colors.red_4,
   },
-  hashtag: { flexShrink: 1, color: colors.white, fontFamily: fonts.lato.bold, fontSize: 15 },
+  hashtag: { flexShrink: 1, color: colors.white, fontFamily: fonts.lato.bold },
 });

@@ -1,17 +1,12 @@
 import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/controls/Icon';
-import { Text } from '@/components/controls/Text';
-import { Touchable } from '@/components/controls/Touchable';
-import { useTranslation, type TextKey } from '@/i18n';
+import { useTranslation } from '@/i18n';
 import type { RecipeIngredient } from '@/models/records';
-import { colors, fonts } from '@/theme';
-import type { IconGlyph } from '@/theme/iconSets';
 import { computeQuantity, decimalToFraction } from '@/utils/quantities';
 
 import { IngredientItem } from './IngredientItem';
 import { Section } from './Section';
+import { Servings } from './Servings';
 
 interface RecipeIngredientsProps {
   ingredients: readonly RecipeIngredient[];
@@ -35,7 +30,7 @@ export function RecipeIngredients({
   };
   return (
     <Section
-      aside={servings > 0 && <Servings adjustServing={adjustServing} servings={servings} />}
+      aside={servings > 0 && <Servings adjustServing={adjustServing} hasUnit servings={servings} />}
       isEmpty={ingredients.length === 0}
       title={t('recipe:RECIPE_INGREDIENTS')}>
       {bySection(ingredients).map(([section, members]) => (
@@ -65,49 +60,3 @@ function bySection(ingredients: readonly RecipeIngredient[]) {
   }
   return [...sections];
 }
-
-function Servings({
-  servings,
-  adjustServing,
-}: Pick<RecipeIngredientsProps, 'servings' | 'adjustServing'>) {
-  const { t } = useTranslation();
-  const button = (icon: IconGlyph, label: TextKey, isLess: boolean, disabled = false) => (
-    <Touchable
-      aria-label={t(label)}
-      disabled={disabled}
-      hitSlop={6}
-      onPress={() => adjustServing(isLess)}
-      style={[styles.button, disabled && styles.disabled]}>
-      <Icon {...icon} color={colors.red_1} size={22} />
-    </Touchable>
-  );
-  return (
-    <View style={styles.servings}>
-      {button({ set: 'material', name: 'remove' }, 'recipe:FEWER_SERVINGS', true, servings < 2)}
-      <View style={styles.number}>
-        <Text aria-live="polite" style={styles.count}>
-          {servings}
-        </Text>
-        <Text style={styles.unit}>{t('recipeUpload:RECIPE_SERVING_TITLE')}</Text>
-      </View>
-      {button({ set: 'material', name: 'add' }, 'recipe:MORE_SERVINGS', false)}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  servings: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 38,
-    height: 38,
-    borderRadius: 19,
-    borderWidth: 1,
-    borderColor: colors.red_3,
-  },
-  disabled: { opacity: 0.35 },
-  number: { alignItems: 'center', minWidth: 40 },
-  count: { fontFamily: fonts.lato.bold, fontSize: 20, lineHeight: 24 },
-  unit: { color: colors.gray_11, fontSize: 11, lineHeight: 14 },
-});

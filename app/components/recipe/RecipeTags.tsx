@@ -5,7 +5,7 @@ import { Text } from '@/components/controls/Text';
 import { webAssetsUrl } from '@/config/addresses';
 import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
-import { colors } from '@/theme';
+import { colors, radii } from '@/theme';
 
 import { Section } from './Section';
 
@@ -47,9 +47,9 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     paddingHorizontal: 14,
     paddingVertical: 8,
-    borderRadius: 18,
+    borderRadius: radii.round,
     backgroundColor: colors.white_6,
   },
   picture: { width: 17, height: 12 },
-  name: { flexShrink: 1, color: colors.gray_4, fontSize: 15 },
+  name: { flexShrink: 1, color: colors.gray_4 },
 });

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { useTranslation, type TextKey } from '@/i18n';
-import { colors, fonts } from '@/theme';
+import { colors, fonts, radii } from '@/theme';
+
+import { writeDuration } from './writeDuration';
 
 interface RecipeTimeRowProps {
   totalTime: number; // minutes, like the others
@@ -28,12 +30,7 @@ export function RecipeTimeRow({
   const { t, language } = useTranslation();
   const level = Number(difficulty);
   const label = levels[level - 1];
-  const write = (time: number) => {
-    const hours = Math.floor(time / 60);
-    const minutes = time % 60;
-    const hour = language === 'id' ? 'j' : 'h';
-    return [hours && `${hours}${hour}`, minutes && `${minutes}m`].filter(Boolean).join(' ');
-  };
+  const write = (time: number) => writeDuration(time, language);
   const parts = [
     prepTime > 0 && `${write(prepTime)} ${t('recipeUpload:RECIPE_PREP')}`,
     cookingTime > 0 && `${write(cookingTime)} ${t('recipeUpload:RECIPE_COOK')}`,
@@ -75,13 +72,13 @@ const styles = StyleSheet.create({
     gap: 7,
     paddingHorizontal: 11,
     paddingVertical: 5,
-    borderRadius: 14,
+    borderRadius: radii.round,
     backgroundColor: colors.white_4,
   },
   bars: { flexDirection: 'row', alignItems: 'flex-end', gap: 2 },
   bar: { width: 3, borderRadius: 1.5, backgroundColor: colors.red_19 },
   full: { backgroundColor: colors.red_1 },
-  level: { color: colors.gray_4, fontFamily: fonts.lato.semiBold, fontSize: 13 },
+  level: { color: colors.gray_4, fontFamily: fonts.lato.semiBold },
   times: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 5 },
   text: { flexShrink: 1, color: colors.gray_2, fontSize: 14, lineHeight: 20 },
   total: { color: colors.black, fontFamily: fonts.lato.semiBold },

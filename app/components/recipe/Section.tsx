@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
-import { colors, fonts } from '@/theme';
+import { colors, styling, textStyles } from '@/theme';
 
 interface SectionProps {
   title: string;
@@ -28,24 +28,16 @@ export function Section({ title, aside, isEmpty = false, children }: SectionProp
   );
 }
 
-export const PAGE_MARGIN = 20;
-
 const styles = StyleSheet.create({
-  section: { paddingHorizontal: PAGE_MARGIN, paddingTop: 36 },
+  section: { paddingHorizontal: styling.margin, paddingTop: 36 },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 12,
-    minHeight: 40,
+    gap: 4,
+    minHeight: styling.touch,
     marginBottom: 8,
   },
-  title: {
-    flexShrink: 1,
-    color: colors.black_1,
-    fontFamily: fonts.lato.bold,
-    fontSize: 24,
-    lineHeight: 30,
-  },
-  empty: { color: colors.gray_11, fontSize: 17, lineHeight: 24 },
+  title: { ...textStyles.heading, flexShrink: 1, color: colors.black_1 },
+  empty: { ...textStyles.reading, color: colors.gray_11 },
 });

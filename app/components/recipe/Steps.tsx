@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
-import { colors, fonts } from '@/theme';
+import { colors, fonts, textStyles } from '@/theme';
 import type { InstructionRow } from '@/utils/recipeInstructions';
 
 import { Section } from './Section';
@@ -37,9 +37,7 @@ const styles = StyleSheet.create({
   header: {
     paddingTop: 20,
     paddingBottom: 4,
-    fontFamily: fonts.lato.bold,
-    fontSize: 20,
-    lineHeight: 26,
+    ...textStyles.title,
   },
   step: {
     gap: 6,
@@ -47,6 +45,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.gray_7,
   },
-  label: { color: colors.red_1, fontFamily: fonts.lato.bold, fontSize: 15 },
+  label: { color: colors.red_4, fontFamily: fonts.lato.bold },
   text: { color: colors.gray_4, fontSize: 18, lineHeight: 28 },
 });

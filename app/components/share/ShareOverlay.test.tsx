@@ -5,7 +5,6 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { addPendingMessages } from '@/hooks/api/pendingMessages';
 import { queryClient } from '@/hooks/api/queryClient';
 import { gcQueryKeys } from '@/hooks/api/queryKeys';
-import { apiInterceptor } from '@/models/http';
 import type { ChatRoom, Membership } from '@/models/records';
 import { addWatermark } from '@/platform/addWatermark';
 import { savePhoto } from '@/platform/gallery';
@@ -23,8 +22,6 @@ jest.mock('@/services/toast', () => ({
   showToast: jest.fn(),
 }));
 jest.mock('@/hooks/api/pendingMessages', () => ({ addPendingMessages: jest.fn() }));
-
-apiInterceptor();
 
 const onClose = jest.fn();
 const chat = {

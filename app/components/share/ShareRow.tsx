@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { colors } from '@/theme';
+import { colors, radii } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
 
 interface ShareRowProps {
@@ -34,9 +34,9 @@ const styles = StyleSheet.create({
     marginTop: 8,
     marginHorizontal: 20,
     paddingHorizontal: 16,
-    borderRadius: 12,
+    borderRadius: radii.card,
     backgroundColor: colors.white_6,
   },
   dark: { backgroundColor: colors.gray_20 },
-  label: { flex: 1, fontSize: 15 },
+  label: { flex: 1, fontSize: 16 },
 });

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useState } from 'react';
 
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
@@ -16,14 +17,16 @@ interface Shared extends Omit<ShareOverlayProps, 'isVisible' | 'onClose' | 'url'
 export function useShareSheet({ id, link, ...sheet }: Shared) {
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
   const { run } = useOneAtATime();
+  const navigation = use(NavigationContext);
   const [made, setMade] = useState<{ id: number; url: string }>();
   const url = made?.id === id ? made.url : undefined;
 
   const onToggleShare = () =>
     void run(async () => {
       const shared = url ?? (await generateBranchUrl(link));
+      if (shared) setMade({ id, url: shared });
+      if (navigation && !navigation.isFocused()) return; // the user has gone on meanwhile
       if (!shared) return showFailure();
-      setMade({ id, url: shared });
       onToggleVisibility();
     });
   const renderShareOverlay = () =>

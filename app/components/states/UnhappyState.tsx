@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { Image } from 'expo-image';
-import { colors, fonts } from '@/theme';
+import { colors, radii, styling, textStyles } from '@/theme';
 import { windowHeight, windowWidth } from '@/utils/windowSize';
 
 interface UnhappyStateProps {
@@ -46,7 +46,6 @@ export function UnhappyState({
           onPress={onButtonPress}
           style={styles.button}
           title={buttonText}
-          titleStyle={styles.buttonTitle}
         />
       ) : null}
     </View>
@@ -58,12 +57,11 @@ const styles = StyleSheet.create({
     minHeight: windowHeight * 0.6,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 12,
+    paddingHorizontal: styling.margin,
   },
   picture: { width: windowWidth * 0.6, height: windowWidth * 0.6 },
-  text: { fontFamily: fonts.lato.semiBold, fontSize: 18, lineHeight: 24, textAlign: 'center' },
+  text: { ...textStyles.title, textAlign: 'center' },
   message: { marginTop: 8, lineHeight: 20, textAlign: 'center' },
   white: { color: colors.white },
-  button: { alignSelf: 'stretch', minHeight: 50, marginTop: 20, borderRadius: 25 },
-  buttonTitle: { fontFamily: fonts.lato.bold, fontSize: 15 },
+  button: { alignSelf: 'stretch', minHeight: 50, marginTop: 20, borderRadius: radii.round },
 });

@@ -3,15 +3,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { useNetInfo } from '@/hooks/useNetInfo';
-import { useTranslation } from '@/i18n';
 import { colors } from '@/theme';
 
+import { OfflineState } from './OfflineState';
 import { PageLoader } from './PageLoader';
-import { UnhappyState } from './UnhappyState';
 
 /** A page whose record isn't there yet. The way back is; without a connection it says why it waits. */
 export function WaitingPage() {
-  const { t } = useTranslation();
   const { isConnected } = useNetInfo();
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
@@ -20,10 +18,7 @@ export function WaitingPage() {
         <PageLoader />
       ) : (
         <View style={styles.middle}>
-          <UnhappyState
-            message={t('general:GENERAL_OFFLINE_TEXT')}
-            text={t('general:GENERAL_OFFLINE')}
-          />
+          <OfflineState />
         </View>
       )}
     </SafeAreaView>

@@ -6,16 +6,17 @@ import { RecipeCard, type RecipeCardProps } from './RecipeCard';
 
 interface RecipeTileProps extends Pick<
   RecipeCardProps,
-  'onPress' | 'showLike' | 'showTotalTime' | 'width'
+  'onPress' | 'rank' | 'showLike' | 'showShopBanner' | 'showTotalTime' | 'width'
 > {
   recipe: Recipe;
 }
 
 /** A recipe's card with a heart that works. */
-export function RecipeTile({ recipe, ...props }: RecipeTileProps) {
+export function RecipeTile({ recipe, showShopBanner = false, ...props }: RecipeTileProps) {
   const { onLikeRecipe } = useRecipeLikeQuery();
   return (
     <RecipeCard
+      bannerColor={recipe.vendor?.button_color ?? null}
       id={recipe.id}
       image={getRecipeThumbnail(recipe)}
       liked={Boolean(recipe.is_liked)}
@@ -24,6 +25,7 @@ export function RecipeTile({ recipe, ...props }: RecipeTileProps) {
       onLike={(id, type) => void onLikeRecipe({ id, type })}
       showLike
       showPlayIcon={Boolean(recipe.video)}
+      showShopBanner={showShopBanner && Boolean(recipe.grocery_url)}
       showTotalTime
       totalTime={recipe.total_time}
       {...props}

@@ -19,7 +19,7 @@ interface VerticalScrollListProps extends Pick<
   | 'onScroll'
   | 'testID'
 > {
-  recipeCardProps?: Pick<RecipeCardProps, 'showLike' | 'showTotalTime'>;
+  recipeCardProps?: Pick<RecipeCardProps, 'showLike' | 'showShopBanner' | 'showTotalTime'>;
   pageName?: string; // for analytics, like the next
   pageSection?: string;
 }

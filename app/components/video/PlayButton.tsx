@@ -9,11 +9,7 @@ import { colors } from '@/theme';
 export function PlayButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (
-    <Touchable
-      aria-label={t('general:GENERAL_PLAY')}
-      hitSlop={12}
-      onPress={onPress}
-      style={styles.button}>
+    <Touchable aria-label={t('general:GENERAL_PLAY')} onPress={onPress} style={styles.button}>
       <Icon set="material" name="play-arrow" color={colors.red_1} size={35} />
     </Touchable>
   );

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
+import { HoldPages } from '@/components/paging/Pager';
 import { useLayout } from '@/hooks/useLayout';
 import { useKeyboardOffset } from '@/platform/keyboard';
 import { colors } from '@/theme';
@@ -39,6 +40,7 @@ export function Seekbar({
 }: SeekbarProps) {
   const { layout, onLayout } = useLayout();
   const [draggedTo, setDraggedTo] = useState<number>();
+  const holdPages = use(HoldPages);
   const isKeyboardShown = useKeyboardOffset() > 0;
   if (isKeyboardShown) return null;
 
@@ -48,6 +50,10 @@ export function Seekbar({
   const timeUnder = ({ nativeEvent: { locationX } }: GestureResponderEvent) =>
     Math.min(Math.max(locationX / width, 0), 1) * duration;
   const drag = (event: GestureResponderEvent) => setDraggedTo(timeUnder(event));
+  const letGo = () => {
+    setDraggedTo(undefined);
+    holdPages(false);
+  };
   return (
     <View style={styles.bar}>
       <View style={styles.buttons}>
@@ -79,13 +85,17 @@ export function Seekbar({
         aria-valuemin={0}
         aria-valuenow={Math.floor(time)}
         onLayout={onLayout}
-        onResponderGrant={drag}
+        onResponderGrant={(event) => {
+          holdPages(true);
+          drag(event);
+          return true; // Android: nothing around it scrolls
+        }}
         onResponderMove={drag}
         onResponderRelease={(event) => {
           onSeek(timeUnder(event));
-          setDraggedTo(undefined);
+          letGo();
         }}
-        onResponderTerminate={() => setDraggedTo(undefined)}
+        onResponderTerminate={letGo}
         onResponderTerminationRequest={() => false} // a list around it stays where it is
         onStartShouldSetResponder={() => true}
         role="slider"

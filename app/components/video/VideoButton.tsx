@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
-import { Icon } from '@/components/controls/Icon';
-import { Touchable } from '@/components/controls/Touchable';
+import type { Icon } from '@/components/controls/Icon';
+import { IconButton } from '@/components/controls/IconButton';
 import { useTranslation, type TextKey } from '@/i18n';
 import { colors } from '@/theme';
 
@@ -16,8 +16,12 @@ interface VideoButtonProps {
 export function VideoButton({ icon, label, size = 25, onPress }: VideoButtonProps) {
   const { t } = useTranslation();
   return (
-    <Touchable aria-label={t(label)} hitSlop={8} onPress={onPress}>
-      <Icon set="material" name={icon} color={colors.white} size={size} />
-    </Touchable>
+    <IconButton
+      color={colors.white}
+      icon={{ set: 'material', name: icon }}
+      label={t(label)}
+      onPress={onPress}
+      size={size}
+    />
   );
 }

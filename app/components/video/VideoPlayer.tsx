@@ -50,9 +50,7 @@ export function VideoPlayer({
   const [isOwnMuted, setOwnMuted] = useState(false);
   const own = { isMuted: isOwnMuted, onToggleMute: () => setOwnMuted(!isOwnMuted) };
 
-  useWhenLeft(() => {
-    if (!paused) onPause();
-  });
+  useWhenLeft(onPause); // also while it stands still: its holder may only be holding it for a moment
   if (place === 'returning' && paused) setPlace('here');
   useEffect(() => {
     if (place !== 'returning') return undefined;

@@ -207,7 +207,7 @@ export function usePublicShoppingList(userId: number) {
   return {
     ingredients,
     state: listState(query, ingredients.length),
-    error: query.error,
+    hasFailed: query.isError && query.isFetchedAfterMount,
     refetch: query.refetch,
   };
 }

@@ -18,7 +18,7 @@ import { useTranslation } from '@/i18n';
 import type { Livestream, Reaction } from '@/models/records';
 import type { LivestreamForm } from '@/models/resources';
 import { onSignIn, onSignOut } from '@/services/session';
-import { timeOf } from '@/utils/dates';
+import { startOf } from '@/utils/livestreamStart';
 
 import { useUserAction } from '../useUserAction';
 import { createOnce } from './createOnce';
@@ -181,7 +181,7 @@ const create = (form: LivestreamForm) =>
       status === '1' &&
       title === form.title &&
       products === form.products &&
-      timeOf(start_date ?? 0) === timeOf(form.start_date ?? 0)
+      startOf(start_date)?.getTime() === startOf(form.start_date)?.getTime()
   );
 
 /** Makes a livestream, or changes the one with this id. `onSaved` gets what the server made of it. */

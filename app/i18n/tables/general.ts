@@ -92,6 +92,7 @@ const en = {
   // What readers of the screen say for buttons that show a mere icon
   GENERAL_BACK: 'Back',
   GENERAL_CLOSE: 'Close',
+  GENERAL_CLEAR: 'Clear text',
   GENERAL_SHOW_PASSWORD: 'Show password',
   GENERAL_REACT: 'React',
   GENERAL_PLAY: 'Play',
@@ -195,6 +196,7 @@ const id: Record<keyof typeof en, string> = {
   GENERAL_REQUIRED: 'Bagian ini wajib diisi',
   GENERAL_BACK: 'Kembali',
   GENERAL_CLOSE: 'Tutup',
+  GENERAL_CLEAR: 'Hapus teks',
   GENERAL_SHOW_PASSWORD: 'Tampilkan kata sandi',
   GENERAL_REACT: 'Beri reaksi',
   GENERAL_PLAY: 'Putar',

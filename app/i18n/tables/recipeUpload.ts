@@ -105,6 +105,9 @@ const en = {
     'Please select your cover. It will display if the video is not played in the feed.',
   STEP_HEADER_TOOLTIP_2: 'Group your header & steps with drag-and-drop using Reorder',
   BRING_ME_BACK: 'Bring me back',
+  // What readers of the screen say for the wheels of a time
+  HOURS: 'Hours',
+  MINUTES: 'Minutes',
 };
 
 const id: Record<keyof typeof en, string> = {
@@ -211,6 +214,8 @@ const id: Record<keyof typeof en, string> = {
     'Pilih cover untuk videomu. Cover ini tampil saat video tidak diputar di galeri.',
   STEP_HEADER_TOOLTIP_2: 'Kelompokan bagian dan langkah resepmu dengan Urutkan',
   BRING_ME_BACK: 'Kembali',
+  HOURS: 'Jam',
+  MINUTES: 'Menit',
 };
 
 export const recipeUpload = { en, id };

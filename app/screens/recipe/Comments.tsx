@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
-import { Text } from '@/components/controls/Text';
-import { Touchable } from '@/components/controls/Touchable';
 import { Comment } from '@/components/comments/Comment';
 import { Section } from '@/components/recipe/Section';
 import {
@@ -11,18 +9,21 @@ import {
   useRecipeCommentsQuery,
 } from '@/hooks/api/comments';
 import { useTranslation } from '@/i18n';
+import type { Recipe } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
-import { colors, fonts } from '@/theme';
+import { radii } from '@/theme';
 
 interface CommentsProps {
-  id: number; // the recipe's
+  recipe: Pick<Recipe, 'id' | 'recipe_comments'>;
   onNavigateComments: () => void;
 }
 
 /** The first two comments, and the way to all of them. */
-export function Comments({ id, onNavigateComments }: CommentsProps) {
+export function Comments({ recipe: { id, recipe_comments }, onNavigateComments }: CommentsProps) {
   const { t } = useTranslation();
-  const { data: comments } = useRecipeCommentsQuery(id);
+  const list = useRecipeCommentsQuery(id);
+  const isFetched = list.state === 'filled' || list.state === 'empty';
+  const comments = isFetched ? list.data : (recipe_comments ?? []);
   const { onReport } = useRecipeCommentReportQuery();
   const { onDelete } = useRecipeCommentDeleteQuery();
   const openAll = () => {
@@ -30,9 +31,12 @@ export function Comments({ id, onNavigateComments }: CommentsProps) {
     onNavigateComments();
   };
   const seeAll = (
-    <Touchable hitSlop={10} onPress={openAll} testID="recipe_comments_btn">
-      <Text style={styles.all}>{t('recipe:RECIPE_SEE_ALL')}</Text>
-    </Touchable>
+    <Button
+      onPress={openAll}
+      testID="recipe_comments_btn"
+      title={t('recipe:RECIPE_SEE_ALL')}
+      variant="link"
+    />
   );
   return (
     <Section aside={comments.length > 0 && seeAll} title={t('recipe:RECIPE_COMMENTS')}>
@@ -53,9 +57,9 @@ export function Comments({ id, onNavigateComments }: CommentsProps) {
         <Button
           onPress={openAll}
           style={styles.first}
+          variant="soft"
           testID="recipe_comments_btn"
           title={t('recipe:RECIPE_FIRST_COMMENT')}
-          titleStyle={styles.firstTitle}
         />
       )}
     </Section>
@@ -63,7 +67,5 @@ export function Comments({ id, onNavigateComments }: CommentsProps) {
 }
 
 const styles = StyleSheet.create({
-  all: { color: colors.red_1, fontFamily: fonts.lato.bold, fontSize: 15 },
-  first: { borderRadius: 24, backgroundColor: colors.white_4 },
-  firstTitle: { color: colors.red_4, fontFamily: fonts.lato.bold, fontSize: 16 },
+  first: { borderRadius: radii.round },
 });

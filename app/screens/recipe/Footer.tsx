@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
-import { Icon } from '@/components/controls/Icon';
-import { Touchable } from '@/components/controls/Touchable';
+import { IconButton } from '@/components/controls/IconButton';
 import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
-import { colors, fonts } from '@/theme';
+import { colors, radii, styling } from '@/theme';
 
 import { Like } from './Like';
 
@@ -29,20 +28,16 @@ export function Footer({ recipe, onPublishNotes, onPressSave, isSaving }: Footer
         style={styles.madeIt}
         testID="recipe_made_it_btn"
         title={t('recipe:RECIPE_MADE_IT')}
-        titleStyle={styles.title}
       />
-      <Touchable
-        aria-label={t(is_favorite ? 'general:GENERAL_UNSAVE' : 'general:GENERAL_SAVE')}
+      <IconButton
+        color={colors.red_1}
         disabled={isSaving}
+        icon={{ set: 'material', name: is_favorite ? 'bookmark' : 'bookmark-border' }}
+        label={t(is_favorite ? 'general:GENERAL_UNSAVE' : 'general:GENERAL_SAVE')}
         onPress={() => onPressSave(id)}
-        style={[styles.save, isSaving && styles.busy]}
-        testID="recipe_save_btn">
-        <Icon
-          set="material"
-          name={is_favorite ? 'bookmark' : 'bookmark-border'}
-          color={colors.red_1}
-        />
-      </Touchable>
+        style={styles.save}
+        testID="recipe_save_btn"
+      />
       <Like id={id} isLiked={is_liked} />
     </View>
   );
@@ -53,23 +48,18 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    paddingHorizontal: 16,
+    paddingHorizontal: styling.margin,
     paddingTop: 12,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.gray_7,
     backgroundColor: colors.white,
   },
-  // A long title beside a long reaction takes two lines in the same height.
-  madeIt: { flex: 1, paddingHorizontal: 8, paddingVertical: 4, borderRadius: 24 },
-  title: { fontFamily: fonts.lato.bold, fontSize: 16 },
+  madeIt: { flex: 1, paddingHorizontal: 8, borderRadius: radii.round },
   save: {
-    alignItems: 'center',
-    justifyContent: 'center',
     width: 48,
     height: 48,
     borderWidth: 1,
     borderColor: colors.red_1,
-    borderRadius: 24,
+    borderRadius: radii.round,
   },
-  busy: { opacity: 0.4 },
 });

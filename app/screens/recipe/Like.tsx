@@ -1,9 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { ReactionButton } from '@/components/reactions/ReactionButton';
 import { recipeReactions } from '@/components/reactions/reactionKinds';
-import { useRecipeLikeQuery } from '@/hooks/api/recipes';
+import { useRecipeLikeQuery } from '@/hooks/api/recipeActions';
 import type { Recipe } from '@/models/records';
+import { radii } from '@/theme';
 
 interface LikeProps {
   id: number;
@@ -13,6 +14,7 @@ interface LikeProps {
 /** The reader's own reaction to the recipe. */
 export function Like({ id, isLiked }: LikeProps) {
   const { onLikeRecipe, isLoading } = useRecipeLikeQuery();
+  const { width } = useWindowDimensions();
   return (
     <ReactionButton
       isLiking={isLoading}
@@ -20,6 +22,7 @@ export function Like({ id, isLiked }: LikeProps) {
       liked={isLiked}
       onLike={(type) => void onLikeRecipe({ id, type })}
       pickerStyle={styles.picker}
+      showsLabel={width >= 360} // the main button needs the room
       style={styles.button}
       testID="recipe_like_btn"
     />
@@ -28,5 +31,5 @@ export function Like({ id, isLiked }: LikeProps) {
 
 const styles = StyleSheet.create({
   picker: { bottom: 58, right: 0 },
-  button: { paddingHorizontal: 11, borderWidth: 1, borderRadius: 24 },
+  button: { paddingHorizontal: 11, borderWidth: 1, borderRadius: radii.round },
 });

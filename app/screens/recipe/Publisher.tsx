@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n';
 import type { Publisher as PublisherRecord } from '@/models/records';
 import { onPressPublisher } from '@/routing/openPublisher';
 import { logAnalytics } from '@/services/analytics';
-import { colors, fonts } from '@/theme';
+import { colors, fonts, radii, styling, textStyles } from '@/theme';
 
 interface PublisherProps {
   recipeId: number;
@@ -53,8 +53,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1, gap: 2 },
-  name: { fontFamily: fonts.lato.bold, fontSize: 17, lineHeight: 22 },
+  name: { ...textStyles.reading, fontFamily: fonts.lato.bold },
   link: { textDecorationLine: 'underline' },
-  role: { color: colors.gray_11, fontSize: 14 },
-  more: { minHeight: 40, borderRadius: 20 },
+  role: { color: colors.gray_11 },
+  more: { minHeight: styling.touch, borderRadius: radii.round },
 });

@@ -23,7 +23,8 @@ export function RecipeBrands({ sellers }: { sellers: readonly Seller[] }) {
           <Touchable
             aria-label={name}
             key={id}
-            onPress={() => push('BrandPortal', { sellerId: id })}>
+            onPress={() => push('BrandPortal', { sellerId: id })}
+            style={styles.brand}>
             <Picture
               fit="contain"
               source={brandPortalSellerUrl + brand_portal_logo_image}
@@ -38,7 +39,8 @@ export function RecipeBrands({ sellers }: { sellers: readonly Seller[] }) {
 
 const styles = StyleSheet.create({
   brands: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  label: { color: colors.gray_11, fontSize: 15 },
+  label: { color: colors.gray_11 },
   logos: { gap: 14 },
+  brand: { alignItems: 'center', justifyContent: 'center' },
   logo: { width: 40, height: 40, backgroundColor: colors.transparent },
 });

@@ -2,14 +2,13 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/controls/Icon';
+import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
-import { Touchable } from '@/components/controls/Touchable';
 import { RecipeActionSheet } from '@/components/recipe/RecipeActionSheet';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
-import { colors, fonts, hexAlpha } from '@/theme';
+import { colors, hexAlpha, styling, textStyles } from '@/theme';
 
 import type { HeaderStyle } from './useRecipePageAnimation';
 
@@ -27,18 +26,24 @@ export function RecipeHeader({ recipe, style, onSave, isSaving, onShare }: Recip
   const insets = useSafeAreaInsets();
   const goBack = useGoBack();
   return (
-    <LinearGradient
-      colors={[colors.black + hexAlpha[70], colors.black + hexAlpha[0]]}
-      style={[styles.header, { paddingTop: insets.top + 12 }]}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.ground, style.container]} />
-      <Touchable
-        aria-label={t('general:GENERAL_BACK')}
-        hitSlop={8}
+    <View style={[styles.header, { paddingTop: insets.top + 12 }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.ground, style.shade]}>
+        <LinearGradient
+          colors={[colors.black + hexAlpha[70], colors.black + hexAlpha[0]]}
+          style={styles.fill}
+        />
+      </Animated.View>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, styles.ground, styles.white, style.container]}
+      />
+      <IconButton
+        disc={colors.white}
+        icon={{ set: 'material', name: 'chevron-left' }}
+        label={t('general:GENERAL_BACK')}
         onPress={goBack}
-        style={styles.button}
-        testID="back_btn">
-        <Icon set="material" name="chevron-left" size={28} />
-      </Touchable>
+        size={28}
+        testID="back_btn"
+      />
       <View aria-hidden style={styles.title}>
         <Animated.View style={style.title}>
           <Text numberOfLines={1} style={styles.name}>
@@ -46,14 +51,14 @@ export function RecipeHeader({ recipe, style, onSave, isSaving, onShare }: Recip
           </Text>
         </Animated.View>
       </View>
-      <Touchable
-        aria-label={t('general:GENERAL_SHARE')}
-        hitSlop={4}
+      <IconButton
+        disc={colors.white}
+        icon={{ set: 'material', name: 'share' }}
+        label={t('general:GENERAL_SHARE')}
         onPress={onShare}
-        style={styles.button}
-        testID="recipe_share_btn">
-        <Icon set="material" name="share" size={20} />
-      </Touchable>
+        size={20}
+        testID="recipe_share_btn"
+      />
       <RecipeActionSheet
         isSaving={isSaving}
         onGone={goBack}
@@ -61,7 +66,7 @@ export function RecipeHeader({ recipe, style, onSave, isSaving, onShare }: Recip
         onShare={onShare}
         recipe={recipe}
       />
-    </LinearGradient>
+    </View>
   );
 }
 
@@ -74,21 +79,15 @@ const styles = StyleSheet.create({
     right: 0,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
-    paddingHorizontal: 14,
+    gap: 6,
+    paddingHorizontal: styling.margin - 2, // a button's disc begins at the margin
     paddingBottom: 12,
     pointerEvents: 'box-none',
   },
-  ground: { backgroundColor: colors.white, pointerEvents: 'none' },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    backgroundColor: colors.white,
-  },
+  ground: { pointerEvents: 'none' },
+  white: { backgroundColor: colors.white },
+  fill: { flex: 1 },
   // On its way up the name comes into the bar, never over the page.
   title: { flex: 1, overflow: 'hidden', pointerEvents: 'none' },
-  name: { fontFamily: fonts.lato.bold, fontSize: 18, lineHeight: 24, textAlign: 'center' },
+  name: { ...textStyles.title, textAlign: 'center' },
 });

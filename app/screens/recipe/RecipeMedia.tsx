@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Picture } from '@/components/controls/Picture';
 import { FocusOverlay } from '@/components/overlay/FocusOverlay';
@@ -9,7 +9,6 @@ import { PlayButton } from '@/components/video/PlayButton';
 import { VideoPlayer } from '@/components/video/VideoPlayer';
 import { colors } from '@/theme';
 import { namedTransformation } from '@/utils/namedTransformation';
-import { windowWidth } from '@/utils/windowSize';
 
 interface RecipeMediaProps {
   photos: readonly string[];
@@ -17,17 +16,16 @@ interface RecipeMediaProps {
   videoThumbnail: string | null;
 }
 
-const HEIGHT = windowWidth * 1.1;
-
 /** The recipe's pictures to swipe through, the cover of its video first. */
 export function RecipeMedia({ photos, video, videoThumbnail }: RecipeMediaProps) {
   const slides = videoThumbnail ? [videoThumbnail, ...photos] : photos;
   const [first] = slides;
+  const height = useWindowDimensions().width * 1.1;
   return (
-    <View style={styles.frame}>
+    <View style={{ height }}>
       {slides.length > 1 ? (
         <Pager
-          height={HEIGHT}
+          height={height}
           pages={slides}
           renderPage={(slide, index) => (
             <Slide count={slides.length} index={index} picture={slide} />
@@ -112,8 +110,7 @@ function FullscreenVideo({ source }: { source: string }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { width: windowWidth, height: HEIGHT, backgroundColor: colors.white_6 },
-  slide: { width: windowWidth, height: HEIGHT },
+  slide: { flex: 1, backgroundColor: colors.white_6 },
   picture: { ...StyleSheet.absoluteFill, backgroundColor: colors.transparent },
   play: {
     ...StyleSheet.absoluteFill,

@@ -4,17 +4,16 @@ import { Text } from '@/components/controls/Text';
 import { ReactionIcons } from '@/components/reactions/ReactionIcons';
 import { recipeReactions } from '@/components/reactions/reactionKinds';
 import { RecipeTimeRow } from '@/components/recipe/RecipeTimeRow';
-import { PAGE_MARGIN } from '@/components/recipe/Section';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import { priceRange } from '@/config/constants';
 import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
-import { colors, fonts } from '@/theme';
+import { colors, fonts, styling, textStyles } from '@/theme';
 import { getRecipePublisherImage } from '@/utils/recipePictures';
 
 import { Publisher } from './Publisher';
 import { RecipeBrands } from './RecipeBrands';
-import { RecipeChallengeChip } from './RecipeChallengeChip';
+import { RecipeChallengeChip } from '@/components/recipe/RecipeChallengeChip';
 
 /** What the reader wants to know before cooking: name, time, what others think, who it is by. */
 export function RecipeOverview({ recipe }: { recipe: Recipe }) {
@@ -53,7 +52,7 @@ export function RecipeOverview({ recipe }: { recipe: Recipe }) {
           recipeId={id}
         />
       )}
-      {description ? <CollapsibleText fontSize={17} lineHeight={26} message={description} /> : null}
+      {description ? <CollapsibleText fontSize={16} lineHeight={24} message={description} /> : null}
       {challenge && <RecipeChallengeChip challengeId={challenge.id} hashtag={challenge.hashtag} />}
       {sellers.length > 0 && <RecipeBrands sellers={sellers} />}
     </View>
@@ -61,10 +60,10 @@ export function RecipeOverview({ recipe }: { recipe: Recipe }) {
 }
 
 const styles = StyleSheet.create({
-  overview: { gap: 18, paddingHorizontal: PAGE_MARGIN, paddingTop: 24 },
-  name: { color: colors.black_1, fontFamily: fonts.lato.bold, fontSize: 30, lineHeight: 37 },
+  overview: { gap: 18, paddingHorizontal: styling.margin, paddingTop: 24 },
+  name: { ...textStyles.display, color: colors.black_1 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
   reactions: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  count: { color: colors.gray_2, fontSize: 15 },
-  price: { marginLeft: 'auto', color: colors.gray_2, fontFamily: fonts.lato.bold, fontSize: 17 },
+  count: { color: colors.gray_2 },
+  price: { marginLeft: 'auto', color: colors.gray_2, fontFamily: fonts.lato.bold, fontSize: 16 },
 });

@@ -5,7 +5,8 @@ import { RecipeIngredients } from '@/components/recipe/RecipeIngredients';
 import { RecipeTags } from '@/components/recipe/RecipeTags';
 import { Steps } from '@/components/recipe/Steps';
 import { useRecipeShare } from '@/components/share/useRecipeShare';
-import { useRecipeSaveQuery, useRecipeShopQuery } from '@/hooks/api/recipes';
+import { useRecipeSaveQuery } from '@/hooks/api/recipeActions';
+import { useRecipeShopQuery } from '@/hooks/api/recipeShopping';
 import type { Recipe } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { eventBus, HIDE_REACTIONS } from '@/services/eventBus';
@@ -77,7 +78,7 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
             <Steps
               steps={configureRecipeInstructions(recipe.instructions, recipe.instructions_headers)}
             />
-            <Comments id={id} onNavigateComments={onNavigateComments} />
+            <Comments recipe={recipe} onNavigateComments={onNavigateComments} />
             <StoryPrompt onPublish={onPublish} />
             {recipe.reviews?.length > 0 && <Reviews reviews={recipe.reviews} />}
             <RecipeRecommendation />

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Section } from '@/components/recipe/Section';
+import { ReviewBoxCard } from '@/components/tiles/ReviewBoxCard';
 import { useTranslation } from '@/i18n';
 import type { Post } from '@/models/records';
-
-import { RecipeReviewCard } from './RecipeReviewCard';
+import { logAnalytics } from '@/services/analytics';
 
 /** The cooking stories about the recipe that have something to say, the best liked first. */
 export function Reviews({ reviews }: { reviews: readonly Post[] }) {
@@ -16,7 +16,17 @@ export function Reviews({ reviews }: { reviews: readonly Post[] }) {
     <Section title={t('recipe:RECIPE_COOKING_STORIES')}>
       <View style={styles.stories}>
         {stories.map((review) => (
-          <RecipeReviewCard key={review.id} review={review} />
+          <ReviewBoxCard
+            key={review.id}
+            onOpen={() =>
+              logAnalytics('vm_review_clicked', {
+                review: review.id,
+                from: 'Recipe',
+                section: 'Recipe',
+              })
+            }
+            post={review}
+          />
         ))}
       </View>
     </Section>

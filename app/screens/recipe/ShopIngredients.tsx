@@ -4,10 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
-import { PAGE_MARGIN } from '@/components/recipe/Section';
 import { shopUrl } from '@/config/addresses';
 import type { Vendor } from '@/models/records';
-import { colors, fonts } from '@/theme';
+import { colors, radii, styling, textStyles } from '@/theme';
 
 interface ShopIngredientsProps {
   vendor: Vendor;
@@ -31,7 +30,6 @@ export function ShopIngredients({ vendor, onListAdd, isAddingList }: ShopIngredi
         style={[styles.button, { backgroundColor: vendor.button_color }]}
         testID="recipe_shop_btn"
         title="Add to my shopping list"
-        titleStyle={styles.buttonTitle}
       />
       <View style={styles.vendor}>
         <Text style={styles.text}>Buy via</Text>
@@ -50,15 +48,14 @@ const styles = StyleSheet.create({
   box: {
     gap: 12,
     marginTop: 24,
-    marginHorizontal: PAGE_MARGIN,
+    marginHorizontal: styling.margin,
     padding: 18,
-    borderRadius: 16,
+    borderRadius: radii.panel,
     backgroundColor: colors.gray_15,
   },
-  title: { fontFamily: fonts.lato.bold, fontSize: 18 },
-  text: { color: colors.gray_2, fontSize: 15, lineHeight: 21 },
-  button: { borderRadius: 24 },
-  buttonTitle: { fontFamily: fonts.lato.bold, fontSize: 16 },
+  title: textStyles.title,
+  text: { ...textStyles.text, color: colors.gray_2 },
+  button: { borderRadius: radii.round },
   vendor: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   logo: { width: 90, height: 28 },
 });

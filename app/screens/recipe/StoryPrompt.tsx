@@ -5,7 +5,7 @@ import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { Section } from '@/components/recipe/Section';
 import { useTranslation } from '@/i18n';
-import { colors, fonts } from '@/theme';
+import { colors, radii } from '@/theme';
 
 /** Asks the reader to show what became of the recipe. */
 export function StoryPrompt({ onPublish }: { onPublish: () => void }) {
@@ -21,7 +21,7 @@ export function StoryPrompt({ onPublish }: { onPublish: () => void }) {
             style={styles.button}
             testID="recipe_post_mine_btn"
             title={t('recipe:POST_MINE')}
-            titleStyle={styles.title}
+            variant="soft"
           />
         </View>
       </View>
@@ -53,10 +53,9 @@ const styles = StyleSheet.create({
     padding: 16,
     borderWidth: 1,
     borderColor: colors.gray_6,
-    borderRadius: 16,
+    borderRadius: radii.panel,
   },
   words: { flex: 1, gap: 12 },
-  text: { color: colors.gray_4, fontSize: 16, lineHeight: 23 },
-  button: { alignSelf: 'flex-start', minHeight: 42, paddingHorizontal: 22, borderRadius: 21 },
-  title: { fontFamily: fonts.lato.bold, fontSize: 15 },
+  text: { color: colors.gray_4, fontSize: 16, lineHeight: 24 },
+  button: { alignSelf: 'flex-start', paddingHorizontal: 24, borderRadius: radii.round },
 });

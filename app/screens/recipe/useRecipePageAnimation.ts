@@ -17,7 +17,11 @@ export function useRecipePageAnimation() {
   return {
     scrollHandler,
     headerStyle: {
-      container: { opacity: follow([0, TURNED], [0, 1]) }, // of its white ground
+      // The dark shade over the picture is gone before the white ground comes: together they are murky.
+      shade: { opacity: follow([0, windowHeight * 0.25], [1, 0]) },
+      container: {
+        opacity: follow([windowHeight * 0.33, windowHeight * 0.43, TURNED], [0, 0.95, 1]),
+      },
       title: {
         opacity: follow([windowHeight * 0.6, TURNED], [0, 1]),
         transform: [{ translateY: follow([0, TURNED], [TURNED, 0]) }],

@@ -1,0 +1,76 @@
+import type { ComponentProps } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { colors, radii, styling } from '@/theme';
+import type { IconGlyph } from '@/theme/iconSets';
+
+import { Icon } from './Icon';
+import { Touchable } from './Touchable';
+
+interface IconButtonProps extends Omit<
+  ComponentProps<typeof Touchable>,
+  'children' | 'aria-busy' | 'aria-label'
+> {
+  icon: IconGlyph;
+  label: string; // for people who can't see the icon
+  onPress: () => void;
+  size?: number;
+  color?: string | undefined;
+  /** Colour of a disc behind the icon, for one that lies on a picture. */
+  disc?: string;
+  /** Has the icon itself, not the room around it, begin or end at the page's margin. */
+  edge?: 'left' | 'right';
+  isLoading?: boolean;
+}
+
+/** An icon to press. While it loads, a spinner stands in its place and presses do nothing. */
+export function IconButton({
+  icon,
+  label,
+  size = 24,
+  color = colors.black,
+  disc,
+  edge,
+  isLoading = false,
+  disabled = false,
+  style,
+  ...props
+}: IconButtonProps) {
+  return (
+    <Touchable
+      {...props}
+      aria-busy={isLoading}
+      aria-label={label}
+      disabled={disabled || isLoading}
+      style={[styles.button, edge && styles[edge], style, disabled && styles.faded]}>
+      {disc && <View style={[styles.disc, { backgroundColor: disc }]} />}
+      {isLoading ? (
+        <ActivityIndicator color={colors.red_1} size="small" />
+      ) : (
+        <Icon {...icon} color={color} size={size} />
+      )}
+    </Touchable>
+  );
+}
+
+const MARGIN = 2; // of the disc to the edge of what can be pressed
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: styling.touch,
+    height: styling.touch,
+  },
+  left: { alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
+  disc: {
+    position: 'absolute',
+    top: MARGIN,
+    right: MARGIN,
+    bottom: MARGIN,
+    left: MARGIN,
+    borderRadius: radii.round,
+  },
+  faded: { opacity: 0.4 },
+});

@@ -1,0 +1,62 @@
+import type { TextKey } from '@/i18n';
+import { push } from '@/routing/navigate';
+import type { DraftForms } from '@/services/drafts';
+import type { IconGlyph } from '@/theme/iconSets';
+
+/** What can be created; each kind has one draft and one place in the upload queue. */
+export type CreationKind = keyof DraftForms;
+
+interface Creation<Draft> {
+  title: TextKey;
+  icon: IconGlyph;
+  testID: string;
+  /** Opens the form, empty or with the draft. */
+  open: (draft?: Draft) => void;
+  event?: string; // for analytics, whenever the form opens
+  refusal?: string; // while the one before is on its way; without it there may be several
+  /** Says that a draft the user doesn't want is deleted; without it the new form takes its place. */
+  removal?: TextKey;
+}
+
+export const creations: { [Kind in CreationKind]: Creation<DraftForms[Kind]> } = {
+  recipe: {
+    title: 'tab:TAB_CREATE_RECIPE_TITLE',
+    icon: { set: 'materialCommunity', name: 'chef-hat' },
+    testID: 'menu_create_recipe_btn',
+    open: (recipe) => push('Recipe Submission', recipe && { recipe }),
+    refusal: 'Previous recipe submission is still pending.',
+    removal: 'toast:TOAST_SUCCESS_RECIPE_DRAFT_REMOVE',
+  },
+  cookingStory: {
+    title: 'tab:TAB_COOKING_STORY_TITLE',
+    icon: { set: 'material', name: 'photo-camera' },
+    testID: 'menu_create_cooking_story_btn',
+    open: (draft) =>
+      push('Submission Form', draft ? { draft, formType: draft.formType } : undefined),
+    refusal: 'Previous cooking story submission is still pending.',
+  },
+  livestream: {
+    title: 'tab:TAB_LIVESTREAM_TITLE',
+    icon: { set: 'material', name: 'videocam' },
+    testID: 'menu_create_livestream_btn',
+    open: (data) => push('Create Livestream', data && { data }),
+    event: 'live_press',
+    removal: 'toast:TOAST_SUCCESS_DRAFT_REMOVE',
+  },
+  question: {
+    title: 'tab:TAB_CREATE_QUESTION_TITLE',
+    icon: { set: 'materialCommunity', name: 'help' },
+    testID: 'menu_create_question_btn',
+    open: (draft) => push('Question Submission', draft && { draft }),
+    event: 'ask_question_press',
+    refusal: 'Previous question submission is still pending.',
+  },
+  recommendation: {
+    title: 'tab:TAB_CREATE_RECOMMENDATION_TITLE',
+    icon: { set: 'material', name: 'lightbulb' },
+    testID: 'menu_create_recommendation_btn',
+    open: (draft) => push('Recommendation Submission', draft && { draft }),
+    event: 'tips_press',
+    refusal: 'Previous recommendation submission is still pending.',
+  },
+};

@@ -1,0 +1,74 @@
+import { ActionSheet } from '@/components/overlay/ActionSheet';
+import { useIsSubmitting } from '@/hooks/api/publishing';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import { mixpanel } from '@/services/analytics';
+import { giveUpDraft, readDraft, removeDraft } from '@/services/drafts';
+import { showToast } from '@/services/toast';
+
+import { creations, type CreationKind } from './creations';
+
+interface Options {
+  /** Opens a new form in another way than the create menu does. */
+  openNew?: () => void;
+  /** Clears the screen first, and then lets the form open. */
+  leave?: (open: () => void) => void;
+}
+
+/**
+ * Starts to create something of a kind: not while the one before is still on its way, and not before
+ * the user has said what becomes of a draft. `draftSheet`, which asks that, has to be drawn.
+ */
+export function useCreation<Kind extends CreationKind>(
+  kind: Kind,
+  { openNew, leave = (open) => open() }: Options = {}
+) {
+  const { t } = useTranslation();
+  const { open, event, refusal, removal } = creations[kind];
+  const isPending = useIsSubmitting(kind);
+  const sheet = useVisibilityToggle();
+  const { run } = useOneAtATime();
+
+  const start = (openForm: () => void) =>
+    leave(() => {
+      if (event) mixpanel.track(event);
+      openForm();
+    });
+  const startNew = () => start(openNew ?? (() => open()));
+
+  const onPress = async () => {
+    if (refusal && isPending) showToast({ type: 'danger', message: refusal });
+    else if (await readDraft(kind)) sheet.onToggleVisibility(true);
+    else startNew();
+  };
+  const retrieve = async () => {
+    const draft = await readDraft(kind);
+    start(() => open(draft ?? undefined));
+  };
+  const discard = async () => {
+    if (removal) {
+      await removeDraft(kind);
+      showToast({ type: 'success', message: t(removal) });
+    } else {
+      await giveUpDraft(kind);
+    }
+    startNew();
+  };
+
+  const draftSheet = (
+    <ActionSheet
+      isVisible={sheet.isVisible}
+      onClose={sheet.onToggleVisibility}
+      options={[
+        { label: t('submission:SUBMISSION_OPEN_LAST_DRAFT'), onPress: () => void retrieve() },
+        {
+          label: t('submission:SUBMISSION_OPEN_GALLERY'),
+          onPress: () => void discard(),
+          isWarning: true,
+        },
+      ]}
+    />
+  );
+  return { onPress: () => void run(onPress), draftSheet };
+}

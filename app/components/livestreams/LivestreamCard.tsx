@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '@/components/controls/Avatar';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import type { Livestream } from '@/models/records';
+import { openLivestream } from '@/routing/openLivestream';
+import { colors, textStyles } from '@/theme';
+
+import { LivestreamTile } from './LivestreamTile';
+
+interface LivestreamCardProps {
+  stream: Livestream;
+  onPress?: ((stream: Livestream) => void) | undefined;
+  testID?: string;
+}
+
+/** A live stream, a coming one or a replay, as one of two tiles in a row. */
+export function LivestreamCard({
+  stream,
+  onPress = (pressed) => openLivestream(pressed),
+  testID,
+}: LivestreamCardProps) {
+  const { title, thumbnail, user, highest_views: views } = stream;
+  return (
+    <Touchable onPress={() => onPress(stream)} testID={testID}>
+      <LivestreamTile badge={badgeOf(stream)} cover={thumbnail} title={title} views={views}>
+        <View style={styles.host}>
+          <Avatar size={16} source={user?.avatar} />
+          <Text numberOfLines={1} style={styles.name} testID="ls_card_host_name">
+            {user?.name}
+          </Text>
+        </View>
+      </LivestreamTile>
+    </Touchable>
+  );
+}
+
+function badgeOf({ start_date, status, recorded_file }: Livestream) {
+  if (start_date && status === '1') return 'upcoming';
+  return recorded_file ? 'replay' : 'live';
+}
+
+const styles = StyleSheet.create({
+  host: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 4 },
+  name: { ...textStyles.small, flex: 1, color: colors.white },
+});

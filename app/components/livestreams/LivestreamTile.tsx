@@ -1,0 +1,103 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { Picture } from '@/components/controls/Picture';
+import { Text } from '@/components/controls/Text';
+import { livestreamDefaultThumbnailUrl } from '@/config/addresses';
+import { useTranslation } from '@/i18n';
+import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
+import { namedTransformation } from '@/utils/namedTransformation';
+import { abbreviateNumber } from '@/utils/numbers';
+import { windowWidth } from '@/utils/windowSize';
+
+interface LivestreamTileProps {
+  cover: string;
+  title: string;
+  badge: keyof typeof badges;
+  views: number;
+  children?: ReactNode; // below the title
+}
+
+/** How a livestream looks in lists, and while its host fills in the form. */
+export function LivestreamTile({ cover, title, badge, views, children }: LivestreamTileProps) {
+  const { t } = useTranslation();
+  const { label, ground } = badges[badge];
+  return (
+    <View style={styles.tile}>
+      <Picture
+        source={namedTransformation(cover || livestreamDefaultThumbnailUrl, COVER).uri}
+        style={StyleSheet.absoluteFill}
+        testID="ls_card_image"
+      />
+      <LinearGradient
+        colors={[colors.black + hexAlpha[0], colors.black + hexAlpha[70]]}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.top}>
+        <LinearGradient colors={ground} style={styles.badge} testID={`ls_card_badge_${badge}`}>
+          <Text numberOfLines={1} style={styles.badgeText}>
+            {t(label)}
+          </Text>
+        </LinearGradient>
+        <View style={[styles.badge, styles.dark]}>
+          <Icon color={colors.white} name="eye" set="entypo" size={12} />
+          <Text style={styles.badgeText} testID="ls_card_viewer_count">
+            {abbreviateNumber(views)}
+          </Text>
+        </View>
+      </View>
+      <View>
+        <Text numberOfLines={2} style={styles.title} testID="ls_card_title">
+          {title}
+        </Text>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const COVER = 'n_image_list_thumnnail'; // spelt as the picture server spells it
+const DARK = colors.black + hexAlpha[50];
+const GREEN = '#0B7F62';
+
+const badges = {
+  upcoming: { label: 'livestream:LIVE_UPCOMING', ground: [GREEN, GREEN] },
+  replay: { label: 'livestream:REPLAY', ground: [DARK, DARK] },
+  live: { label: 'livestream:LIVE_NOW', ground: [colors.red_4, colors.red_17] },
+} as const;
+
+/** Two stand side by side on a page. */
+export const tileSize = {
+  width: windowWidth / 2 - styling.margin - styling.gap / 2,
+  height: windowWidth * 0.565,
+};
+
+const styles = StyleSheet.create({
+  tile: {
+    ...tileSize,
+    justifyContent: 'space-between',
+    overflow: 'hidden',
+    padding: 8,
+    borderRadius: radii.card,
+  },
+  top: { flexDirection: 'row', justifyContent: 'space-between', gap: 4 },
+  badge: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 7,
+    paddingVertical: 3,
+    borderRadius: radii.round,
+  },
+  dark: { flexShrink: 0, backgroundColor: DARK },
+  badgeText: {
+    ...textStyles.small,
+    fontFamily: fonts.lato.bold,
+    textTransform: 'uppercase',
+    color: colors.white,
+  },
+  title: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.white },
+});

@@ -1,0 +1,77 @@
+import { useState, type ComponentProps, type ReactElement } from 'react';
+
+import { IconButton } from '@/components/controls/IconButton';
+import { ActionSheet, type ActionSheetOption } from '@/components/overlay/ActionSheet';
+import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { useTranslation } from '@/i18n';
+import { push } from '@/routing/navigate';
+import { useAppSelector } from '@/store';
+
+import { LivestreamReportSheet } from './LivestreamReportSheet';
+
+interface StreamOptionsProps extends Pick<
+  ComponentProps<typeof IconButton>,
+  'icon' | 'color' | 'edge' | 'isLoading' | 'testID'
+> {
+  id: number;
+  userId: number; // the host
+  onShare: () => void;
+  othersShare?: boolean;
+  hostChanges?: boolean;
+  renderDeletion: (question: { isVisible: boolean; onClose: CloseOverlay }) => ReactElement;
+}
+
+type Sheet = 'options' | 'report' | 'delete' | 'none';
+
+/** What can be done with a livestream: its host shares, edits and deletes it, anybody else reports it. */
+export function StreamOptions({
+  id,
+  userId,
+  onShare,
+  othersShare = false,
+  hostChanges = true,
+  renderDeletion,
+  ...button
+}: StreamOptionsProps) {
+  const { t } = useTranslation();
+  const isHost = useAppSelector(({ authentication }) => authentication.profileData.id === userId);
+  const [sheet, setSheet] = useState<Sheet>(); // until the first press there are no sheets at all
+  const on = (name: Sheet) => ({
+    isVisible: sheet === name,
+    onClose: () => setSheet((shown) => (shown === name ? 'none' : shown)),
+  });
+  const share = { label: t('general:GENERAL_SHARE'), onPress: onShare };
+  const edit = {
+    label: t('general:GENERAL_EDIT'),
+    onPress: () => push('Create Livestream', { livestreamId: id }),
+  };
+  const remove = {
+    label: t('general:GENERAL_DELETE'),
+    onPress: () => setSheet('delete'),
+    isWarning: true,
+  };
+  const report = {
+    label: t('general:GENERAL_REPORT'),
+    onPress: () => setSheet('report'),
+    isWarning: true,
+    testID: 'sheet_report_btn',
+  };
+  const forHost = hostChanges ? [share, edit, remove] : [share];
+  const forOthers: ActionSheetOption[] = othersShare ? [share, report] : [report];
+  return (
+    <>
+      <IconButton
+        {...button}
+        label={t('general:GENERAL_MORE')}
+        onPress={() => setSheet('options')}
+      />
+      {sheet && (
+        <>
+          <ActionSheet {...on('options')} options={isHost ? forHost : forOthers} />
+          <LivestreamReportSheet {...on('report')} id={id} />
+          {renderDeletion(on('delete'))}
+        </>
+      )}
+    </>
+  );
+}

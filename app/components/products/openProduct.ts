@@ -1,0 +1,9 @@
+import type { ProductLink } from '@/models/records';
+import { mixpanel } from '@/services/analytics';
+import { inappOpenUrl } from '@/utils/inappOpenUrl';
+
+export function openProduct({ link }: ProductLink) {
+  mixpanel.track('click_product');
+  // Some keyboards begin an address with a capital letter, which phones don't take for one.
+  inappOpenUrl(link.replace('Http', 'http'));
+}

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { IconButton } from '@/components/controls/IconButton';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { PageLoader } from '@/components/states/PageLoader';
+import { useRecentSearch } from '@/hooks/api/search';
+import { useTranslation } from '@/i18n';
+import { colors, styling, textStyles } from '@/theme';
+
+/** What the user has looked for before; nothing at all when that is nothing. */
+export function RecentSearch({ onPress }: { onPress: (query: string, id: number) => void }) {
+  const { t } = useTranslation();
+  const { data, isLoading, deleteOneRecentSearch, deleteAllRecentSearch } = useRecentSearch();
+  if (data.length === 0 && !isLoading) return null;
+  return (
+    <View style={styles.block}>
+      <View style={styles.header}>
+        <Text role="heading" style={styles.title}>
+          {t('search:SEARCH_RECENT')}
+        </Text>
+        {data.length > 0 && (
+          <Button
+            onPress={() => void deleteAllRecentSearch()}
+            title={t('search:SEARCH_CLEAR')}
+            variant="link"
+          />
+        )}
+      </View>
+      {isLoading && <PageLoader />}
+      {data.map(({ id, query }) => (
+        <View key={id} style={styles.row}>
+          <Touchable onPress={() => onPress(query, id)} style={styles.entry}>
+            <Text numberOfLines={1} style={styles.query}>
+              {query}
+            </Text>
+          </Touchable>
+          <IconButton
+            color={colors.gray_11}
+            edge="right"
+            icon={{ set: 'material', name: 'close' }}
+            label={`${t('general:GENERAL_DELETE')}: ${query}`}
+            onPress={() => void deleteOneRecentSearch(id)}
+            size={18}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: styling.margin },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: styling.touch,
+  },
+  title: textStyles.title,
+  row: {
+    flexDirection: 'row',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.gray_7,
+  },
+  entry: { flex: 1, justifyContent: 'center' },
+  query: textStyles.reading,
+});

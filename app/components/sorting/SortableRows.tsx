@@ -1,0 +1,31 @@
+import type { ReactElement } from 'react';
+import type { ScrollView } from 'react-native';
+
+import { onFirstOpen } from '@/utils/onFirstOpen';
+
+export interface SortableRow {
+  index: number;
+  isHeld: boolean;
+  handle: ReactElement; // belongs into the row, which is dragged by it; tiles need none
+}
+
+export interface SortableRowsProps<Item> {
+  items: readonly Item[];
+  keyOf(item: Item): string;
+  renderRow(item: Item, row: SortableRow): ReactElement;
+  onSort(items: Item[]): void;
+  /**
+   * The scrolling page around it, which moves on when a row is dragged to its edge:
+   * `const [page, setPage] = useState<ScrollView | null>(null)` and `<ScrollView ref={setPage}>`.
+   */
+  page?: ScrollView | null;
+  /** With it they are tiles of this height, side by side, and held anywhere. */
+  tileHeight?: number;
+}
+
+const SortableList = onFirstOpen(async () => (await import('../draggable')).SortableList);
+
+/** Rows that the user drags into another order. */
+export function SortableRows<Item>(props: SortableRowsProps<Item>) {
+  return <SortableList {...props} />;
+}

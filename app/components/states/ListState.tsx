@@ -1,0 +1,38 @@
+import type { ComponentProps, ReactNode } from 'react';
+
+import type { ListState as State } from '@/hooks/api/pagedList';
+import { useTranslation } from '@/i18n';
+
+import { OfflineState } from './OfflineState';
+import { RowPlaceholders } from './Placeholders';
+import { UnhappyState } from './UnhappyState';
+
+interface ListStateProps {
+  list: { state: State; refetch: () => unknown };
+  /** What an empty list says, and the way on from there. */
+  empty: ComponentProps<typeof UnhappyState>;
+  loading?: ReactNode; // in the shape of what will come
+}
+
+/** In the place of a list without entries: they are on their way, can't be had, or don't exist. */
+export function ListState({ list, empty, loading = <RowPlaceholders /> }: ListStateProps) {
+  const { t } = useTranslation();
+  switch (list.state) {
+    case 'loading':
+      return loading;
+    case 'offline':
+      return <OfflineState />;
+    case 'failed':
+      return (
+        <UnhappyState
+          buttonText={t('general:GENERAL_OFFLINE_RETRY')}
+          onButtonPress={() => void list.refetch()}
+          text={t('general:GENERAL_API_ERROR')}
+        />
+      );
+    case 'empty':
+      return <UnhappyState {...empty} />;
+    case 'filled':
+      return null;
+  }
+}

@@ -1,0 +1,19 @@
+import { useNetInfo } from '@/hooks/useNetInfo';
+import { useTranslation } from '@/i18n';
+
+import { UnhappyState } from './UnhappyState';
+
+/** What can't be shown without a connection. What waits for one goes on by itself when it is back. */
+export function OfflineState() {
+  const { t } = useTranslation();
+  const { isLoading, refresh } = useNetInfo();
+  return (
+    <UnhappyState
+      buttonText={t('general:GENERAL_OFFLINE_RETRY')}
+      isLoading={isLoading}
+      message={t('general:GENERAL_OFFLINE_TEXT')}
+      onButtonPress={() => void refresh()}
+      text={t('general:GENERAL_OFFLINE')}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import type { ComponentProps, Ref } from 'react';
+import { FlatList, type FlatListProps } from 'react-native';
+
+import type { usePagedList } from '@/hooks/api/pagedList';
+
+import { ListEnd } from './ListEnd';
+import { ListState } from './ListState';
+
+interface PagedListProps<T extends object>
+  extends
+    Omit<FlatListProps<T>, 'data' | 'onEndReached'>,
+    Pick<ComponentProps<typeof ListState>, 'empty' | 'loading'> {
+  list: ReturnType<typeof usePagedList<T>>;
+  ref?: Ref<FlatList<T>>;
+}
+
+const keyOf = (record: object, index: number) => String('id' in record ? record.id : index);
+
+/** A list that is fetched page by page, with all that it may have to say besides its entries. */
+export function PagedList<T extends object>({ list, empty, loading, ...props }: PagedListProps<T>) {
+  return (
+    <FlatList
+      ListEmptyComponent={<ListState empty={empty} list={list} loading={loading} />}
+      ListFooterComponent={list.state === 'filled' ? <ListEnd list={list} /> : null}
+      keyExtractor={keyOf}
+      keyboardShouldPersistTaps="handled"
+      onEndReachedThreshold={2}
+      {...props}
+      data={list.data}
+      onEndReached={list.onEndReached}
+    />
+  );
+}

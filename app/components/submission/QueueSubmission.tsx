@@ -1,0 +1,38 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import {
+  submissionKinds,
+  useIsPublishing,
+  usePublishing,
+  useSubmission,
+  type SubmissionKind,
+} from '@/hooks/api/publishing';
+
+import { UploadProgress } from './UploadProgress';
+
+/** What is being published right now, one row for each. Without anything it takes no room. */
+export function QueueSubmission() {
+  usePublishing();
+  if (!useIsPublishing()) return null;
+  return (
+    <ScrollView
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      testID="upload_strip">
+      {submissionKinds.map((kind) => (
+        <Row key={kind} kind={kind} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function Row({ kind }: { kind: SubmissionKind }) {
+  const submission = useSubmission(kind);
+  return submission && <UploadProgress {...submission} />;
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, height: 60 },
+});

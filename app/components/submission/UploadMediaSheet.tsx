@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { useTranslation } from '@/i18n';
+import { colors, radii, styling, textStyles } from '@/theme';
+import type { IconGlyph } from '@/theme/iconSets';
+
+interface UploadMediaSheetProps {
+  isVisible: boolean;
+  onClose: CloseOverlay;
+  onSelectPhoto: () => void;
+  onSelectVideo: () => void;
+  hidePhoto?: boolean;
+  hideVideo?: boolean;
+  hideText?: boolean; // one photo only
+}
+
+/** Asks what to add. The gallery opens once the sheet is gone: phones show no second window before. */
+export function UploadMediaSheet({
+  isVisible,
+  onClose,
+  onSelectPhoto,
+  onSelectVideo,
+  hidePhoto = false,
+  hideVideo = false,
+  hideText = false,
+}: UploadMediaSheetProps) {
+  const { t } = useTranslation();
+  const [chosen, setChosen] = useState<'photo' | 'video'>();
+  const choose = (kind: 'photo' | 'video') => {
+    setChosen(kind);
+    onClose(false);
+  };
+  const goOn = () => {
+    setChosen(undefined);
+    if (chosen === 'photo') onSelectPhoto();
+    if (chosen === 'video') onSelectVideo();
+  };
+  return (
+    <BottomSheet isVisible={isVisible} onClose={onClose} onGone={goOn} onRequestClose={onClose}>
+      <View style={styles.rows}>
+        {!hidePhoto && (
+          <Row
+            hint={t(
+              hideText ? 'recipeUpload:RECIPE_PHOTOS_SUB_1' : 'recipeUpload:RECIPE_PHOTOS_SUB'
+            )}
+            icon={{ set: 'material', name: 'photo-library' }}
+            onPress={() => choose('photo')}
+            title={t('recipeUpload:RECIPE_PHOTOS')}
+          />
+        )}
+        {!hideVideo && (
+          <Row
+            hint={t('recipeUpload:RECIPE_VIDEOS_SUB')}
+            icon={{ set: 'material', name: 'videocam' }}
+            onPress={() => choose('video')}
+            title={t('recipeUpload:RECIPE_VIDEOS')}
+          />
+        )}
+      </View>
+    </BottomSheet>
+  );
+}
+
+interface RowProps {
+  icon: IconGlyph;
+  title: string;
+  hint: string;
+  onPress: () => void;
+}
+
+function Row({ icon, title, hint, onPress }: RowProps) {
+  return (
+    <Touchable aria-label={title} onPress={onPress} style={styles.row}>
+      <View style={styles.drawing}>
+        <Icon {...icon} color={colors.red_4} size={26} />
+      </View>
+      <View style={styles.texts}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.hint}>{hint}</Text>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { paddingVertical: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: styling.gap,
+    paddingHorizontal: styling.margin,
+    paddingVertical: 10,
+  },
+  drawing: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 49,
+    height: 49,
+    borderRadius: radii.round,
+    backgroundColor: colors.white_4,
+  },
+  texts: { flex: 1 },
+  title: textStyles.title,
+  hint: { ...textStyles.text, color: colors.gray_2 },
+});

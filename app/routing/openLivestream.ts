@@ -1,0 +1,15 @@
+import type { Livestream } from '@/models/records';
+import { store } from '@/store';
+import { isAhead } from '@/utils/livestreamStart';
+
+import { go } from './navigate';
+
+/** Leads to what a stream is at the moment: its replay, one's own preparations, or the show. */
+export function openLivestream(stream: Livestream, isPlanned = isAhead(stream.start_date)) {
+  const { id, user_id, recorded_file } = stream;
+  if (recorded_file) go('Livestream Replay', { id });
+  else if (user_id !== store.getState().authentication.profileData.id) {
+    go('Livestream Audience', { id });
+  } else if (isPlanned) go('Livestream Form Preview', { livestreamId: id });
+  else go('Livestream Host', stream);
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { usePopularSearch } from '@/hooks/api/search';
+import { useTranslation } from '@/i18n';
+import { styling, textStyles } from '@/theme';
+
+import { Option } from '@/components/search/Option';
+
+/** What others look for. */
+export function PopularSearch({ onPress }: { onPress: (query: string) => void }) {
+  const { t } = useTranslation();
+  const { data } = usePopularSearch();
+  if (data.length === 0) return null;
+  return (
+    <View style={styles.block}>
+      <Text role="heading" style={textStyles.title}>
+        {t('search:SEARCH_POPULAR')}
+      </Text>
+      <View style={styles.options}>
+        {data.map(({ id, query }) => (
+          <Option id={id} key={id} name={query} onPress={onPress} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 14, paddingHorizontal: styling.margin, paddingVertical: 16 },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+});

@@ -1,0 +1,149 @@
+import { useRef, useState, type ComponentProps, type ReactElement } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { EventCard } from '@/components/events/EventCard';
+import { LivestreamCard } from '@/components/livestreams/LivestreamCard';
+import { Pager, type PagerHandle } from '@/components/paging/Pager';
+import { PagedList } from '@/components/states/PagedList';
+import { useSearchResults, type RecipeSearchFilter } from '@/hooks/api/search';
+import { useLayout } from '@/hooks/useLayout';
+import { useTranslation } from '@/i18n';
+import { colors, fonts, styling, textStyles } from '@/theme';
+
+import { ChallengeCard } from './ChallengeCard';
+import { CreatorCard } from './CreatorCard';
+import { RecipeSearchCard } from './RecipeSearchCard';
+
+interface SearchTabsProps {
+  query: string;
+  filter: RecipeSearchFilter;
+}
+
+/** What was found, a page for each kind. All are searched at once, so that every count is known. */
+export function SearchTabs({ query, filter }: SearchTabsProps) {
+  const { t } = useTranslation();
+  const found = useSearchResults(query, filter);
+  const [current, setCurrent] = useState(0);
+  const pager = useRef<PagerHandle>(null);
+  const { layout, onLayout } = useLayout();
+
+  const tabs = [
+    {
+      title: t('search:SEARCH_RECIPE'),
+      total: found.recipes.total,
+      page: (
+        <Results
+          list={found.recipes}
+          renderItem={({ item }) => <RecipeSearchCard recipe={item} />}
+        />
+      ),
+    },
+    {
+      title: t('search:SEARCH_CHALLENGES'),
+      total: found.challenges.total,
+      page: (
+        <Results
+          list={found.challenges}
+          renderItem={({ item }) => <ChallengeCard challenge={item} />}
+        />
+      ),
+    },
+    {
+      title: t('search:SEARCH_EVENTS'),
+      total: found.events.total,
+      page: <Results list={found.events} renderItem={({ item }) => <EventCard event={item} />} />,
+    },
+    {
+      title: t('search:SEARCH_LIVE'),
+      total: found.live.total,
+      page: (
+        <Results
+          columnWrapperStyle={styles.columns}
+          list={found.live}
+          numColumns={2}
+          renderItem={({ item }) => <LivestreamCard stream={item} testID="ls_card_search" />}
+        />
+      ),
+    },
+    {
+      title: t('search:SEARCH_CREATORS'),
+      total: found.creators.total,
+      page: (
+        <Results list={found.creators} renderItem={({ item }) => <CreatorCard creator={item} />} />
+      ),
+    },
+  ] satisfies { title: string; total: number; page: ReactElement }[];
+
+  return (
+    <>
+      <ScrollView
+        contentContainerStyle={styles.tabs}
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}>
+        {tabs.map(({ title, total }, index) => (
+          <Touchable
+            aria-selected={index === current}
+            key={title}
+            onPress={() => {
+              setCurrent(index);
+              pager.current?.turnTo(index);
+            }}
+            role="tab"
+            style={[styles.tab, index === current && styles.active]}>
+            <Text numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+            <Text style={styles.count}>{`(${total})`}</Text>
+          </Touchable>
+        ))}
+      </ScrollView>
+      <View onLayout={onLayout} style={styles.pages}>
+        {layout && (
+          <Pager
+            height={layout.height}
+            onTurn={setCurrent}
+            pages={tabs}
+            ref={pager}
+            renderPage={({ page }) => page}
+          />
+        )}
+      </View>
+    </>
+  );
+}
+
+function Results<T extends object>(props: Omit<ComponentProps<typeof PagedList<T>>, 'empty'>) {
+  const { t } = useTranslation();
+  return (
+    <PagedList
+      {...props}
+      contentContainerStyle={styles.list}
+      empty={{ text: t('search:SEARCH_EMPTY') }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, borderBottomWidth: 0.5, borderBottomColor: colors.gray_7 },
+  tabs: { flexGrow: 1 },
+  tab: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 50,
+    paddingHorizontal: 10,
+    borderBottomWidth: 3,
+    borderBottomColor: colors.transparent,
+  },
+  active: { borderBottomColor: colors.green_4 },
+  title: { ...textStyles.text, fontFamily: fonts.lato.bold },
+  count: { ...textStyles.small, color: colors.gray_2 },
+  pages: { flex: 1 },
+  list: { paddingVertical: 12 },
+  columns: { justifyContent: 'space-between', paddingHorizontal: styling.margin, marginBottom: 12 },
+});

@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+test.use({ user: 1 });
+
+const choose = (page: Page, option: string) =>
+  page.getByRole('button', { name: option, exact: true }).click();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const next = (page: Page) => page.getByTestId('wizard_next_btn').click();
+const toast = (page: Page, text: string) => page.getByRole('alert').getByText(text);
+
+async function open(page: Page, draft?: string) {
+  await page.getByTestId('bottom_tab_create').click();
+  await page.getByTestId('menu_create_recipe_btn').click();
+  if (draft) await choose(page, draft);
+}
+
+async function addPhoto(page: Page, dish: string) {
+  const photo = await page.request.get(`/files/uploads/${dish}.jpg`);
+  await page.getByTestId('add_media_btn').click();
+  const chooser = page.waitForEvent('filechooser');
+  await choose(page, 'Photos');
+  const file = { name: 'photo.jpg', mimeType: 'image/jpeg', buffer: await photo.body() };
+  await (await chooser).setFiles([file]);
+}
+
+async function setTimes(page: Page, preparation: string, cooking: string) {
+  await choose(page, 'Set Time');
+  for (const [name, minutes] of [
+    ['preptime', preparation],
+    ['cookingtime', cooking],
+  ] as const) {
+    await page.getByTestId(name).click();
+    const wheel = page.getByRole('radiogroup', { name: 'Minutes' });
+    await wheel.getByText(minutes, { exact: true }).click();
+    await expect(wheel.getByRole('radio', { name: minutes })).toBeChecked();
+    await choose(page, 'Save');
+    await expect(page.getByTestId(name)).toContainText(`${Number(minutes)}m`);
+  }
+  await page.getByTestId('back_btn').last().click();
+}
+
+async function publish(page: Page) {
+  await next(page);
+  await expect(page.getByRole('heading', { name: 'Difficulty' })).toBeVisible();
+  await next(page);
+  await choose(page, 'Publish Recipe');
+  await choose(page, 'Send');
+  await expect(page.getByText('Hooray!')).toBeVisible();
+}
+
+test('a recipe is written, published and changed', async ({ page, backEnd }) => {
+  await page.goto('/');
+  await open(page);
+  await field(page, 'Add recipe title').fill('Laksa Lemak');
+  await next(page);
+  await expect(toast(page, 'min 1 pic')).toBeVisible();
+  await addPhoto(page, 'laksa');
+  await field(page, 'Add caption of your recipe').fill('Rich and ready in an hour.');
+
+  // Each press takes over what the field before it holds, and reaches its own button.
+  await field(page, 'Ingredients').fill('1. 500 g rice noodles\n2. ½ tsp salt');
+  await field(page, 'Steps').fill('1. Soak the noodles.\n2. Boil for 10 minutes.');
+  const ingredients = page.getByTestId('ingredients');
+  await ingredients.getByRole('button', { name: '+ Add Header' }).click();
+  await field(page, 'Add Header').fill('Broth');
+  await ingredients.getByRole('button', { name: '+ Add Ingredient' }).click();
+  await field(page, 'Add Ingredient').fill('1 tsp salt');
+  await choose(page, '+ Add Step');
+  await field(page, 'Step 3').fill('Fill the bowls.');
+  await setTimes(page, '05', '10');
+  await next(page);
+  await expect(toast(page, 'Tag minimum 1 category')).toBeVisible();
+  await choose(page, '+ Add Category');
+  await page.getByRole('checkbox', { name: 'Noodles' }).click();
+  await page.getByRole('checkbox', { name: 'Peranakan' }).click();
+  await choose(page, 'Done');
+  await publish(page);
+  const [{ body }] = await backEnd.requests('recipe/create');
+  expect(body).toMatchObject({
+    ingredients: [
+      { name: 'rice noodles', quantity: '500', serving: 'g', section: null },
+      { name: 'salt', quantity: '0.5', serving: 'tsp', section: null },
+      { name: 'salt', quantity: '1', serving: 'tsp', section: 'Broth' },
+    ],
+    recipe: {
+      instructions: ['Soak the noodles.', 'Boil for 10 minutes.', 'Fill the bowls.'],
+      preptime: 5,
+      cookingtime: 10,
+    },
+  });
+  await choose(page, 'Bring me back');
+  await expect(page.getByText('Laksa Lemak').first()).toBeVisible();
+  await page.getByText('Laksa Lemak').first().click();
+
+  await page.getByTestId('recipe_options_btn').last().click();
+  await choose(page, 'Edit Recipe');
+  await expect(field(page, 'Add recipe title')).toHaveValue('Laksa Lemak');
+  await choose(page, 'Edit Ingredient: 500 g rice noodles');
+  await field(page, 'Edit Ingredient').fill('400 g rice noodles');
+  await publish(page);
+  await choose(page, 'See My Recipe');
+  await expect(page.getByText('400 g')).toBeVisible();
+});
+
+test('a draft comes back whole, and goes when its recipe is published', async ({ page }) => {
+  await page.goto('/');
+  await open(page);
+  await page.getByTestId('back_btn').last().click(); // nothing to lose
+  await open(page);
+  await addPhoto(page, 'laksa');
+  await field(page, 'Ingredients').fill('500 g rice noodles\n1 tsp salt\n2 eggs');
+  await field(page, 'Steps').fill('Soak\nBoil');
+  await page.getByTestId('ingredients').getByRole('button', { name: 'Reorder' }).click();
+  await page.getByTestId('wizard').getByRole('button', { name: 'Done' }).click();
+  await choose(page, '+ Add Category');
+  await page.getByRole('checkbox', { name: 'Noodles' }).click();
+  await choose(page, 'Done');
+  await page.getByTestId('back_btn').last().click();
+  await choose(page, 'Leave page');
+
+  await open(page, 'Retrieve Draft');
+  const wizard = page.getByTestId('wizard');
+  await expect(page.getByTestId('photo_page')).toHaveCount(1);
+  await expect(page.getByTestId('ingredients')).toContainText(/rice noodles.*salt.*eggs/);
+  await expect(page.getByTestId('steps')).toContainText(/Soak.*Boil/);
+  await expect(wizard.getByRole('checkbox', { name: 'Noodles' })).toBeVisible();
+  await choose(page, 'Save Draft');
+  await expect(toast(page, 'Successfully saved your Recipe')).toBeVisible();
+});

@@ -1,0 +1,38 @@
+import { expect, test } from './fixtures';
+
+test.use({ user: 1 });
+
+test('results stay while one types on, and a late answer never takes the place of a newer one', async ({
+  page,
+  backEnd,
+}) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Experiences' }).click();
+  await page.getByRole('button', { name: 'Search Vemora' }).click();
+  await page.getByRole('button', { name: 'Laksa' }).click();
+  const hearts = page.getByRole('switch', { name: 'Like' });
+  const result = (name: string) => page.getByRole('button', { name }).filter({ has: hearts });
+  await expect(result('Laksa').first()).toBeVisible();
+
+  const late = await backEnd.fault({
+    path: 'recipe/limited-search',
+    match: { query: 'brow' },
+    hold: true,
+  });
+  const input = page.getByTestId('search_input');
+  await input.fill('brow');
+  await expect.poll(() => backEnd.requests('event').then((all) => all.length)).toBeGreaterThan(1);
+  await expect(result('Laksa').first()).toBeVisible();
+  await input.fill('rendang');
+  await expect(result('Rendang').first()).toBeVisible();
+  await late.release();
+  await expect(result('Brownies')).toHaveCount(0);
+
+  await page
+    .getByRole('tab', { name: /^Challenges/ })
+    .last()
+    .click();
+  await input.fill('friday');
+  await page.getByRole('button', { name: '#SambalFriday' }).click();
+  await expect(page.getByRole('button', { name: 'Join Now' })).toBeVisible();
+});
