@@ -91,10 +91,9 @@ test('a recipe is written, published and changed', async ({ page, backEnd }) => 
     },
   });
   await choose(page, 'Bring me back');
-  await expect(page.getByText('Laksa Lemak').first()).toBeVisible();
-  await page.getByText('Laksa Lemak').first().click();
 
-  await page.getByTestId('recipe_options_btn').last().click();
+  await expect(page.getByText('Laksa Lemak')).toBeVisible(); // on top of the feed
+  await page.getByTestId('recipe_options_btn').first().click();
   await choose(page, 'Edit Recipe');
   await expect(field(page, 'Add recipe title')).toHaveValue('Laksa Lemak');
   await choose(page, 'Edit Ingredient: 500 g rice noodles');

@@ -10,7 +10,14 @@ import { join } from 'node:path';
 import { backEndAt } from '../journeys/backend';
 import { startBackend } from '../local-backend/server';
 import { buildEmptyApp } from './bench/buildEmptyApp';
-import { flingComments, launch, memoryOf, tapRecipes } from './bench/measures';
+import {
+  findRecipes,
+  flingComments,
+  flingCookTab,
+  launch,
+  memoryOf,
+  tapRecipes,
+} from './bench/measures';
 import { chromiumPath, ensureChromium } from './chromium';
 import { part } from './run';
 import { buildWebApp, webFolder } from './webApp';
@@ -52,6 +59,15 @@ async function measure(browser: Browser, app: string, emptyApp: string) {
   tell(
     'Frames over 32 ms, 500 comments flung',
     `${(100 * median(long)).toFixed(1)} %`,
+    'aim: under 2 %'
+  );
+
+  const found = await findRecipes(browser, backEnd, memory);
+  tell('Last letter typed to what was found', ms(found), 'aim: under 150 ms');
+  const longCook = await flingCookTab(browser, backEnd, memory);
+  tell(
+    'The same frames, cook tab flung',
+    `${(100 * median(longCook)).toFixed(1)} %`,
     'aim: under 2 %'
   );
 }

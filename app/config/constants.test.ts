@@ -13,10 +13,19 @@ test.each([
 
 test.each([
   ['12. Boil water', 'Boil water'],
+  ['1.Boil', 'Boil'],
   ['1 - Mix', 'Mix'],
-  ['1-2 Boil', 'Boil'],
+  ['3) Mix', 'Mix'],
+  ['1.2.3 Mix', 'Mix'],
   ['1. 2. Mix', '2. Mix'],
+  ['1. 200 g sugar', '200 g sugar'],
+  ['3.', ''],
   ['Mix 2 eggs', 'Mix 2 eggs'],
+  ['10 minutes later, stir', '10 minutes later, stir'],
+  ['2-3 minutes on each side', '2-3 minutes on each side'],
+  ['2 - 3 minutes on each side', '2 - 3 minutes on each side'],
+  ['200 g sugar', '200 g sugar'],
+  ['1.5 kg of flour', '1.5 kg of flour'],
 ])('"%s" without its number is "%s"', (line, text) => {
   expect(line.replace(numberingPrefixPattern, '').trim()).toBe(text);
 });

@@ -10,6 +10,7 @@ export const localStorageKeys = {
   hasSeenProfileModal: 'hasSeenProfileModal',
   gcOnboardingDate: 'gcOnboardingDate', // day number since 1970
   groupsNotifTopics: 'groupsNotifTopics', // JSON list of room ids
+  unsentChecks: 'unsentChecks', // JSON list of grocery items' ids, each with its check mark
 } as const;
 
 // Asynchronous store. Flags hold "true" or are absent.
@@ -31,8 +32,12 @@ export const CHALLENGE_SUBMISSION_DRAFT = 'CHALLENGE_SUBMISSION_DRAFT';
 export const questionSubmissionDraft = 'questionSubmissionDraft';
 export const recommendationSubmissionDraft = 'recommendationSubmissionDraft';
 export const LIVESTREAM_FORM_DRAFT = 'LIVESTREAM_FORM_DRAFT';
-/** All drafts of a kind, newest first, as a JSON list of their texts. */
-export const allDraftsKey = (draftKey: string) => `${draftKey}_ALL`;
+/** The older drafts of a kind, as a JSON list of their texts. */
+export const olderDraftsKey = (draftKey: string) => `${draftKey}_OLDER`;
+/** Id of the user whose drafts these are. */
+export const DRAFTS_OWNER = 'draftsOwner';
+/** The drafts that wait for a user who is not signed in, as a JSON list of their texts. */
+export const waitingDraftsKey = (draftKey: string, userId: string) => `${draftKey}_OF_${userId}`;
 
 /** Asynchronous store: a room's unsent chat messages as JSON. */
 export const PENDING_MESSAGES_SUFFIX = '_pending_messages';

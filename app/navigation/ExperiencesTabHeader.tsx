@@ -1,13 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
-import { SearchBar } from '@/components/search/SearchBar';
 import { useTranslation } from '@/i18n';
-import { go } from '@/routing/navigate';
-import { logAnalytics } from '@/services/analytics';
-import { colors, styling } from '@/theme';
 
-import { PageButtons } from './PageButtons';
+import { TabHeader } from './TabHeader';
 
 const pages = [
   { name: 'Experiences Live', title: 'tab:TAB_LIVE', event: 'vm_experiences_live' },
@@ -26,25 +19,5 @@ export function ExperiencesTabHeader({
   page?: string | undefined;
 }) {
   const { t } = useTranslation();
-  const insets = useSafeAreaInsets();
-  return (
-    <View style={[styles.header, { paddingTop: insets.top + 8 }]}>
-      <SearchBar containerStyle={styles.search} />
-      <PageButtons
-        pages={pages.map(({ name, title, event }) => ({
-          title: t(title),
-          isActive: name === page,
-          onPress() {
-            logAnalytics(event);
-            go(name);
-          },
-        }))}
-      />
-    </View>
-  );
+  return <TabHeader page={page} pages={pages.map((one) => ({ ...one, title: t(one.title) }))} />;
 }
-
-const styles = StyleSheet.create({
-  header: { backgroundColor: colors.white },
-  search: { marginHorizontal: styling.globalSpacing },
-});

@@ -12,6 +12,7 @@ import { ExperiencesTabHeader } from './ExperiencesTabHeader';
 import { HomeTab } from './HomeTab';
 import { ScreenFrame } from './ScreenFrame';
 import { screenOf } from './screens';
+import { ShopTabHeader } from './ShopTabHeader';
 import { ShopTabStack } from './ShopTabStack';
 import { BottomTab } from './tabBar/BottomTab';
 
@@ -55,7 +56,14 @@ export function MainTabs() {
         })}
       />
       <Tabs.Screen component={screenOf('cook')} name="cook" />
-      <Tabs.Screen component={ShopTabStack} name="shop" />
+      <Tabs.Screen
+        component={ShopTabStack}
+        name="shop"
+        options={({ route }) => ({
+          headerShown: true,
+          header: () => <ShopTabHeader page={getFocusedRouteNameFromRoute(route)} />,
+        })}
+      />
       <Tabs.Screen component={screenOf('Profile')} name="Profile" />
     </Tabs.Navigator>
   );

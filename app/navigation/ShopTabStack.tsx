@@ -1,5 +1,25 @@
+import { useEffect } from 'react';
+
+import { EducationPopup } from '@/components/banners/EducationPopup';
+import { HAS_SEEN_SHOP_POPUP } from '@/config/storageKeys';
+import { useHint } from '@/hooks/useHint';
+import { useNetInfo } from '@/hooks/useNetInfo';
+import { mixpanel } from '@/services/analytics';
+import '@/hooks/api/groceryChecks'; // sends what the last run couldn't
+
 import { ScreenStack } from './ScreenStack';
 
+/** Recipes to shop for, those on the user's list, and their ingredients. */
 export function ShopTabStack() {
-  return <ScreenStack names={['Shop Recipes', 'Shop Mylist', 'Shop Ingredients']} />;
+  const { isConnected } = useNetInfo();
+  const explainer = useHint(HAS_SEEN_SHOP_POPUP);
+  useEffect(() => {
+    mixpanel.track('shop_tab');
+  }, []);
+  return (
+    <>
+      <ScreenStack names={['Shop Recipes', 'Shop Mylist', 'Shop Ingredients']} />
+      {isConnected && <EducationPopup isVisible={explainer.isVisible} onClose={explainer.hide} />}
+    </>
+  );
 }

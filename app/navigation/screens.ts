@@ -34,24 +34,35 @@ const screens = {
   'Feed Challenge': onFirstOpen(
     async () => (await import('@/screens/challenge/ChallengesContainer')).ChallengesContainer
   ),
-  'Experiences Live': coming,
+  'Experiences Live': onFirstOpen(
+    async () => (await import('@/screens/livestream/LivestreamList')).LivestreamList
+  ),
   'Experiences Challenges': onFirstOpen(
     async () => (await import('@/screens/challenge/ChallengesContainer')).ChallengesContainer
   ),
   'Experiences Events': onFirstOpen(async () => (await import('@/screens/event/Events')).Events),
   cook: onFirstOpen(async () => (await import('@/screens/cook/CookContainer')).CookContainer),
-  'Shop Recipes': coming,
-  'Shop Mylist': coming,
-  'Shop Ingredients': coming,
+  'Shop Recipes': onFirstOpen(
+    async () => (await import('@/screens/shop/ShoppableRecipes')).ShoppableRecipes
+  ),
+  'Shop Mylist': onFirstOpen(async () => (await import('@/screens/shop/MyList')).MyList),
+  'Shop Ingredients': onFirstOpen(
+    async () => (await import('@/screens/shop/Ingredients')).Ingredients
+  ),
   Profile: coming,
   room: coming,
 
   // Above the tabs
   create: onFirstOpen(async () => (await import('@/screens/posts/CreateOverlay')).CreateOverlay),
   PublicProfile: coming,
-  PublicShoppingList: coming,
+  PublicShoppingList: onFirstOpen(
+    async () =>
+      (await import('@/screens/shop/PublicShoppingListContainer')).PublicShoppingListContainer
+  ),
   'My Draft': coming,
-  'User Livestreams': coming,
+  'User Livestreams': onFirstOpen(
+    async () => (await import('@/screens/livestream/UserLivestream')).UserLivestream
+  ),
   'Saved Recipes': coming,
   'Saved Stories': coming,
   'Published Recipes': coming,
@@ -77,8 +88,13 @@ const screens = {
       (await import('@/screens/recipe-upload/RecipeSuccessUploadContainer'))
         .RecipeSuccessUploadContainer
   ),
-  Ingredient: coming,
-  IngredientRedirect: coming,
+  Ingredient: onFirstOpen(
+    async () => (await import('@/screens/shop/IngredientContainer')).IngredientContainer
+  ),
+  IngredientRedirect: onFirstOpen(
+    async () =>
+      (await import('@/screens/shop/IngredientRedirectContainer')).IngredientRedirectContainer
+  ),
   'Submission Form': onFirstOpen(
     async () => (await import('@/screens/posts/SubmissionFormContainer')).SubmissionFormContainer
   ),
@@ -93,14 +109,22 @@ const screens = {
   'Livestream Host': coming,
   'Livestream Ended': coming,
   'Livestream Replay': coming,
-  BrandPortal: coming,
-  Product: coming,
-  'Brand Recipes': coming,
+  BrandPortal: onFirstOpen(
+    async () => (await import('@/screens/shop/BrandPortalContainer')).BrandPortalContainer
+  ),
+  Product: onFirstOpen(
+    async () => (await import('@/screens/shop/ProductContainer')).ProductContainer
+  ),
+  'Brand Recipes': onFirstOpen(
+    async () => (await import('@/screens/shop/BrandRecipesContainer')).BrandRecipesContainer
+  ),
   'Featured Cook': onFirstOpen(
     async () => (await import('@/screens/cook/FeaturedCookContainer')).FeaturedCookContainer
   ),
   Notification: coming,
-  'How To Use': coming,
+  'How To Use': onFirstOpen(
+    async () => (await import('@/screens/shop/HowToUseContainer')).HowToUseContainer
+  ),
   Occasion: onFirstOpen(
     async () => (await import('@/screens/cook/OccasionContainer')).OccasionContainer
   ),
@@ -137,7 +161,7 @@ const screens = {
   'Featured Cooks': onFirstOpen(
     async () => (await import('@/screens/cook/FeaturedCooksContainer')).FeaturedCooksContainer
   ),
-  Brands: coming,
+  Brands: onFirstOpen(async () => (await import('@/screens/shop/BrandsContainer')).BrandsContainer),
   'Joinnable GC Rooms': coming,
   'Group Chat Detail': coming,
   Challenge: onFirstOpen(

@@ -15,6 +15,7 @@ import type {
   Livestream,
   Occasion,
   Recipe,
+  Seller,
   ShareLink,
 } from '@/models/records';
 import { createShortLink } from '@/platform/shareLinks';

@@ -1,5 +1,8 @@
 import type { PostFormValues } from '@/models/forms';
+import type { OwnUser } from '@/models/records';
 import { fileExists } from '@/platform/files';
+import { store } from '@/store';
+import { isAuthed } from '@/store/authentication';
 import { getAsyncStorage } from '@/utils/storage';
 
 import { giveUpDraft, holdDraft, openDraft, readDraft } from './drafts';
@@ -84,6 +87,19 @@ test('photos and videos that the device no longer has are left out', async () =>
   // Whoever goes on with it still replaces it.
   await openDraft('question', draft ?? undefined).write(null);
   expect(await shown()).toBeUndefined();
+});
+
+test('nobody finds the drafts of another user of the phone', async () => {
+  const signIn = (id: number) => store.dispatch(isAuthed({ data: { id } as OwnUser }));
+  signIn(1);
+  await openDraft('question').save(question('Of one'));
+  signIn(2);
+  expect(await shown()).toBeUndefined();
+  await openDraft('question').save(question('Of two'));
+  signIn(1);
+  expect(await shown()).toBe('Of one');
+  signIn(2);
+  expect(await shown()).toBe('Of two');
 });
 
 test('a draft that cannot be read counts as none', async () => {

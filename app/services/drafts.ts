@@ -5,11 +5,13 @@
  */
 import {
   CHALLENGE_SUBMISSION_DRAFT,
+  DRAFTS_OWNER,
   LIVESTREAM_FORM_DRAFT,
   olderDraftsKey,
   questionSubmissionDraft,
   RECIPE_SUBMISSION_DRAFT,
   recommendationSubmissionDraft,
+  waitingDraftsKey,
 } from '@/config/storageKeys';
 import type {
   CookingStoryDraft,
@@ -18,6 +20,7 @@ import type {
   RecipeFormValues,
 } from '@/models/forms';
 import { fileExists } from '@/platform/files';
+import { store } from '@/store';
 import { parseTexts } from '@/utils/parseTexts';
 import { getAsyncStorage, removeAsyncStorage, setMultiAsyncStorage } from '@/utils/storage';
 
@@ -53,7 +56,7 @@ const slots = {
 // One step after the other, or two would each write back without the other's.
 let lastStep: Promise<unknown> = Promise.resolve();
 function inTurn<Result>(step: () => Promise<Result>) {
-  const result = lastStep.then(step);
+  const result = lastStep.then(claim).then(step);
   lastStep = result.catch((error: unknown) => submitSentry('@drafts', error));
   return result;
 }
@@ -65,23 +68,32 @@ async function readAll(kind: DraftKind): Promise<string[]> {
   return newest ? [newest, ...older] : older;
 }
 
-async function writeAll(kind: DraftKind, [newest, ...older]: string[]) {
-  const key = keys[kind];
-  if (newest) {
-    await setMultiAsyncStorage([
-      [key, newest],
-      [olderDraftsKey(key), JSON.stringify(older)],
-    ]);
-  } else {
-    await removeAsyncStorage(key);
+const valuesOf = (kind: DraftKind, [newest = '', ...older]: string[]): [string, string][] => [
+  [keys[kind], newest],
+  [olderDraftsKey(keys[kind]), JSON.stringify(older)],
+];
+
+/** Whoever signs in finds the own drafts; those of somebody else wait for their writer. */
+async function claim() {
+  const { id } = store.getState().authentication.profileData;
+  const owner = await getAsyncStorage(DRAFTS_OWNER);
+  if (id === undefined || owner === String(id)) return;
+  const values: [string, string][] = [[DRAFTS_OWNER, String(id)]];
+  for (const kind of Object.keys(keys) as DraftKind[]) {
+    if (!owner) break;
+    const own = parseTexts(await getAsyncStorage(waitingDraftsKey(keys[kind], String(id)))) ?? [];
+    values.push([waitingDraftsKey(keys[kind], owner), JSON.stringify(await readAll(kind))]);
+    values.push(...valuesOf(kind, own));
   }
+  await setMultiAsyncStorage(values);
 }
 
 async function change(kind: DraftKind, next: (all: string[]) => string[]) {
   const all = await readAll(kind);
   const changed = next(all);
   if (changed.length === all.length && changed.every((text, index) => text === all[index])) return;
-  await writeAll(kind, changed);
+  await setMultiAsyncStorage(valuesOf(kind, changed));
+  if (changed.length === 0) await removeAsyncStorage(keys[kind]);
   eventBus.emit(PROFILE_PAGE_EVENTS.REFETCH_DRAFTS);
 }
 

@@ -158,3 +158,42 @@ export const useFeed = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
     }
     return { times: times.slice(1), long: await flingAround(list) };
   });
+
+const TYPING_PAUSE = 500; // ms that the search waits for another letter
+
+/** The times from a word's last letter to its drawn results, without that pause. */
+export const findRecipes = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
+  withPhone(browser, memory, async (phone) => {
+    const { page } = phone;
+    await openAndRest(phone, backEnd.origin);
+    await page.getByTestId('bottom_tab_experiences').tap();
+    await page.getByRole('button', { name: 'Search Vemora' }).tap();
+    const input = page.getByTestId('search_input');
+    const times: number[] = [];
+    for (const name of ['Laksa', 'Rendang', 'Brownies', 'Nasi Goreng', 'Satay']) {
+      await input.fill(name.slice(0, -1));
+      await input.press('End');
+      const drawn = painted(page, '[data-testid=recipe_found]', name);
+      const typed = page.evaluate(
+        () =>
+          new Promise<number>((tell) =>
+            addEventListener('input', ({ timeStamp }) => tell(timeStamp), { once: true })
+          )
+      );
+      await input.press(name.slice(-1));
+      times.push((await drawn) - (await typed) - TYPING_PAUSE);
+      await wait(500);
+    }
+    return times;
+  });
+
+/** The shares of long frames on the cook tab with all that is in it. */
+export const flingCookTab = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
+  withPhone(browser, memory, async (phone) => {
+    await openAndRest(phone, backEnd.origin);
+    await phone.page.getByTestId('bottom_tab_cook').tap();
+    const page = phone.page.getByTestId('cook_page');
+    await phone.page.getByText('Brands', { exact: true }).waitFor();
+    await fling(page, 2);
+    return flingAround(page);
+  });

@@ -64,7 +64,7 @@ export function Buttons() {
             title={t('general:GENERAL_LIKE')}
           />
           <Button
-            icon={<Icon set="ionicons" name="share-outline" color={colors.red_1} size={18} />}
+            icon={<Icon set="material" name="share" color={colors.red_1} size={18} />}
             onPress={load}
             style={{ flex: 1 }}
             title={t('general:GENERAL_SHARE')}

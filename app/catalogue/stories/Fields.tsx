@@ -25,7 +25,7 @@ export function Fields() {
         <InputField
           leftIcon={
             <Icon
-              set="ionicons"
+              set="material"
               name="search"
               color={colors.gray_5}
               size={20}

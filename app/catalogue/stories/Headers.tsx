@@ -28,7 +28,7 @@ export function Headers() {
           renderRightIcon={() => (
             <IconButton
               edge="right"
-              icon={{ set: 'entypo', name: 'dots-three-vertical' }}
+              icon={{ set: 'material', name: 'more-vert' }}
               label="More"
               onPress={() => {}}
               size={20}

@@ -59,7 +59,7 @@ export function MenusAndTooltips() {
           <Menu options={[...options]}>
             {(open) => (
               <IconButton
-                icon={{ set: 'entypo', name: 'dots-three-vertical' }}
+                icon={{ set: 'material', name: 'more-vert' }}
                 label="More"
                 onPress={open}
                 size={20}

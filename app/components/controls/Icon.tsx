@@ -12,6 +12,6 @@ interface IconLook {
 
 /** Readers of the screen pass it over: what can be pressed has a name of its own. */
 export function Icon({ set, size = 24, color = colors.black, ...props }: IconGlyph & IconLook) {
-  const Glyph: ComponentType<{ name: string; 'aria-hidden': true } & IconLook> = iconSets[set];
+  const Glyph = iconSets[set] as ComponentType<{ name: string; 'aria-hidden': true } & IconLook>;
   return <Glyph aria-hidden size={size} color={color} {...props} />;
 }

@@ -21,7 +21,7 @@ interface Creation<Draft> {
 export const creations: { [Kind in CreationKind]: Creation<DraftForms[Kind]> } = {
   recipe: {
     title: 'tab:TAB_CREATE_RECIPE_TITLE',
-    icon: { set: 'materialCommunity', name: 'chef-hat' },
+    icon: { set: 'material', name: 'restaurant-menu' },
     testID: 'menu_create_recipe_btn',
     open: (recipe) => push('Recipe Submission', recipe && { recipe }),
     refusal: 'Previous recipe submission is still pending.',
@@ -45,7 +45,7 @@ export const creations: { [Kind in CreationKind]: Creation<DraftForms[Kind]> } =
   },
   question: {
     title: 'tab:TAB_CREATE_QUESTION_TITLE',
-    icon: { set: 'materialCommunity', name: 'help' },
+    icon: { set: 'material', name: 'help' },
     testID: 'menu_create_question_btn',
     open: (draft) => push('Question Submission', draft && { draft }),
     event: 'ask_question_press',

@@ -16,7 +16,7 @@ export function BackIcon({ onPress, size = 30, color }: BackIconProps) {
     <IconButton
       color={color}
       edge="left"
-      icon={{ set: 'entypo', name: 'chevron-left' }}
+      icon={{ set: 'material', name: 'arrow-back-ios-new' }}
       label={t('general:GENERAL_BACK')}
       onPress={onPress ?? goBack}
       size={size}

@@ -46,7 +46,7 @@ export function HeaderComponent({
           : isBack && (
               <IconButton
                 edge="left"
-                icon={{ set: 'fontAwesome5', name: 'chevron-left' }}
+                icon={{ set: 'material', name: 'arrow-back-ios-new' }}
                 label={t('general:GENERAL_BACK')}
                 onPress={onBack ?? goBack}
                 size={20}
@@ -71,7 +71,7 @@ export function HeaderComponent({
           : isSearch && (
               <IconButton
                 edge="right"
-                icon={{ set: 'ionicons', name: 'search' }}
+                icon={{ set: 'material', name: 'search' }}
                 label={t('search:SEARCH_VEMORA')}
                 onPress={() => go(routeKeys.MAIN.SEARCH)}
               />

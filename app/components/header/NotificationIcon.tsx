@@ -17,7 +17,7 @@ export function NotificationIcon({ color = colors.black }: { color?: string }) {
       onPress={() => go('Notification')}
       style={styles.button}>
       <View>
-        <Icon color={color} name="notifications-outline" set="ionicons" size={24} />
+        <Icon color={color} name="notifications-none" set="material" size={24} />
         {isUnread && <View style={styles.dot} testID="notification_unread" />}
       </View>
     </Touchable>

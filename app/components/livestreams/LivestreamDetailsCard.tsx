@@ -57,7 +57,7 @@ export function LivestreamDetailsCard({ stream, onPress, onComment }: Livestream
             videoThumbnail={stream.thumbnail}
           />
           <View style={styles.viewers}>
-            <Icon color={colors.white} name="eye" set="entypo" size={14} />
+            <Icon color={colors.white} name="visibility" set="material" size={14} />
             <Text style={styles.count} testID="ls_viewer_count">
               {abbreviateNumber(stream.highest_views)}
             </Text>

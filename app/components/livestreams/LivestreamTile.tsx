@@ -42,7 +42,7 @@ export function LivestreamTile({ cover, title, badge, views, children }: Livestr
           </Text>
         </LinearGradient>
         <View style={[styles.badge, styles.dark]}>
-          <Icon color={colors.white} name="eye" set="entypo" size={12} />
+          <Icon color={colors.white} name="visibility" set="material" size={12} />
           <Text style={styles.badgeText} testID="ls_card_viewer_count">
             {abbreviateNumber(views)}
           </Text>

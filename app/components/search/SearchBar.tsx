@@ -12,7 +12,7 @@ export function SearchBar({ containerStyle }: { containerStyle?: StyleProp<ViewS
   const { t } = useTranslation();
   return (
     <Touchable onPress={() => go('Search')} style={[styles.bar, containerStyle]}>
-      <Icon color={colors.gray_8} name="search" set="ionicons" size={18} />
+      <Icon color={colors.gray_8} name="search" set="material" size={18} />
       <Text numberOfLines={1} style={styles.text}>
         {t('search:SEARCH_VEMORA')}
       </Text>

@@ -91,7 +91,7 @@ export function RecipeCard({
               style={[styles.strip, styles.bottom]}>
               {!showLike && (
                 <>
-                  <Icon set="entypo" name="eye" color={colors.white} size={20} />
+                  <Icon set="material" name="visibility" color={colors.white} size={20} />
                   <Text style={styles.views}>{abbreviateNumber(views)}</Text>
                 </>
               )}
@@ -124,8 +124,8 @@ export function RecipeCard({
             <ActivityIndicator color={colors.white} size={30} />
           ) : (
             <Icon
-              set="materialCommunity"
-              name={liked ? 'heart' : 'heart-outline'}
+              set="material"
+              name={liked ? 'favorite' : 'favorite-border'}
               color={liked ? colors.red_1 : colors.white}
               size={30}
             />

@@ -13,7 +13,10 @@ import { levers, until } from '@/testing/backEnd';
 
 import { usePublishing } from './publishing';
 
-jest.mock('@/platform/files', () => ({ s3Upload: jest.fn(async () => ({ status: 200 })) }));
+jest.mock('@/platform/files', () => ({
+  fileExists: async () => true,
+  s3Upload: jest.fn(async () => ({ status: 200 })),
+}));
 
 const USER = 2;
 const question = (comment: string): DraftForms['question'] => ({

@@ -31,7 +31,7 @@ export function LanguageSelector({ onSuccess }: { onSuccess?: () => void }) {
         <Text style={styles.code} testID={`auth_lang_${language}`}>
           {language.toUpperCase()}
         </Text>
-        <Icon set="entypo" name="triangle-down" color={colors.gray_2} size={14} />
+        <Icon set="material" name="arrow-drop-down" color={colors.gray_2} size={14} />
       </Touchable>
       <OptionsOverlay
         isVisible={isVisible}

@@ -39,7 +39,7 @@ export function PhoneForm({ control, country, onSelectCountry, onSubmit }: Phone
             <Text style={styles.code} testID="auth_phonecode">
               {country.phone}
             </Text>
-            <Icon set="entypo" name="triangle-down" color={colors.gray_2} size={14} />
+            <Icon set="material" name="arrow-drop-down" color={colors.gray_2} size={14} />
           </Touchable>
         }
         name="phone"

@@ -12,7 +12,7 @@ export function useSecureInput() {
     <IconButton
       aria-pressed={!isSecure}
       color={colors.gray_11}
-      icon={{ set: 'ionicons', name: isSecure ? 'eye-outline' : 'eye-off-outline' }}
+      icon={{ set: 'material', name: isSecure ? 'visibility' : 'visibility-off' }}
       label={t('general:GENERAL_SHOW_PASSWORD')}
       onPress={() => setSecure(!isSecure)}
       size={22}

@@ -40,7 +40,8 @@ function CookPage() {
           useNativeDriver: false,
         })}
         onScrollBeginDrag={() => logAnalytics('vm_scroll_recommended')}
-        scrollEventThrottle={16}>
+        scrollEventThrottle={16}
+        testID="cook_page">
         <Banner />
         {isReady && (
           <>

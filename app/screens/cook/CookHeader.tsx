@@ -25,7 +25,7 @@ export function CookHeader({ scrolled }: { scrolled: Animated.Value }) {
       <Animated.View style={[styles.ground, { opacity }]} />
       <Touchable onPress={() => go('Search')} style={styles.touch}>
         <View style={styles.bar}>
-          <Icon color={colors.white} name="search" set="ionicons" size={18} />
+          <Icon color={colors.white} name="search" set="material" size={18} />
           <Text style={styles.text}>{t('search:SEARCH_VEMORA')}</Text>
         </View>
       </Touchable>

@@ -60,7 +60,7 @@ function LiveBadge() {
   const { t } = useTranslation();
   return (
     <LinearGradient colors={[colors.red_4, colors.red_17]} style={styles.badge}>
-      <Icon color={colors.white} name="radio" set="ionicons" size={12} />
+      <Icon color={colors.white} name="podcasts" set="material" size={12} />
       <Text style={styles.badgeText}>{t('livestream:LIVE_NOW')}</Text>
     </LinearGradient>
   );

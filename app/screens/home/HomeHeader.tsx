@@ -24,7 +24,7 @@ export function HomeHeader({ page = 'Home Threads' }: { page?: string | undefine
   const isFirstPage = page === 'Home Threads';
   const { isHintShown, onNewGroup } = useNewGroupHint(isFirstPage);
   return (
-    <View style={[styles.header, { paddingTop: insets.top }]}>
+    <View style={[styles.header, { paddingTop: insets.top + 4 }]}>
       {isFirstPage ? (
         <>
           <Text role="heading" style={styles.title}>
@@ -54,7 +54,7 @@ export function HomeHeader({ page = 'Home Threads' }: { page?: string | undefine
             onPress={() => go('Home Threads')}
             style={styles.back}
             testID="back_btn">
-            <Icon name="chevron-left" set="entypo" size={30} />
+            <Icon name="arrow-back-ios-new" set="material" size={30} />
           </Touchable>
           <SearchBar containerStyle={styles.search} />
           <NotificationIcon />
@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingRight: 10,
+    paddingBottom: 4,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.gray_24,
     backgroundColor: colors.white,

@@ -49,7 +49,7 @@ const Entry = ({ picture, title, onPress }: EntryProps) => (
   <Touchable onPress={onPress} style={styles.entry}>
     <Picture fades={false} fit="contain" source={picture} style={styles.picture} />
     <Text style={styles.entryTitle}>{title}</Text>
-    <Icon color={colors.gray_11} name="chevron-right" set="entypo" size={24} />
+    <Icon color={colors.gray_11} name="chevron-right" set="material" size={24} />
   </Touchable>
 );
 

@@ -35,7 +35,8 @@ export function RecipeSearchCard({ recipe }: { recipe: Recipe }) {
         )
       }
       onPress={() => openRecipe(id, 'Search', 'Recipes')}
-      picture={namedTransformation(getRecipeThumbnail(recipe), 'n_image_list_thumnnail').uri}>
+      picture={namedTransformation(getRecipeThumbnail(recipe), 'n_image_list_thumnnail').uri}
+      testID="recipe_found">
       <Text numberOfLines={1} style={styles.name}>
         {recipename}
       </Text>
@@ -56,8 +57,8 @@ export function RecipeSearchCard({ recipe }: { recipe: Recipe }) {
           style={styles.heart}>
           <Icon
             color={isLiked ? colors.red_1 : colors.gray_2}
-            name={isLiked ? 'heart' : 'heart-outline'}
-            set="materialCommunity"
+            name={isLiked ? 'favorite' : 'favorite-border'}
+            set="material"
             size={22}
           />
           {likes > 0 && <Text style={styles.count}>{likes}</Text>}

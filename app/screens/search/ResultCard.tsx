@@ -9,12 +9,13 @@ interface ResultCardProps {
   picture: string;
   onPress: () => void;
   onPicture?: ReactNode;
+  testID?: string;
   children: ReactNode;
 }
 
 /** Something that was found: its picture, and beside it a few lines. */
-export const ResultCard = ({ picture, onPress, onPicture, children }: ResultCardProps) => (
-  <Touchable onPress={onPress} style={styles.card}>
+export const ResultCard = ({ picture, onPress, onPicture, testID, children }: ResultCardProps) => (
+  <Touchable onPress={onPress} style={styles.card} testID={testID}>
     <View>
       <Picture source={picture} style={styles.picture} />
       {onPicture}

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SearchBar } from '@/components/search/SearchBar';
+import { go } from '@/routing/navigate';
+import type { RouteName } from '@/routing/routes';
+import { logAnalytics } from '@/services/analytics';
+import { colors, styling } from '@/theme';
+
+import { PageButtons } from './PageButtons';
+
+interface TabPage {
+  name: Extract<RouteName, `Experiences ${string}` | `Shop ${string}`>;
+  title: string;
+  event: string; // for analytics
+}
+
+/** A tab's pages, the one on screen marked, and above them the way to the search. */
+export function TabHeader({ pages, page }: { pages: TabPage[]; page: string }) {
+  const insets = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { paddingTop: insets.top + 8 }]}>
+      <SearchBar containerStyle={styles.search} />
+      <PageButtons
+        pages={pages.map(({ name, title, event }) => ({
+          title,
+          isActive: name === page,
+          onPress() {
+            logAnalytics(event);
+            go(name);
+          },
+        }))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: colors.white },
+  search: { marginHorizontal: styling.globalSpacing },
+});

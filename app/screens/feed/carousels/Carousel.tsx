@@ -1,0 +1,91 @@
+import { Image } from 'expo-image';
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { Text } from '@/components/controls/Text';
+import { TileRow } from '@/components/tiles/TileRow';
+import { IMAGES } from '@/config/images';
+import { useScrollRest } from '@/hooks/useScrollRest';
+import { useTranslation } from '@/i18n';
+import type { Time } from '@/models/records';
+import { colors, radii, styling, textStyles } from '@/theme';
+import { formatDate } from '@/utils/dates';
+
+interface CarouselProps<T> {
+  title: ReactNode;
+  records: readonly T[] | undefined;
+  renderTile: (record: T, index: number) => ReactElement;
+  keyOf?: (record: T) => string; // where ids repeat
+  onSeeAll?: () => void;
+  news?: News;
+  onRest?: () => void; // a scroll has come to its end
+}
+
+/** Whose things are new, since when, and how many. */
+interface News {
+  at: Time | null;
+  names: (string | undefined)[];
+  count: string;
+}
+
+/** Things between two posts that scroll sideways. Without any, neither a gap nor a title is left. */
+export function Carousel<T extends { id: number }>({
+  title,
+  records = [],
+  renderTile,
+  keyOf = ({ id }) => String(id),
+  onSeeAll,
+  news,
+  onRest,
+}: CarouselProps<T>) {
+  const { t } = useTranslation();
+  const onScroll = useScrollRest(onRest);
+  if (records.length === 0) return null;
+  return (
+    <View style={styles.carousel} testID="carousel">
+      <View style={styles.header}>
+        {news && (
+          <Image accessibilityLabel="" source={IMAGES.LOGO.VEMORA.SQUARE} style={styles.picture} />
+        )}
+        <View style={styles.titles}>
+          <Text role="heading" style={textStyles.title}>
+            {title}
+          </Text>
+          {news && (
+            <Text numberOfLines={1} style={styles.faint}>
+              {[news.at && formatDate(news.at), namesLine(news.names)].filter(Boolean).join(' • ')}
+            </Text>
+          )}
+        </View>
+        {onSeeAll && (
+          <Button onPress={onSeeAll} title={t('general:GENERAL_SEE_ALL')} variant="link" />
+        )}
+      </View>
+      {news && (
+        <Text style={styles.count}>
+          {records.length} {news.count}
+        </Text>
+      )}
+      <TileRow data={records} keyExtractor={keyOf} onScroll={onScroll} renderTile={renderTile} />
+    </View>
+  );
+}
+
+function namesLine([first = '', ...others]: (string | undefined)[]) {
+  return others.length > 1 ? `${first} and ${others.length} others` : first;
+}
+
+const styles = StyleSheet.create({
+  carousel: { gap: styling.gap, paddingVertical: styling.margin, backgroundColor: colors.white },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: styling.gap,
+    paddingHorizontal: styling.margin,
+  },
+  picture: { width: 50, height: 50, borderRadius: radii.round },
+  titles: { flex: 1, gap: 2 },
+  faint: { ...textStyles.small, color: colors.gray_2 },
+  count: { ...textStyles.text, paddingHorizontal: styling.margin, color: colors.gray_2 },
+});

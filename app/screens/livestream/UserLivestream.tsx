@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Chip } from '@/components/controls/Chip';
+import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { LivestreamGrid } from '@/components/livestreams/LivestreamGrid';
+import { PagedList } from '@/components/states/PagedList';
+import { useFetchUserLivestream } from '@/hooks/api/livestreams';
+import { usePageReady } from '@/hooks/usePageReady';
+import { useTranslation } from '@/i18n';
+import { go, push } from '@/routing/navigate';
+import { openLivestream } from '@/routing/openLivestream';
+import type { ScreenProps } from '@/routing/routes';
+import { colors, styling } from '@/theme';
+
+import { LiveUpcomingCard } from './LiveUpcomingCard';
+
+const tabs = [
+  { key: 'upcoming', name: 'livestream:LIVE_UPCOMING' },
+  { key: 'past', name: 'livestream:LIVE_PAST' },
+] as const;
+
+/** What a user has planned, and what is over. */
+export function UserLivestream({ route }: ScreenProps<'User Livestreams'>) {
+  const { t } = useTranslation();
+  const { id, filter } = route.params;
+  const isReady = usePageReady();
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <HeaderComponent
+        isBack
+        isUppercase
+        onBack={() => go('Profile')}
+        title={t('livestream:LIVE_STREAM')}
+      />
+      {isReady && <Streams filter={filter} key={`${id} ${filter}`} userId={id} />}
+    </SafeAreaView>
+  );
+}
+
+interface StreamsProps {
+  userId: number;
+  filter: (typeof tabs)[number]['key'] | undefined;
+}
+
+/** Until the user chooses, it shows what there is: the past when nothing is planned. */
+function Streams({ userId, filter }: StreamsProps) {
+  const { t } = useTranslation();
+  const upcoming = useFetchUserLivestream(userId, 'upcoming');
+  const past = useFetchUserLivestream(userId, 'past');
+  const [chosen, choose] = useState<StreamsProps['filter']>(filter === 'past' ? filter : undefined);
+  const selected = chosen ?? (upcoming.state === 'empty' ? 'past' : 'upcoming');
+  return (
+    <>
+      <View role="tablist" style={styles.tabs}>
+        {tabs.map(({ key, name }) => (
+          <Chip
+            isSelected={key === selected}
+            key={key}
+            label={t(name).toUpperCase()}
+            onPress={() => choose(key)}
+          />
+        ))}
+      </View>
+      {selected === 'upcoming' ? (
+        <PagedList
+          empty={{
+            text: t('livestream:NO_SCHEDULED_SESSION'),
+            buttonText: t('livestream:SCHEDULE_STREAM'),
+            onButtonPress: () => push('Create Livestream'),
+          }}
+          list={upcoming}
+          renderItem={({ item }) => (
+            <LiveUpcomingCard
+              deleteCallback={upcoming.refetch}
+              livestream={item}
+              onPress={() => openLivestream(item, true)}
+            />
+          )}
+        />
+      ) : (
+        <LivestreamGrid
+          empty={{ text: t('livestream:NO_CURRENT_LIVESTREAMS') }}
+          list={past}
+          onPress={(stream) => openLivestream(stream, false)}
+          testIDOf={({ id }, index) => `ls_card_${index}_${id}`}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  tabs: {
+    flexDirection: 'row',
+    gap: 8,
+    paddingHorizontal: styling.margin,
+    paddingVertical: 6,
+  },
+});

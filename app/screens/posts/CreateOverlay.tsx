@@ -1,0 +1,83 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Banners } from '@/components/banners/Banners';
+import { Text } from '@/components/controls/Text';
+import { FocusOverlay } from '@/components/overlay/FocusOverlay';
+import { useActiveUsers } from '@/hooks/api/activeUsers';
+import { useGoBack } from '@/hooks/useGoBack';
+import { mixpanel } from '@/services/analytics';
+import { colors, hexAlpha, radii, textStyles } from '@/theme';
+
+import { CookingStoryEntry } from './CookingStoryEntry';
+import { MenuEntry } from './MenuEntry';
+
+const BANNERS = 2; // their place in the app
+
+/** The create menu, above whatever screen it was opened from. */
+export function CreateOverlay() {
+  const insets = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const goBack = useGoBack();
+  const [leaving, setLeaving] = useState<{ then?: () => void }>();
+  const leave = (then: () => void) => setLeaving({ then });
+  const close = () => setLeaving({});
+  useEffect(() => mixpanel.track('content_creation_bottom_sheet'), []);
+  return (
+    <FocusOverlay
+      animationType="slide"
+      backdropStyle={styles.backdrop}
+      onBackdropPress={close}
+      onGone={() => {
+        if (!leaving) return; // hidden only, by a screen that has opened above
+        goBack();
+        leaving.then?.();
+      }}
+      onRequestClose={close}
+      overlayStyle={styles.sheet}
+      placement="bottom"
+      showOverlay={isFocused && !leaving}
+      testID="create_menu">
+      <Pressable
+        accessible={false}
+        onPress={close}
+        style={{ paddingTop: 16, paddingBottom: insets.bottom + 12 }}
+        tabIndex={-1}>
+        <Banners location={BANNERS} onPressCallback={goBack} showsPagination={false} />
+        <MenuEntry kind="recipe" leave={leave} />
+        <CookingStoryEntry leave={leave} />
+        <MenuEntry kind="livestream" leave={leave}>
+          <ActiveUsers />
+        </MenuEntry>
+        <MenuEntry kind="question" leave={leave} />
+        <MenuEntry kind="recommendation" leave={leave} />
+      </Pressable>
+    </FocusOverlay>
+  );
+}
+
+/** Who would watch a livestream. */
+function ActiveUsers() {
+  const count = useActiveUsers();
+  if (count === 0) return null;
+  return (
+    <View style={styles.active}>
+      <View style={styles.dot} />
+      <Text style={styles.count}>{count} users active now</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: colors.black + hexAlpha[50] },
+  sheet: {
+    borderTopLeftRadius: radii.panel,
+    borderTopRightRadius: radii.panel,
+    overflow: 'hidden',
+  },
+  active: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 6, height: 6, borderRadius: radii.round, backgroundColor: colors.green_7 },
+  count: { ...textStyles.small, color: colors.gray_11 },
+});

@@ -1,0 +1,177 @@
+import { Suspense, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { Picture } from '@/components/controls/Picture';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
+import { SortableRows } from '@/components/sorting/SortableRows';
+import { UploadMediaSheet } from '@/components/submission/UploadMediaSheet';
+import { usePhotoSelect } from '@/hooks/usePhotoSelect';
+import { useVideoSelect } from '@/hooks/useVideoSelect';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import type { PostFormValues } from '@/models/forms';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
+
+import { TileButton } from './TileButton';
+import { VideoTile } from './VideoTile';
+
+const MAX_PHOTOS = 6;
+
+export type PostMedia = Pick<PostFormValues, 'photos' | 'video' | 'video_thumbnail'>;
+
+interface MediaSubmissionProps extends PostMedia {
+  /** Takes what changes, or makes it from what the form holds by then. */
+  onChange: (media: Partial<PostMedia> | ((now: PostMedia) => Partial<PostMedia>)) => void;
+  size?: number;
+  label?: string;
+}
+
+/** The photos of a post in the order that the user drags them into, its video, and the way to add more. */
+export function MediaSubmission({
+  photos,
+  video,
+  video_thumbnail: cover,
+  onChange,
+  size = 120,
+  label,
+}: MediaSubmissionProps) {
+  const { t } = useTranslation();
+  const [strip, setStrip] = useState<ScrollView | null>(null);
+  const sheet = useVisibilityToggle();
+  const places = MAX_PHOTOS - photos.length;
+  const selectPhotos = usePhotoSelect(places);
+  const selectCover = usePhotoSelect(1);
+  const selectVideo = useVideoSelect();
+  const { onPhotoCrop, cropper } = usePhotoCropping();
+
+  const [chosen, setChosen] = useState<string[]>([]); // on their way into the form
+  const addPhotos = () =>
+    void selectPhotos(
+      (picked) => {
+        setChosen([]);
+        onChange((now) => ({ photos: [...now.photos, ...picked].slice(0, MAX_PHOTOS) }));
+      },
+      () => setChosen([]),
+      setChosen
+    );
+  const crop = (photo: string, index: number) =>
+    onPhotoCrop(photo, (cropped) =>
+      onChange((now) => ({
+        photos: now.photos.map((other, place) => (place === index ? cropped : other)),
+      }))
+    );
+  const remove = (index: number) =>
+    onChange((now) => ({ photos: now.photos.filter((_, place) => place !== index) }));
+  const square = { width: size, height: size };
+  const renderTile = (photo: string, index: number, isHeld = false) => (
+    <View key={index} style={styles.place}>
+      <View style={[square, styles.tile]} testID="photo_tile">
+        <Picture fit="contain" source={photo} style={StyleSheet.absoluteFill} />
+        <TileButton
+          corner="top"
+          icon={{ set: 'material', name: 'close' }}
+          label={t('submission:DELETE_PHOTO')}
+          onPress={() => remove(index)}
+        />
+        <TileButton
+          corner="bottom"
+          icon={{ set: 'material', name: 'edit' }}
+          label={t('submission:EDIT_PHOTO')}
+          onPress={() => crop(photo, index)}
+        />
+        {isHeld && <View style={styles.held} />}
+      </View>
+    </View>
+  );
+  return (
+    <>
+      <ScrollView
+        contentContainerStyle={styles.row}
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        onScrollBeginDrag={() => dismissKeyboard()}
+        ref={setStrip}
+        showsHorizontalScrollIndicator={false}
+        style={[styles.strip, { height: size }]}>
+        {photos.length > 0 && (
+          <Suspense fallback={photos.map((photo, index) => renderTile(photo, index))}>
+            <SortableRows
+              items={photos}
+              keyOf={(photo) => photo.slice(-64)} // some addresses hold the whole photo
+              onSort={(sorted) => onChange({ photos: sorted })}
+              page={strip}
+              renderRow={(photo, { index, isHeld }) => renderTile(photo, index, isHeld)}
+              tileHeight={size}
+            />
+          </Suspense>
+        )}
+        {chosen.map((photo, index) => (
+          <View key={index} style={styles.place}>
+            <View style={[square, styles.tile]}>
+              <Picture fit="contain" source={photo} style={StyleSheet.absoluteFill} />
+              <ActivityIndicator color={colors.white} style={styles.held} />
+            </View>
+          </View>
+        ))}
+        {video && (
+          <View style={styles.place}>
+            <VideoTile
+              cover={cover}
+              key={video.uri}
+              onEditCover={() =>
+                void selectCover(([picked = null]) => onChange({ video_thumbnail: picked }))
+              }
+              onRemove={() => onChange({ video: null, video_thumbnail: null })}
+              size={size}
+              uri={video.uri}
+            />
+          </View>
+        )}
+        {(places > 0 || !video) && (
+          <Touchable
+            aria-label={t('submission:ADD_MORE')}
+            onPress={() => sheet.onToggleVisibility(true)}
+            style={[square, styles.add]}
+            testID="add_media_btn">
+            <Icon set="material" name="add-a-photo" color={colors.red_4} size={32} />
+            {label ? <Text style={styles.label}>{label}</Text> : null}
+          </Touchable>
+        )}
+      </ScrollView>
+      <UploadMediaSheet
+        hidePhoto={places === 0}
+        hideVideo={video !== null}
+        isVisible={sheet.isVisible}
+        onClose={sheet.onToggleVisibility}
+        onSelectPhoto={addPhotos}
+        onSelectVideo={() =>
+          void selectVideo((picked) => onChange({ video: picked, video_thumbnail: null }))
+        }
+      />
+      {cropper}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  row: { paddingHorizontal: styling.margin },
+  place: { paddingRight: styling.gap },
+  tile: { overflow: 'hidden', borderRadius: radii.card, backgroundColor: colors.white_6 },
+  held: { ...StyleSheet.absoluteFill, backgroundColor: colors.black + hexAlpha[50] },
+  add: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    padding: 8,
+    borderWidth: 1,
+    borderColor: colors.red_3,
+    borderRadius: radii.card,
+    borderStyle: 'dashed',
+  },
+  label: { ...textStyles.small, color: colors.gray_2, textAlign: 'center' },
+});

@@ -1,0 +1,67 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Text } from '@/components/controls/Text';
+import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { FormPage } from '@/platform/FormPage';
+import { KeyboardFooter } from '@/platform/keyboard';
+import { colors, styling } from '@/theme';
+import { uiTheme } from '@/theme/uiTheme';
+import { windowWidth } from '@/utils/windowSize';
+
+// A letter's width is about two thirds of its size.
+const TITLE_ROOM = (windowWidth - 2 * (styling.margin + styling.touch)) / 0.67;
+
+interface PostFormPageProps {
+  title: string;
+  onBack: () => void;
+  corner: ReactNode;
+  footer: ReactNode; // stays in sight while one writes
+  children: ReactNode;
+}
+
+/** The page that a post is written on. */
+export function PostFormPage({ title, onBack, corner, footer, children }: PostFormPageProps) {
+  const [footerHeight, setFooterHeight] = useState(0);
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <HeaderComponent
+        centerComponent={
+          <Text
+            numberOfLines={1}
+            role="heading"
+            style={[styles.title, { fontSize: Math.min(18, TITLE_ROOM / title.length) }]}>
+            {title}
+          </Text>
+        }
+        isBack
+        isRight
+        onBack={onBack}
+        renderRightIcon={() => corner}
+      />
+      <FormPage
+        bottomOffset={footerHeight + 8}
+        contentContainerStyle={styles.form}
+        style={styles.page}>
+        {children}
+      </FormPage>
+      <KeyboardFooter style={styles.footer}>
+        <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+          {footer}
+        </View>
+      </KeyboardFooter>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  title: { ...uiTheme.header.title, textAlign: 'center' },
+  form: { paddingVertical: styling.margin },
+  footer: {
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.gray_7,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { InputField } from '@/components/controls/InputField';
+import { Text } from '@/components/controls/Text';
+import { cookingStoryType } from '@/config/constants';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import type { ScreenProps } from '@/routing/routes';
+import { showToast } from '@/services/toast';
+import { useAppDispatch } from '@/store';
+import { queueQuestionSubmission, queueRecommendationSubmission } from '@/store/submissions';
+import { colors, styling } from '@/theme';
+
+import { LeaveSheet } from './LeaveSheet';
+import { MediaSubmission } from './MediaSubmission';
+import { openedPost } from './openedPost';
+import { PostFormPage } from './PostFormPage';
+import { usePostForm } from './usePostForm';
+
+const forms = {
+  'Question Submission': {
+    kind: 'question',
+    title: 'submission:QUESTION_PAGE_TITLE',
+    type: cookingStoryType.question,
+    queue: queueQuestionSubmission,
+    failure: 'toast:TOAST_FAILED_QUESTION_SUBMIT',
+  },
+  'Recommendation Submission': {
+    kind: 'recommendation',
+    title: 'submission:RECOMMENDATION_PAGE_TITLE',
+    type: cookingStoryType.recommendation,
+    queue: queueRecommendationSubmission,
+    failure: 'toast:TOAST_FAILED_RECOMMENDATION_SUBMIT',
+  },
+} as const;
+
+const SHORTEST = 10; // characters
+
+/** The form for a question or a recommendation, new or published before. */
+export function PostSubmissionContainer({ route }: ScreenProps<keyof typeof forms>) {
+  const { kind, title, type, queue, failure } = forms[route.name];
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const leaveSheet = useVisibilityToggle();
+  const [commentError, setCommentError] = useState('');
+  const { values, change, draft, publish } = usePostForm(
+    kind,
+    openedPost(route.params),
+    route.params?.draft
+  );
+  const { comment, photos, video, video_thumbnail } = values;
+  const lacksCover = video !== null && video_thumbnail === null;
+
+  const submit = () => {
+    const error = findError(comment, t('general:GENERAL_MIN_LENGTH_ERROR'));
+    setCommentError(error);
+    if (error) return;
+    try {
+      publish(() => dispatch(queue({ ...values, type })));
+    } catch {
+      showToast({ type: 'danger', message: t(failure) });
+    }
+  };
+  const leave = () => leaveSheet.onToggleVisibility(true);
+  return (
+    <PostFormPage
+      corner={<Button onPress={leave} title={t('general:GENERAL_SAVE')} variant="link" />}
+      footer={
+        <Button
+          disabled={comment === '' || lacksCover}
+          onPress={submit}
+          style={styles.publish}
+          testID="publish_btn"
+          title={t('submission:SUBMISSION_PUBLISH')}
+        />
+      }
+      onBack={leave}
+      title={t(title)}>
+      <View style={styles.texts}>
+        <InputField
+          maxLength={50}
+          onChangeText={(text) => change({ title: text })}
+          placeholder={t('submission:SUBMISSION_TITLE')}
+          testID="post_title"
+          value={values.title}
+        />
+        <InputField
+          errorMessage={commentError}
+          multiline
+          onChangeText={(text) => change({ comment: text })}
+          placeholder={t('submission:SUBMISSION_WRITE_YOUR_POST')}
+          style={styles.comment}
+          testID="post_comment"
+          value={comment}
+        />
+      </View>
+      <MediaSubmission
+        onChange={change}
+        photos={photos}
+        video={video}
+        video_thumbnail={video_thumbnail}
+      />
+      {lacksCover && <Text style={styles.error}>{t('general:GENERAL_PHOTO_REQUIRED_ERROR')}</Text>}
+      <LeaveSheet
+        isVisible={leaveSheet.isVisible}
+        onClose={leaveSheet.onToggleVisibility}
+        onDiscard={() => void draft.discard()}
+        onSave={() => void draft.save(values)}
+      />
+    </PostFormPage>
+  );
+}
+
+function findError(comment: string, tooShort: string) {
+  if (comment === '') return 'Comment is required';
+  return comment.length < SHORTEST ? tooShort : '';
+}
+
+const styles = StyleSheet.create({
+  texts: { gap: styling.gap, marginBottom: styling.margin, paddingHorizontal: styling.margin },
+  comment: { height: 180, textAlignVertical: 'top' },
+  error: { marginTop: 8, paddingHorizontal: styling.margin, color: colors.red_17 },
+  publish: { alignSelf: 'flex-end', marginHorizontal: styling.margin, marginVertical: 8 },
+});

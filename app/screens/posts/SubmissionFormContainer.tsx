@@ -1,0 +1,230 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { IconButton } from '@/components/controls/IconButton';
+import { Text } from '@/components/controls/Text';
+import { TextInput } from '@/components/controls/TextInput';
+import { CreateShareOverlay } from '@/components/share/CreateShareOverlay';
+import { EnvConfig } from '@/config/env';
+import { REVIEW_FORM_TYPE } from '@/config/constants';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import type { CookingStoryDraft } from '@/models/forms';
+import { onSystemBack } from '@/platform/systemBack';
+import type { ScreenProps } from '@/routing/routes';
+import { logAnalytics, mixpanel } from '@/services/analytics';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { nextTourStep } from '@/store/indicators';
+import { queueCookingStorySubmission } from '@/store/submissions';
+import { colors, styling, textStyles } from '@/theme';
+import { inappOpenUrl } from '@/utils/inappOpenUrl';
+import { windowHeight, windowWidth } from '@/utils/windowSize';
+
+import { ChallengeTags } from './ChallengeTags';
+import { completeHashtag, hashtagAt } from './hashtags';
+import { LeaveSheet } from './LeaveSheet';
+import { MediaSubmission } from './MediaSubmission';
+import { openedPost } from './openedPost';
+import { PostFormPage } from './PostFormPage';
+import { RecipeTagging } from './RecipeTagging';
+import { StoryTextInput } from './StoryTextInput';
+import { TagRecipe } from './TagRecipe';
+import { TourModal } from './TourModal';
+import { usePostForm } from './usePostForm';
+
+const { CREATE, UPDATE } = REVIEW_FORM_TYPE;
+const TOUR_CARD = 3; // steps of the mini tour
+const TOUR_POST = 4;
+
+/** The form for a cooking story, new or published before. */
+export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { params } = route;
+  const isEdit = params?.formType === UPDATE;
+  const userId = useAppSelector(({ authentication }) => authentication.profileData.id ?? 0);
+  const tourStep = useAppSelector(({ indicators }) =>
+    indicators.showMiniTour ? indicators.step : undefined
+  );
+  const { values, change, draft, publish } = usePostForm(
+    'cookingStory',
+    openedStory(params),
+    params?.draft
+  );
+  const { title, comment, photos, video, video_thumbnail, recipe } = values;
+  const text = useRef<NativeTextInput>(null);
+  const [cursor, setCursor] = useState(0);
+  const hashtag = hashtagAt(comment, cursor);
+  const [groups, setGroups] = useState(params?.group ? [params.group] : []);
+  const groupSheet = useVisibilityToggle();
+  const leaveSheet = useVisibilityToggle();
+  const recipePicker = useVisibilityToggle();
+
+  useEffect(() => {
+    mixpanel.track(isEdit ? 'cooking_story_edit_page' : 'cooking_story_create_page');
+    mixpanel.timeEvent('cooking_story_submission');
+  }, [isEdit]);
+
+  const isFocused = useIsFocused();
+  const leave = () => leaveSheet.onToggleVisibility(true);
+  const leaveByKey = useEffectEvent(() => {
+    leave();
+    return true;
+  });
+  useEffect(() => (isFocused ? onSystemBack(() => leaveByKey()) : undefined), [isFocused]);
+
+  const submit = () => {
+    const story = { recipe_id: recipe?.id ?? null, title, comment, photos, video, video_thumbnail };
+    publish(() => {
+      if (isEdit) {
+        dispatch(queueCookingStorySubmission({ id: values.id, ...story }));
+        mixpanel.track('cooking_story_submission');
+        return;
+      }
+      dispatch(queueCookingStorySubmission({ ...story, rate: 0, user_id: userId, groups }));
+      if (tourStep === TOUR_POST) dispatch(nextTourStep());
+    });
+  };
+
+  const selectHashtag = (chosen: string) => {
+    if (!hashtag) return;
+    change({ comment: completeHashtag(comment, hashtag, chosen) });
+    setCursor(hashtag.start + chosen.length + 1);
+    text.current?.focus();
+  };
+  const lacksCover = video !== null && video_thumbnail === null;
+  const hasPicture = photos.length > 0 || video_thumbnail !== null;
+  return (
+    <PostFormPage
+      corner={
+        <IconButton
+          edge="right"
+          icon={{ set: 'material', name: 'help-outline' }}
+          label={t('settings:SETTINGS_FAQ')}
+          onPress={() => {
+            logAnalytics('vm_faq_press');
+            inappOpenUrl(EnvConfig.FAQ_PAGE_URL);
+          }}
+        />
+      }
+      footer={
+        hashtag ? (
+          <View style={styles.tags}>
+            <ChallengeTags matchedHashtag={hashtag.text} onSelect={selectHashtag} />
+          </View>
+        ) : (
+          <View style={styles.footer}>
+            <Text style={styles.note}>{t('submission:SUBMISSION_HOME_COOKED')}</Text>
+            <Button
+              disabled={comment === '' || lacksCover || !hasPicture}
+              onPress={() => groupSheet.onToggleVisibility(true)}
+              testID="publish_btn"
+              title={t('submission:SUBMISSION_PUBLISH')}
+            />
+          </View>
+        )
+      }
+      onBack={leave}
+      title={t('submission:SUBMISSION_SHARE_YOUR_CREATION')}>
+      <MediaSubmission
+        label={t('general:GENERAL_PHOTO_BUTTON_LABEL')}
+        onChange={change}
+        photos={photos}
+        size={windowWidth * 0.55}
+        video={video}
+        video_thumbnail={video_thumbnail}
+      />
+      {lacksCover && <Text style={styles.error}>{t('general:GENERAL_PHOTO_REQUIRED_ERROR')}</Text>}
+      <View style={styles.texts}>
+        <TextInput
+          maxLength={50}
+          onChangeText={(next) => change({ title: next })}
+          placeholder={t('submission:SUBMISSION_TITLE')}
+          style={styles.title}
+          testID="post_title"
+          value={title}
+        />
+        <StoryTextInput
+          onChange={(next, place) => {
+            change({ comment: next });
+            setCursor(place);
+          }}
+          onMoveCursor={setCursor}
+          ref={text}
+          value={comment}
+        />
+        {!hashtag && (
+          <TagRecipe
+            onClear={() => change({ recipe: null })}
+            onPress={() => recipePicker.onToggleVisibility(true)}
+            recipe={recipe}
+          />
+        )}
+      </View>
+      <RecipeTagging
+        isVisible={recipePicker.isVisible}
+        onClose={recipePicker.onToggleVisibility}
+        onSelect={({ id, recipename }) => {
+          change({ recipe: { id, recipename } });
+          recipePicker.onToggleVisibility(false);
+        }}
+      />
+      <TourModal isVisible={tourStep === TOUR_CARD} />
+      <LeaveSheet
+        discardLabel={isEdit ? 'submission:SUBMISSION_DISCARD_CHANGES' : 'general:GENERAL_DELETE'}
+        isVisible={leaveSheet.isVisible}
+        onClose={leaveSheet.onToggleVisibility}
+        onDiscard={() => void draft.discard()}
+        onSave={() => void draft.save(values)}
+      />
+      <CreateShareOverlay
+        isVisible={groupSheet.isVisible}
+        onClose={groupSheet.onToggleVisibility}
+        onSelect={setGroups}
+        onSubmit={submit}
+        selected={groups}
+      />
+    </PostFormPage>
+  );
+}
+
+function openedStory(params: ScreenProps<'Submission Form'>['route']['params']): CookingStoryDraft {
+  const { formType = CREATE, submissionData, preSelectedRecipe, preSelectedHashtag } = params ?? {};
+  const post = openedPost(params);
+  if (params?.draft) return { ...post, recipe: params.draft.recipe ?? null, formType };
+  const { recipe_id, recipe } = submissionData ?? {};
+  const text = submissionData ? post.comment : preSelectedHashtag;
+  return {
+    ...post,
+    comment: text ? `${text.trimEnd()} ` : '', // so that one can write on at once
+    recipe: preSelectedRecipe
+      ? { id: preSelectedRecipe.id, recipename: preSelectedRecipe.recipename }
+      : recipe_id
+        ? { id: recipe_id, recipename: recipe?.recipename ?? '' }
+        : null,
+    formType,
+  };
+}
+
+const styles = StyleSheet.create({
+  error: { marginTop: 8, paddingHorizontal: styling.margin, color: colors.red_17 },
+  texts: { gap: 16, marginTop: styling.margin, paddingHorizontal: styling.margin },
+  title: {
+    ...textStyles.title,
+    height: styling.touch,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.gray_7,
+  },
+  tags: { maxHeight: windowHeight * 0.25 },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: styling.gap,
+    paddingHorizontal: styling.margin,
+    paddingVertical: 8,
+  },
+  note: { ...textStyles.small, flex: 1, color: colors.gray_2, textAlign: 'right' },
+});

@@ -1,0 +1,27 @@
+import { hashtagRegexPattern } from '@/config/constants';
+
+export interface Hashtag {
+  text: string; // with its "#"
+  start: number;
+  end: number;
+}
+
+/** The hashtag that ends right at the cursor: the one that is being typed. */
+export function hashtagAt(text: string, cursor: number): Hashtag | null {
+  for (const { 0: hashtag, index } of text.matchAll(hashtagRegexPattern)) {
+    const end = index + hashtag.length;
+    if (end === cursor) return { text: hashtag, start: index, end };
+  }
+  return null;
+}
+
+/** Puts a challenge's hashtag in the place of the typed one. */
+export const completeHashtag = (text: string, { start, end }: Hashtag, hashtag: string) =>
+  `${text.slice(0, start)}${hashtag} ${text.slice(end)}`;
+
+/** Where the cursor is after a change, told by the change alone. */
+export function cursorAfter(before: string, after: string) {
+  let start = 0;
+  while (start < before.length && before[start] === after[start]) start += 1;
+  return start + Math.max(0, after.length - before.length);
+}

@@ -1,0 +1,65 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/controls/IconButton';
+import { InputField } from '@/components/controls/InputField';
+import { Text } from '@/components/controls/Text';
+import { useTranslation } from '@/i18n';
+import { growingText } from '@/platform/growingText';
+import { colors, fonts, textStyles } from '@/theme';
+
+import { useTypedText } from './useTypedText';
+
+interface EditFieldProps {
+  label: string;
+  text: string;
+  placeholder: string;
+  onDone: (text: string) => unknown;
+  error: string | undefined;
+  isHolding: boolean;
+}
+
+/** In the place of a row that is being written. */
+export function EditField({
+  label,
+  text: first,
+  placeholder,
+  onDone,
+  error,
+  isHolding,
+}: EditFieldProps) {
+  const { t } = useTranslation();
+  const holder = useRef<View>(null);
+  const { text, commit, inputProps } = useTypedText(first, onDone, isHolding ? holder : undefined);
+  return (
+    <View collapsable={false} ref={holder} style={styles.field}>
+      <Text style={styles.label}>{label}</Text>
+      <InputField
+        {...inputProps}
+        aria-label={label}
+        autoFocus
+        blurOnSubmit // its return key ends the edit
+        errorMessage={error}
+        multiline
+        onSubmitEditing={() => void commit()}
+        placeholder={placeholder}
+        returnKeyType="done"
+        rightIcon={
+          <IconButton
+            color={colors.red_4}
+            icon={{ set: 'material', name: text === first ? 'close' : 'check' }}
+            label={t(text === first ? 'general:GENERAL_CLOSE' : 'general:GENERAL_DONE')}
+            onPress={() => void commit()}
+          />
+        }
+        style={[growingText, styles.input]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flex: 1, gap: 6, paddingVertical: 8 },
+  label: { ...textStyles.small, color: colors.red_4, fontFamily: fonts.lato.bold },
+  input: textStyles.reading,
+});

@@ -1,0 +1,148 @@
+import { use, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/controls/IconButton';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { Menu } from '@/components/overlay/Menu';
+import { useTranslation } from '@/i18n';
+import { colors, fonts, radii, styling, textStyles } from '@/theme';
+
+import { EditField } from './EditField';
+import { titleOf, type AnyRow, type RowsKind } from './rows';
+import { WizardPage } from './wizardPage';
+
+interface RowFrameProps {
+  isUnder: boolean;
+  isHeld?: boolean;
+  children: ReactNode;
+}
+
+/** Shows by its place what a row belongs to. */
+export const RowFrame = ({ isUnder, isHeld = false, children }: RowFrameProps) => (
+  <View style={[styles.frame, isUnder && styles.under, isHeld && styles.held]}>{children}</View>
+);
+
+interface RowTextProps<Row extends AnyRow> {
+  kind: RowsKind<Row>;
+  row: Row;
+  number: number;
+}
+
+/** A row to be read. */
+export function RowText<Row extends AnyRow>({ kind, row, number }: RowTextProps<Row>) {
+  const { t } = useTranslation();
+  const title = titleOf(row);
+  const label = title === null ? kind.label?.(number) : t('recipeUpload:RECIPE_HEADER_TITLE');
+  return (
+    <>
+      {label && <Text style={[styles.label, title !== null && styles.quiet]}>{label}</Text>}
+      {title === null ? kind.draw(row) : <Text style={styles.title}>{title}</Text>}
+    </>
+  );
+}
+
+interface EditorRowProps<Row extends AnyRow> extends RowTextProps<Row> {
+  isUnder: boolean;
+  error: string | undefined;
+  /** Puts these in its place: the changed row, or none. */
+  onReplace: (rows: Row[]) => void;
+}
+
+/** A row to be read, changed or taken out. One that has no text yet is open to be written. */
+export function EditorRow<Row extends AnyRow>({
+  kind,
+  row,
+  number,
+  isUnder,
+  error,
+  onReplace,
+}: EditorRowProps<Row>) {
+  const { t } = useTranslation();
+  const { isFree } = use(WizardPage);
+  const title = titleOf(row);
+  const isHeader = title !== null;
+  const text = title ?? kind.textOf(row);
+  const [isEditing, setEditing] = useState(text === '');
+
+  const finish = async (typed: string) => {
+    const next = typed.trim();
+    if (next === '') return onReplace([]);
+    if (next !== text) {
+      const changed = isHeader ? withTitle(row, next) : await kind.readRow(next);
+      if (changed !== undefined) onReplace([changed]);
+    }
+    setEditing(false);
+  };
+  const edit = () => {
+    if (isHeader || !kind.isHolding || isFree()) setEditing(true);
+  };
+
+  const { texts } = kind;
+  const editText = t(isHeader ? 'recipeUpload:RECIPE_HEADER_EDIT' : texts.edit);
+  if (isEditing) {
+    return (
+      <RowFrame isUnder={isUnder}>
+        <EditField
+          error={text === '' ? error : undefined}
+          isHolding={kind.isHolding}
+          label={
+            isHeader && !title
+              ? t('recipeUpload:RECIPE_INGRDIENT_SECTION')
+              : (!isHeader && kind.label?.(number)) || editText
+          }
+          onDone={finish}
+          placeholder={t(isHeader ? 'recipeUpload:INGREDIENT_GROUP_PLACEHOLDER' : texts.one)}
+          text={text}
+        />
+      </RowFrame>
+    );
+  }
+  return (
+    <RowFrame isUnder={isUnder}>
+      <Touchable aria-label={`${editText}: ${text}`} onPress={edit} style={styles.text}>
+        <RowText kind={kind} number={number} row={row} />
+      </Touchable>
+      <Menu
+        options={[
+          { label: editText, icon: { set: 'material', name: 'edit' }, onPress: edit },
+          {
+            label: t(isHeader ? 'recipeUpload:RECIPE_HEADER_DELETE' : texts.remove),
+            icon: { set: 'material', name: 'delete-outline' },
+            isWarning: true,
+            onPress: () => onReplace([]),
+          },
+        ]}>
+        {(open) => (
+          <IconButton
+            color={colors.gray_11}
+            edge="right"
+            icon={{ set: 'material', name: 'more-vert' }}
+            label={t('general:GENERAL_MORE')}
+            onPress={open}
+          />
+        )}
+      </Menu>
+    </RowFrame>
+  );
+}
+
+const withTitle = <Row extends AnyRow>(row: Row, section: string): Row =>
+  typeof row === 'object' ? { ...row, section } : row;
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 52,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.gray_7,
+    backgroundColor: colors.white,
+  },
+  under: { paddingLeft: styling.gap, borderLeftWidth: 3, borderLeftColor: colors.gray_7 },
+  held: { borderRadius: radii.card, boxShadow: '0 4px 16px rgba(0, 0, 0, 0.18)' },
+  text: { flex: 1, justifyContent: 'center', gap: 2, paddingVertical: 8 },
+  label: { ...textStyles.small, color: colors.red_4, fontFamily: fonts.lato.bold },
+  quiet: { color: colors.gray_11 },
+  title: textStyles.title,
+});

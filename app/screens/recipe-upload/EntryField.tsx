@@ -1,0 +1,85 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/controls/IconButton';
+import { InputField } from '@/components/controls/InputField';
+import { useTranslation } from '@/i18n';
+import { growingText } from '@/platform/growingText';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { colors, styling, textStyles } from '@/theme';
+
+import { useTypedText } from './useTypedText';
+
+interface EntryFieldProps {
+  label: string;
+  placeholder: string;
+  onEnter: (text: string) => unknown;
+  isWrong?: boolean;
+  autoFocus?: boolean;
+  /** Lies in the field until it is used, as an example of what could be there. */
+  sample?: ReactNode;
+  isLarge?: boolean;
+}
+
+/** Takes a whole list, one row a line, typed or pasted. */
+export function EntryField({
+  label,
+  placeholder,
+  onEnter,
+  isWrong = false,
+  autoFocus = false,
+  sample,
+  isLarge = false,
+}: EntryFieldProps) {
+  const { t } = useTranslation();
+  const [isFocused, setFocused] = useState(false);
+  const { text, type, inputProps } = useTypedText('', onEnter);
+  const clear = () => {
+    type('');
+    dismissKeyboard();
+  };
+  const showsSample = sample !== undefined && !isFocused && text === '';
+  return (
+    <View>
+      <InputField
+        {...inputProps}
+        aria-label={label}
+        autoFocus={autoFocus}
+        isWrong={isWrong}
+        multiline
+        onBlur={() => {
+          setFocused(false);
+          inputProps.onBlur();
+        }}
+        onFocus={() => setFocused(true)}
+        placeholder={showsSample ? '' : placeholder}
+        rightIcon={
+          text !== '' && (
+            <IconButton
+              color={colors.gray_11}
+              icon={{ set: 'material', name: 'cancel' }}
+              label={t('general:GENERAL_CLEAR')}
+              onPress={clear}
+              size={20}
+              style={styles.clear}
+            />
+          )
+        }
+        style={[growingText, styles.input, isLarge && styles.large]}
+      />
+      {showsSample && <View style={styles.sample}>{sample}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { ...textStyles.reading, minHeight: styling.touch, textAlignVertical: 'top' },
+  large: { minHeight: 160 },
+  clear: { alignSelf: 'flex-start' },
+  sample: {
+    ...StyleSheet.absoluteFill,
+    paddingHorizontal: 15,
+    paddingVertical: 12,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/controls/Button';
+import { Text } from '@/components/controls/Text';
+import { BackIcon } from '@/components/header/BackIcon';
+import { FocusOverlay, type CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { useTranslation } from '@/i18n';
+import { colors, styling, textStyles } from '@/theme';
+
+interface PickerScreenProps {
+  isVisible: boolean;
+  onClose: CloseOverlay;
+  children: ReactNode; // begins with the header
+}
+
+/** The whole screen for choosing something for the recipe. */
+export const PickerScreen = ({ isVisible, onClose, children }: PickerScreenProps) => (
+  <FocusOverlay
+    animationType="slide"
+    fullScreen
+    onClose={onClose}
+    onRequestClose={onClose}
+    overlayStyle={styles.screen}
+    showOverlay={isVisible}>
+    <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
+      {children}
+    </SafeAreaView>
+  </FocusOverlay>
+);
+
+interface PickerHeaderProps {
+  title: string;
+  onBack: CloseOverlay;
+  onDone?: () => void;
+}
+
+export function PickerHeader({ title, onBack, onDone }: PickerHeaderProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.header}>
+      <View style={styles.side}>
+        <BackIcon onPress={() => onBack(false)} />
+      </View>
+      <Text numberOfLines={2} role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <View style={[styles.side, styles.right]}>
+        {onDone && <Button onPress={onDone} title={t('general:GENERAL_DONE')} variant="link" />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    paddingHorizontal: styling.margin,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.gray_7,
+  },
+  side: { width: 64, alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
+  title: { ...textStyles.title, flex: 1, textAlign: 'center' },
+});

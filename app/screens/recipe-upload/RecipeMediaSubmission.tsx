@@ -1,0 +1,242 @@
+import { useEffect, useRef, useState } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { Icon } from '@/components/controls/Icon';
+import { IconButton } from '@/components/controls/IconButton';
+import { Picture } from '@/components/controls/Picture';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
+import { Menu, type MenuOption } from '@/components/overlay/Menu';
+import { PageDots } from '@/components/paging/PageDots';
+import { Pager, type PagerHandle } from '@/components/paging/Pager';
+import { UploadMediaSheet } from '@/components/submission/UploadMediaSheet';
+import { TapVideo } from '@/components/video/TapVideo';
+import { uploadDefaultImage } from '@/config/addresses';
+import { usePhotoSelect } from '@/hooks/usePhotoSelect';
+import { useVideoSelect } from '@/hooks/useVideoSelect';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import type { RecipeFormValues } from '@/models/forms';
+import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
+
+import { useRecipeField } from './useRecipeField';
+import { VideoThumbnail } from './VideoThumbnail';
+
+const MAX_PHOTOS = 9;
+
+/** The recipe's video and photos, one page each, and the way to add, change and remove them. */
+export function RecipeMediaSubmission() {
+  const { t } = useTranslation();
+  const { width } = useWindowDimensions();
+  const { getValues } = useFormContext<RecipeFormValues>();
+  const photos = useRecipeField('images', {
+    validate: (images, form) =>
+      images.length > 0 || form.video !== null || 'recipeUpload:RECIPE_PHOTOS_SUB',
+  });
+  const video = useRecipeField('video', { deps: ['images', 'video_thumbnail'] });
+  const cover = useRecipeField('video_thumbnail', {
+    validate: (picture, form) =>
+      form.video === null || Boolean(picture) || 'recipeUpload:RECIPE_MEDIA_INFO',
+  });
+  const places = Math.max(0, MAX_PHOTOS - photos.value.length);
+  const hasVideo = video.value !== null;
+
+  const sheet = useVisibilityToggle();
+  const covers = useVisibilityToggle();
+  const selectPhotos = usePhotoSelect(places);
+  const selectVideo = useVideoSelect();
+  const { onPhotoCrop, cropper } = usePhotoCropping();
+  const [measured, setMeasured] = useState(0); // ms
+
+  const pager = useRef<PagerHandle>(null);
+  const [current, setCurrent] = useState(0);
+  const [target, setTarget] = useState({ page: 0 }); // brings what has just been added into view
+  useEffect(() => pager.current?.turnTo(target.page), [target]);
+
+  const addPhotos = () =>
+    void selectPhotos((picked) => {
+      const before = getValues('images');
+      photos.change([...before, ...picked].slice(0, MAX_PHOTOS));
+      setTarget({ page: before.length + Number(hasVideo) });
+    });
+  const addVideo = () =>
+    void selectVideo((picked) => {
+      cover.change(null);
+      video.change(picked);
+      setMeasured(0);
+      setTarget({ page: 0 });
+      covers.onToggleVisibility(true);
+    });
+  const removeVideo = () => {
+    cover.change(null);
+    video.change(null);
+  };
+  const replacePhoto = (index: number, next: string[]) =>
+    photos.change(getValues('images').flatMap((photo, at) => (at === index ? next : photo)));
+
+  if (photos.value.length === 0 && !hasVideo) {
+    return (
+      <>
+        <Touchable
+          onPress={() => sheet.onToggleVisibility(true)}
+          style={{ width, height: width }}
+          testID="add_media_btn">
+          <Picture placeholder={null} source={uploadDefaultImage} style={StyleSheet.absoluteFill} />
+          <View style={[styles.veil, photos.isWrong && styles.wrong]}>
+            <Icon set="material" name="add-a-photo" color={colors.white} size={40} />
+            <Text style={styles.label}>{t('recipeUpload:RECIPE_IMAGE_PLACEHOLDER')}</Text>
+          </View>
+        </Touchable>
+        <UploadMediaSheet
+          isVisible={sheet.isVisible}
+          onClose={sheet.onToggleVisibility}
+          onSelectPhoto={addPhotos}
+          onSelectVideo={addVideo}
+        />
+      </>
+    );
+  }
+  return (
+    <View>
+      <Pager
+        height={width}
+        onTurn={setCurrent}
+        pages={[...(video.value ? [video.value] : []), ...photos.value]}
+        ref={pager}
+        renderPage={(page, index) =>
+          typeof page === 'string' ? (
+            <MediaPage
+              options={[
+                {
+                  label: t('submission:EDIT_PHOTO'),
+                  onPress: () =>
+                    onPhotoCrop(page, (cropped) =>
+                      replacePhoto(index - Number(hasVideo), [cropped])
+                    ),
+                },
+                {
+                  label: t('submission:DELETE_PHOTO'),
+                  isWarning: true,
+                  onPress: () => replacePhoto(index - Number(hasVideo), []),
+                },
+              ]}
+              testID="photo_page">
+              <Picture fit="contain" source={page} style={StyleSheet.absoluteFill} />
+            </MediaPage>
+          ) : (
+            <MediaPage
+              options={[
+                {
+                  label: t('submission:EDIT_COVER'),
+                  onPress: () => covers.onToggleVisibility(true),
+                },
+                {
+                  label: t('submission:DELETE_VIDEO'),
+                  isWarning: true,
+                  onPress: removeVideo,
+                },
+              ]}
+              style={styles.film}
+              testID="video_page">
+              <TapVideo
+                cover={cover.value}
+                iconSize={50}
+                key={page.uri}
+                onReady={(seconds) => setMeasured(Math.floor(seconds * 1000))}
+                uri={page.uri}
+              />
+            </MediaPage>
+          )
+        }
+      />
+      {(places > 0 || !hasVideo) && (
+        <Button
+          onPress={() => sheet.onToggleVisibility(true)}
+          style={styles.more}
+          testID="add_media_btn"
+          title={`+ ${t('submission:ADD_MORE')}`}
+          variant="soft"
+        />
+      )}
+      <View style={styles.dots}>
+        <PageDots count={photos.value.length + Number(hasVideo)} current={current} />
+      </View>
+      <UploadMediaSheet
+        hidePhoto={places === 0}
+        hideVideo={hasVideo}
+        isVisible={sheet.isVisible}
+        onClose={sheet.onToggleVisibility}
+        onSelectPhoto={addPhotos}
+        onSelectVideo={addVideo}
+      />
+      {video.value && (
+        <VideoThumbnail
+          cover={cover.value}
+          duration={('duration' in video.value && video.value.duration) || measured}
+          isVisible={covers.isVisible}
+          onChoose={(picture) => {
+            cover.change(picture);
+            covers.onToggleVisibility(false);
+          }}
+          onClose={covers.onToggleVisibility}
+          video={video.value.uri}
+        />
+      )}
+      {cropper}
+    </View>
+  );
+}
+
+interface MediaPageProps {
+  children: React.ReactNode;
+  options: MenuOption[];
+  style?: ViewStyle;
+  testID: string;
+}
+
+function MediaPage({ children, options, style, testID }: MediaPageProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.page, style]} testID={testID}>
+      {children}
+      <View style={styles.corner}>
+        <Menu options={options}>
+          {(open) => (
+            <IconButton
+              disc={colors.white}
+              icon={{ set: 'material', name: 'more-horiz' }}
+              label={t('general:GENERAL_MORE')}
+              onPress={open}
+            />
+          )}
+        </Menu>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    backgroundColor: colors.black + hexAlpha[60],
+  },
+  wrong: { backgroundColor: 'rgba(30,0,0,0.7)' },
+  label: { ...textStyles.title, width: '70%', color: colors.white, textAlign: 'center' },
+  page: { flex: 1, backgroundColor: colors.white_6 },
+  film: { backgroundColor: colors.gray_20 },
+  corner: { position: 'absolute', top: 12, right: styling.margin - 2 },
+  more: {
+    position: 'absolute',
+    right: styling.margin,
+    bottom: 31,
+    minHeight: styling.touch,
+    borderRadius: radii.round,
+  },
+  dots: { paddingTop: 12 },
+});

@@ -1,0 +1,234 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FormProvider, useWatch, type Control, type FieldErrors } from 'react-hook-form';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/controls/Button';
+import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
+import { CreateShareOverlay } from '@/components/share/CreateShareOverlay';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation, type TextKey } from '@/i18n';
+import type { RecipeFormValues } from '@/models/forms';
+import { FormPage } from '@/platform/FormPage';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { KeyboardBar } from '@/platform/KeyboardBar';
+import { pressOver } from '@/platform/pressOver';
+import { onSystemBack } from '@/platform/systemBack';
+import { showToast } from '@/services/toast';
+import { colors, styling } from '@/theme';
+import { countWrittenParts, FORM_PARTS } from '@/utils/recipeForm';
+
+import { RecipePreview } from './RecipePreview';
+import { Step1 } from './Step1';
+import { Step2 } from './Step2';
+import { Step3 } from './Step3';
+import { Step4 } from './Step4';
+import { Step5 } from './Step5';
+import { Step6 } from './Step6';
+import { useRecipeForm } from './useRecipeForm';
+import { KEYBOARD_BAR } from './useTypedText';
+import { WizardHeader } from './WizardHeader';
+import { WizardPage, type TypedText } from './wizardPage';
+
+type Field = keyof RecipeFormValues;
+
+/** The steps of the first page, each with the fields that it can't do without. */
+const steps: { Step: (props: { showsHints: boolean }) => React.ReactElement; fields: Field[] }[] = [
+  { Step: Step1, fields: ['recipename', 'description', 'images', 'video_thumbnail'] },
+  { Step: Step2, fields: ['ingredients'] },
+  { Step: Step3, fields: ['instructions'] },
+  { Step: Step4, fields: ['preptime', 'cookingtime'] },
+  { Step: Step5, fields: ['cuisines'] },
+];
+
+const warn = (message: string) => showToast({ type: 'warning', message, duration: 3000 });
+
+/** What is said about a form with gaps: the gap that is the easiest to overlook. */
+function warningFor(errors: FieldErrors<RecipeFormValues>): TextKey {
+  if (errors.images) return 'recipeUpload:RECIPE_PHOTOS_SUB';
+  if (errors.video_thumbnail) return 'recipeUpload:RECIPE_MEDIA_INFO';
+  if (errors.preptime || errors.cookingtime) return 'recipeUpload:RECIPE_TIME_ERROR';
+  if (errors.cuisines) return 'recipeUpload:RECIPE_CATEGORY_DESCRIPTION';
+  return 'toast:TOAST_EMPTY_FIELDS_WARNING';
+}
+
+/** The recipe wizard: five steps on one page, the last on another, then the preview. */
+export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
+  const { t } = useTranslation();
+  const goBack = useGoBack();
+  const { form, isEdit, hasSomethingToLose, saveDraft, submit } = useRecipeForm(opened);
+  const [isLastStep, setLastStep] = useState(false);
+  const preview = useVisibilityToggle();
+  const shareSheet = useVisibilityToggle();
+  const leaving = useVisibilityToggle();
+
+  const [page, setPage] = useState<ScrollView | null>(null);
+  const stepViews = useRef<(View | null)[]>([]);
+  const scrollTo = (target: View | null | undefined) =>
+    target?.measureInWindow((_x, y) =>
+      stepViews.current[0]?.measureInWindow((_left, top) =>
+        page?.scrollTo({ y: Math.max(0, y - top - styling.margin), animated: true })
+      )
+    );
+
+  const [typedTexts] = useState(() => new Set<TypedText>());
+  const isFree = () => {
+    const open = [...typedTexts].find(({ holder, isOpen }) => holder && isOpen());
+    if (!open) return true;
+    scrollTo(open.holder?.current);
+    warn(t('toast:TOAST_WARNING_EDIT_INGREDIENT'));
+    return false;
+  };
+  /** A button of the page is pressed: what is still in the fields belongs to the recipe. */
+  const takeTexts = async (isTaken: (text: TypedText) => boolean = () => true) => {
+    await pressOver();
+    await Promise.all([...typedTexts].filter(isTaken).map(({ commit }) => commit()));
+  };
+
+  const next = async () => {
+    await takeTexts(({ holder, isOpen }) => !holder || !isOpen());
+    let errors: FieldErrors<RecipeFormValues> | undefined;
+    await form.handleSubmit(
+      () => {},
+      (found) => {
+        errors = found;
+      }
+    )();
+    if (!isFree()) return;
+    if (!errors) return setLastStep(true);
+    const gaps = errors;
+    const first = steps.findIndex(({ fields }) => fields.some((field) => gaps[field]));
+    scrollTo(stepViews.current[first]);
+    warn(t(warningFor(gaps)));
+  };
+  const back = async () => {
+    if (preview.isVisible) return preview.onToggleVisibility(false);
+    if (isLastStep) return setLastStep(false);
+    await takeTexts();
+    if (hasSomethingToLose()) leaving.onToggleVisibility(true);
+    else goBack();
+  };
+  const saveAndLeave = async () => {
+    await takeTexts();
+    void saveDraft();
+    goBack();
+  };
+  const saveFromPreview = async () => {
+    if (await saveDraft()) setTimeout(goBack, 500); // after a look at the message
+  };
+
+  const isFocused = useIsFocused();
+  const backByKey = useEffectEvent(() => {
+    void back();
+    return true;
+  });
+  useEffect(() => (isFocused ? onSystemBack(() => backByKey()) : undefined), [isFocused]);
+
+  return (
+    <FormProvider {...form}>
+      <WizardPage value={{ typedTexts, page, isFree }}>
+        <SafeAreaView edges={['top']} style={styles.screen}>
+          <WizardHeader
+            action={t(isLastStep ? 'recipeUpload:RECIPE_PREVIEW' : 'general:GENERAL_NEXT')}
+            onAction={() => (isLastStep ? preview.onToggleVisibility(true) : void next())}
+            onBack={() => void back()}
+            onSave={() => void saveAndLeave()}
+          />
+          <Progress control={form.control} />
+          {/* Stays while the last step is shown, to be where it was when the user comes back. */}
+          <FormPage
+            bottomOffset={50}
+            contentContainerStyle={styles.content}
+            ref={setPage}
+            style={[styles.screen, isLastStep && styles.hidden]}
+            testID="wizard">
+            {steps.map(({ Step }, index) => (
+              <View
+                collapsable={false}
+                key={index}
+                ref={(view) => {
+                  stepViews.current[index] = view;
+                }}
+                style={index > 0 && styles.step}>
+                <Step showsHints={!isEdit} />
+              </View>
+            ))}
+          </FormPage>
+          {isLastStep && (
+            <FormPage bottomOffset={50} style={styles.screen}>
+              <Step6 />
+            </FormPage>
+          )}
+        </SafeAreaView>
+        <RecipePreview
+          isVisible={preview.isVisible}
+          onClose={preview.onToggleVisibility}
+          onSave={() => void saveFromPreview()}
+          onSubmit={() => shareSheet.onToggleVisibility(true)}>
+          <ShareSheet
+            control={form.control}
+            isVisible={shareSheet.isVisible}
+            onClose={shareSheet.onToggleVisibility}
+            onSelect={(groups) => form.setValue('selectedGroups', groups)}
+            onSubmit={submit}
+          />
+        </RecipePreview>
+        <ConfirmationPopup
+          cancelTitle={t('livestream:UNSAVED_STAY')}
+          confirmTitle={t('submission:LEAVE_PAGE')}
+          isVisible={leaving.isVisible}
+          message={t('submission:LEAVE_DESCRIPTION')}
+          onClose={leaving.onToggleVisibility}
+          onConfirm={goBack}
+          title={t('submission:LEAVE_TITLE')}
+        />
+        <KeyboardBar id={KEYBOARD_BAR}>
+          <View style={styles.bar}>
+            <Button onPress={dismissKeyboard} title={t('general:GENERAL_DONE')} variant="link" />
+          </View>
+        </KeyboardBar>
+      </WizardPage>
+    </FormProvider>
+  );
+}
+
+type WithForm<Props> = Props & { control: Control<RecipeFormValues> };
+
+/** How much of the recipe is written. */
+function Progress({ control }: WithForm<object>) {
+  const count = useWatch({ control, compute: countWrittenParts });
+  return (
+    <View
+      aria-valuemax={FORM_PARTS}
+      aria-valuemin={0}
+      aria-valuenow={count}
+      role="progressbar"
+      style={styles.progress}>
+      <View style={[styles.done, { width: `${(100 * count) / FORM_PARTS}%` }]} />
+    </View>
+  );
+}
+
+function ShareSheet({
+  control,
+  ...props
+}: WithForm<Omit<React.ComponentProps<typeof CreateShareOverlay>, 'selected'>>) {
+  const selected = useWatch({ control, name: 'selectedGroups' });
+  return <CreateShareOverlay {...props} selected={selected} />;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  hidden: { display: 'none' },
+  content: { paddingBottom: 60 },
+  step: { paddingHorizontal: styling.margin, paddingTop: 32 },
+  progress: { height: 4, backgroundColor: colors.gray_12 },
+  done: { height: 4, backgroundColor: colors.red_1 },
+  bar: {
+    alignItems: 'flex-end',
+    paddingHorizontal: styling.margin,
+    backgroundColor: colors.white_2,
+  },
+});

@@ -1,0 +1,223 @@
+import { Suspense, use, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { Icon } from '@/components/controls/Icon';
+import { IconButton } from '@/components/controls/IconButton';
+import { Text } from '@/components/controls/Text';
+import { HintBubble } from '@/components/overlay/HintBubble';
+import { SortableRows } from '@/components/sorting/SortableRows';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import { mixpanel } from '@/services/analytics';
+import { colors, styling, textStyles } from '@/theme';
+import { genRanHex } from '@/utils/numbers';
+
+import { DemoPopup } from './DemoPopup';
+import { EditorRow, RowFrame, RowText } from './EditorRow';
+import { EntryField } from './EntryField';
+import { placesOf, titleOf, type AnyRow, type Entry, type RowsKind } from './rows';
+import { StepHeading } from './StepHeading';
+import { WizardPage } from './wizardPage';
+
+interface RowsEditorProps<Row extends AnyRow> {
+  kind: RowsKind<Row>;
+  rows: Row[]; // when it opens; from then on it tells what changes
+  onChange: (rows: Row[]) => void;
+  error: string | undefined;
+  showsHints: boolean;
+}
+
+const withKey = <Row,>(row: Row): Entry<Row> => ({ key: genRanHex(8), row });
+
+/** A list of rows and headers: pasted whole or typed one by one, changed, and dragged into order. */
+export function RowsEditor<Row extends AnyRow>({
+  kind,
+  rows,
+  onChange,
+  error,
+  showsHints,
+}: RowsEditorProps<Row>) {
+  const { t, translate } = useTranslation();
+  const { page } = use(WizardPage);
+  const { texts } = kind;
+  const [entries, setEntries] = useState(() => rows.map(withKey));
+  const latest = useRef(entries); // two fields may hand over their texts at once
+  const change = (next: (now: Entry<Row>[]) => Entry<Row>[]) => {
+    latest.current = next(latest.current);
+    setEntries(latest.current);
+    onChange(latest.current.map(({ row }) => row));
+  };
+  const append = (added: Row[]) => change((now) => [...now, ...added.map(withKey)]);
+  const replace = (key: string, [row]: Row[]) =>
+    change((now) =>
+      now.flatMap((entry) => (entry.key !== key ? entry : row === undefined ? [] : { key, row }))
+    );
+
+  const [isAdding, setAdding] = useState(false);
+  const enter = async (text: string) => {
+    const added = await kind.readLines(text);
+    if (added.length > 0) append(added);
+    setAdding(false);
+  };
+  const add = () => (kind.newRow === undefined ? setAdding(true) : append([kind.newRow]));
+
+  const demo = useVisibilityToggle();
+  const sorting = useVisibilityToggle();
+  const isSorting = sorting.isVisible && entries.length > 1;
+  const event = kind.name === 'ingredients' ? 'ingredient_popup_view' : 'steps_popup_view';
+  useEffect(() => {
+    if (!isSorting) mixpanel.track(event);
+  }, [event, isSorting]);
+
+  const firstHeader = entries.find(({ row }) => titleOf(row))?.key;
+  const hintsHeader = useHeaderHint(showsHints && firstHeader !== undefined);
+  const places = placesOf(entries);
+  const message = error && translate(error);
+  const sortButton = (
+    <Button
+      icon={<Icon set="material" name="swap-vert" color={colors.red_4} size={20} />}
+      onPress={sorting.onToggleVisibility}
+      title={t(isSorting ? 'general:GENERAL_DONE' : 'recipeUpload:RECIPE_INGREDIENT_REORDER')}
+      variant="link"
+    />
+  );
+
+  if (isSorting) {
+    const draw = ({ row }: Entry<Row>, index: number) => (
+      <View style={styles.text}>
+        <RowText kind={kind} number={places[index]?.number ?? 1} row={row} />
+      </View>
+    );
+    const isUnder = (index: number) => places[index]?.isUnder ?? false;
+    return (
+      <View>
+        <StepHeading
+          aside={sortButton}
+          hint={t('recipeUpload:RECIPE_INGREDIENT_TIP_REORDER')}
+          title={t(texts.title)}
+        />
+        <Suspense
+          fallback={entries.map((entry, index) => (
+            <RowFrame isUnder={isUnder(index)} key={entry.key}>
+              {draw(entry, index)}
+            </RowFrame>
+          ))}>
+          <SortableRows
+            items={entries}
+            keyOf={({ key }) => key}
+            onSort={(sorted) => change(() => sorted)}
+            page={page}
+            renderRow={(entry, { index, isHeld, handle }) => (
+              <RowFrame isHeld={isHeld} isUnder={isUnder(index)}>
+                {handle}
+                {draw(entry, index)}
+              </RowFrame>
+            )}
+          />
+        </Suspense>
+      </View>
+    );
+  }
+  return (
+    <View testID={kind.name}>
+      <StepHeading
+        aside={entries.length > 1 && sortButton}
+        hint={t(entries.length > 0 ? 'recipeUpload:RECIPE_INGREDIENT_TIP_EDIT' : texts.hint)}
+        info={
+          <IconButton
+            color={colors.gray_11}
+            icon={{ set: 'material', name: 'info-outline' }}
+            label={t(texts.demo)}
+            onPress={() => demo.onToggleVisibility(true)}
+            size={20}
+          />
+        }
+        title={t(texts.title)}
+      />
+      {entries.map(({ key, row }, index) => (
+        <View key={key}>
+          <EditorRow
+            error={
+              titleOf(row) === null ? message : error && t('recipeUpload:RECIPE_SECTION_ERROR')
+            }
+            isUnder={places[index]?.isUnder ?? false}
+            kind={kind}
+            number={places[index]?.number ?? 1}
+            onReplace={(next) => replace(key, next)}
+            row={row}
+          />
+          {key === firstHeader && hintsHeader.isVisible && (
+            <HintBubble
+              onPress={hintsHeader.hide}
+              pointsTo="below"
+              style={styles.hint}
+              title={t(texts.headerHint)}
+            />
+          )}
+        </View>
+      ))}
+      {(entries.length === 0 || isAdding) && (
+        <View style={isAdding && styles.add}>
+          <EntryField
+            autoFocus={isAdding}
+            isLarge={!isAdding}
+            isWrong={Boolean(error)}
+            label={t(isAdding ? texts.add : texts.title)}
+            onEnter={enter}
+            placeholder={t(isAdding ? texts.one : texts.placeholder)}
+            sample={isAdding ? undefined : kind.sample}
+          />
+        </View>
+      )}
+      {entries.length > 0 && (
+        <View style={styles.buttons}>
+          <Button
+            onPress={() => append([kind.makeHeader()])}
+            style={styles.button}
+            title={`+ ${t('recipeUpload:RECIPE_INGRDIENT_SECTION')}`}
+            variant="soft"
+          />
+          <Button onPress={add} style={styles.button} title={`+ ${t(texts.add)}`} variant="soft" />
+        </View>
+      )}
+      {message && error !== 'recipeUpload:RECIPE_SECTION_ERROR' && (
+        <Text aria-live="polite" style={styles.error}>
+          {message}
+        </Text>
+      )}
+      <DemoPopup
+        isVisible={demo.isVisible}
+        onClose={demo.onToggleVisibility}
+        picture={kind.name}
+        text={texts.demo}
+      />
+    </View>
+  );
+}
+
+const HINT_DELAY = 1000; // ms
+const HINT_TIME = 3000;
+
+/** Once there is a header, a hint says for a moment what it is good for. */
+function useHeaderHint(isDue: boolean) {
+  const [stage, setStage] = useState<'waiting' | 'shown' | 'over'>('waiting');
+  useEffect(() => {
+    if (!isDue || stage === 'over') return undefined;
+    const timer =
+      stage === 'waiting'
+        ? setTimeout(() => setStage('shown'), HINT_DELAY)
+        : setTimeout(() => setStage('over'), HINT_TIME);
+    return () => clearTimeout(timer);
+  }, [isDue, stage]);
+  return { isVisible: isDue && stage === 'shown', hide: () => setStage('over') };
+}
+
+const styles = StyleSheet.create({
+  text: { flex: 1, gap: 2, paddingVertical: 8 },
+  hint: { bottom: 60 },
+  add: { marginTop: styling.gap },
+  buttons: { flexDirection: 'row', gap: styling.gap, marginTop: styling.gap },
+  button: { flex: 1, paddingHorizontal: 8 },
+  error: { ...textStyles.text, marginTop: 8, color: colors.red_17 },
+});

@@ -1,0 +1,96 @@
+import { useFormContext, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { FormField } from '@/components/controls/FormField';
+import { Text } from '@/components/controls/Text';
+import { Servings } from '@/components/recipe/Servings';
+import { useTranslation } from '@/i18n';
+import type { RecipeFormValues } from '@/models/forms';
+import { growingText } from '@/platform/growingText';
+import { colors, styling, textStyles } from '@/theme';
+
+import { RecipeMediaSubmission } from './RecipeMediaSubmission';
+import { useRecipeField } from './useRecipeField';
+import { KEYBOARD_BAR } from './useTypedText';
+
+const lengths = { recipename: 55, description: 500 };
+
+/** What the recipe is, in pictures and words, and for how many. */
+export function Step1() {
+  const { t } = useTranslation();
+  const { control } = useFormContext<RecipeFormValues>();
+  return (
+    <View>
+      <RecipeMediaSubmission />
+      <View style={styles.fields}>
+        <FormField
+          aria-label={t('recipeUpload:RECIPE_NAME_PLACEHOLDER')}
+          control={control}
+          inputAccessoryViewID={KEYBOARD_BAR}
+          maxLength={lengths.recipename}
+          name="recipename"
+          placeholder={t('recipeUpload:RECIPE_NAME_PLACEHOLDER')}
+          returnKeyType="next"
+          rightIcon={<Counter name="recipename" />}
+          rules={{ required: t('recipeUpload:RECIPE_NAME_ERROR') }}
+          style={styles.name}
+          testID="recipe_name"
+        />
+        <FormField
+          aria-label={t('recipeUpload:RECIPE_DESCRIPTION_PLACEHOLDER')}
+          control={control}
+          inputAccessoryViewID={KEYBOARD_BAR}
+          maxLength={lengths.description}
+          multiline
+          name="description"
+          placeholder={t('recipeUpload:RECIPE_DESCRIPTION_PLACEHOLDER')}
+          rightIcon={<Counter name="description" />}
+          rules={{ required: t('recipeUpload:RECIPE_DESCRIPTION_ERROR') }}
+          style={[growingText, styles.description]}
+          testID="recipe_description"
+        />
+        <ServingsRow />
+      </View>
+    </View>
+  );
+}
+
+/** Changes with every letter, so it is drawn by itself. */
+function Counter({ name }: { name: keyof typeof lengths }) {
+  const { control } = useFormContext<RecipeFormValues>();
+  const length = useWatch({ control, name, compute: (text: string) => text.length });
+  return (
+    <Text style={styles.counter}>
+      {length}/{lengths[name]}
+    </Text>
+  );
+}
+
+function ServingsRow() {
+  const { t } = useTranslation();
+  const { value, change } = useRecipeField('servings');
+  return (
+    <View style={styles.servings}>
+      <Text style={styles.title}>{t('recipeUpload:RECIPE_SERVING_TITLE')}</Text>
+      <Servings
+        adjustServing={(isLess) => change(Math.max(1, value + (isLess ? -1 : 1)))}
+        servings={value}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 16, paddingHorizontal: styling.margin, paddingTop: styling.margin },
+  name: textStyles.title,
+  description: { ...textStyles.reading, minHeight: 96, textAlignVertical: 'top' },
+  counter: {
+    ...textStyles.small,
+    alignSelf: 'flex-end',
+    paddingRight: 10,
+    paddingBottom: 8,
+    color: colors.gray_11,
+  },
+  servings: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: textStyles.title,
+});

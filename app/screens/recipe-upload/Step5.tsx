@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import { hasTags } from '@/utils/recipeForm';
+
+import { PickerScreen } from './PickerScreen';
+import { StepHeading } from './StepHeading';
+import { ChosenTags, type TagFields } from './tags';
+import { TagPicker } from './TagPicker';
+import { useRecipeField } from './useRecipeField';
+
+/** What the recipe is filed under. */
+export function Step5() {
+  const { t } = useTranslation();
+  const picker = useVisibilityToggle();
+  const rules = { deps: 'cuisines' } as const; // where it shows that there is none at all
+  const cuisines = useRecipeField('cuisines', {
+    validate: (_, form) => hasTags(form) || 'recipeUpload:RECIPE_CATEGORY_DESCRIPTION',
+  });
+  const fields: TagFields = {
+    common_ingredients: useRecipeField('common_ingredients', rules),
+    meals: useRecipeField('meals', rules),
+    cuisines,
+    equipment: useRecipeField('equipment', rules),
+    occasions: useRecipeField('occasions', rules),
+    feelings: useRecipeField('feelings', rules),
+  };
+  return (
+    <View>
+      <StepHeading
+        aside={
+          <Button
+            onPress={() => picker.onToggleVisibility(true)}
+            style={styles.add}
+            title={`+ ${t('recipeUpload:RECIPE_CATEGORY_ADD')}`}
+            variant="link"
+          />
+        }
+        hint={t('recipeUpload:RECIPE_CATEGORY_DESCRIPTION')}
+        isWrong={cuisines.isWrong}
+        title={t('recipeUpload:RECIPE_CATEGORY')}
+      />
+      <ChosenTags fields={fields} />
+      <PickerScreen isVisible={picker.isVisible} onClose={picker.onToggleVisibility}>
+        <TagPicker fields={fields} onClose={picker.onToggleVisibility} />
+      </PickerScreen>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ add: { flexShrink: 1, maxWidth: '50%' } });

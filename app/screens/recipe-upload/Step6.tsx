@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+import { useFormContext, useWatch } from 'react-hook-form';
+
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { useTranslation, type TextKey } from '@/i18n';
+import type { RecipeFormValues } from '@/models/forms';
+import { colors, fonts, radii, styling, textStyles } from '@/theme';
+import type { IconGlyph } from '@/theme/iconSets';
+
+import { StepHeading } from './StepHeading';
+import { SuggestedBrands } from './SuggestedBrands';
+import { SuggestedChallenges } from './SuggestedChallenges';
+import { useRecipeField } from './useRecipeField';
+
+/** Where the recipe stands in the community; all of it can be left out. */
+export function Step6() {
+  const { t } = useTranslation();
+  const { control } = useFormContext<RecipeFormValues>();
+  const name = useWatch({ control, name: 'recipename' });
+  return (
+    <View style={styles.step}>
+      <Text style={styles.tip}>
+        {t('recipeUpload:RECIPE_NAME_TIP_1')} <Text style={styles.name}>{`"${name}"`}</Text>{' '}
+        {t('recipeUpload:RECIPE_NAME_TIP_2')}
+      </Text>
+      <Difficulty />
+      <SuggestedChallenges />
+      <SuggestedBrands />
+    </View>
+  );
+}
+
+const levels: { title: TextKey; icon: IconGlyph }[] = [
+  {
+    title: 'recipe:RECIPE_DIFFICULTY_EASY',
+    icon: { set: 'material', name: 'signal-cellular-alt-1-bar' },
+  },
+  {
+    title: 'recipe:RECIPE_DIFFICULTY_MEDIUM',
+    icon: { set: 'material', name: 'signal-cellular-alt-2-bar' },
+  },
+  {
+    title: 'recipe:RECIPE_DIFFICULTY_HARD',
+    icon: { set: 'material', name: 'signal-cellular-alt' },
+  },
+];
+
+function Difficulty() {
+  const { t } = useTranslation();
+  const { value, change } = useRecipeField('level_of_difficulty');
+  return (
+    <View>
+      <StepHeading
+        hint={t('recipeUpload:RECIPE_DIFFICULTY_TITLE')}
+        isOptional
+        title={t('recipe:RECIPE_DIFFICULTY')}
+      />
+      <View role="radiogroup" style={styles.levels}>
+        {levels.map(({ title, icon }, index) => {
+          const isChosen = value === index + 1;
+          return (
+            <Touchable
+              aria-checked={isChosen}
+              key={title}
+              onPress={() => change(isChosen ? null : index + 1)}
+              role="radio"
+              style={[styles.level, isChosen && styles.chosen]}>
+              <Icon {...icon} color={isChosen ? colors.white : colors.red_4} size={20} />
+              <Text numberOfLines={1} style={[styles.label, isChosen && styles.light]}>
+                {t(title)}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { gap: 28, padding: styling.margin },
+  tip: {
+    ...textStyles.reading,
+    padding: 16,
+    overflow: 'hidden',
+    borderRadius: radii.card,
+    backgroundColor: colors.yellow_6,
+  },
+  name: { fontFamily: fonts.lato.bold },
+  levels: { flexDirection: 'row', gap: 8 },
+  level: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 64,
+    borderWidth: 1,
+    borderColor: colors.red_3,
+    borderRadius: radii.card,
+  },
+  chosen: { borderColor: colors.red_4, backgroundColor: colors.red_4 },
+  label: { ...textStyles.text, color: colors.gray_4 },
+  light: { color: colors.white, fontFamily: fonts.lato.bold },
+});

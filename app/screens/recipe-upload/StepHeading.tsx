@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { useTranslation } from '@/i18n';
+import { colors, fonts, styling, textStyles } from '@/theme';
+
+interface StepHeadingProps {
+  title: string;
+  hint: ReactNode;
+  isWrong?: boolean; // the hint says what is missing
+  isOptional?: boolean;
+  info?: ReactNode; // beside the title
+  aside?: ReactNode; // at the right
+}
+
+/** What a step of the wizard is about. */
+export function StepHeading({
+  title,
+  hint,
+  isWrong = false,
+  isOptional = false,
+  info,
+  aside,
+}: StepHeadingProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.heading}>
+      <View style={styles.words}>
+        <View style={styles.line}>
+          <Text role="heading" style={styles.title}>
+            {title}
+            {isOptional && <Text style={styles.optional}> ({t('general:GENERAL_OPTIONAL')})</Text>}
+          </Text>
+          {info}
+        </View>
+        <Text style={[styles.hint, isWrong && styles.wrong]}>{hint}</Text>
+      </View>
+      {aside}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: styling.gap, marginBottom: 12 },
+  words: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', minHeight: styling.touch },
+  title: { ...textStyles.heading, flexShrink: 1, color: colors.black_1 },
+  optional: { ...textStyles.text, color: colors.gray_11, fontFamily: fonts.lato.regular },
+  hint: { ...textStyles.text, color: colors.gray_2 },
+  wrong: { color: colors.red_17 },
+});

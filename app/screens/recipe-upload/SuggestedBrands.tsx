@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { brandPortalSellerUrl } from '@/config/addresses';
+import { useBrandTagging } from '@/hooks/api/tagging';
+import { useTranslation } from '@/i18n';
+
+import { StepHeading } from './StepHeading';
+import { Suggestions } from './Suggestions';
+import { chipRow, TagChip } from './TagChip';
+import { useRecipeField } from './useRecipeField';
+
+/** The brands whose products are in the recipe. */
+export function SuggestedBrands() {
+  const { t } = useTranslation();
+  const { value: sellers, change } = useRecipeField('sellers');
+  const [query, setQuery] = useState('');
+  const suggested = useBrandTagging('');
+  const found = useBrandTagging(query);
+  return (
+    <View>
+      <StepHeading
+        hint={t('recipeUpload:RECIPE_BRAND_ABOUT')}
+        isOptional
+        title={t('recipeUpload:RECIPE_UPLOAD_BRAND')}
+      />
+      <Suggestions
+        chosen={
+          sellers.length > 0 && (
+            <View style={chipRow}>
+              {sellers.map(({ id, name }) => (
+                <TagChip
+                  key={id}
+                  label={name}
+                  onPress={() => change(sellers.filter((seller) => seller.id !== id))}
+                  state="chosen"
+                />
+              ))}
+            </View>
+          )
+        }
+        found={found}
+        onSearch={setQuery}
+        onSelect={(seller) => {
+          if (!sellers.some(({ id }) => id === seller.id)) change([...sellers, seller]);
+        }}
+        placeholder={t('recipeUpload:RECIPE_SEARCH_BRAND')}
+        query={query}
+        suggested={suggested}
+        takesSeveral
+        title={t('recipeUpload:RECIPE_TAG_BRAND')}
+        toCard={({ name, description, brand_portal_logo_image }) => ({
+          title: name,
+          text: description,
+          picture: brandPortalSellerUrl + brand_portal_logo_image,
+          fit: 'contain',
+        })}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,55 @@
+/** What ingredients and steps have in common: rows, and headers that the rows below them belong to. */
+import type { ReactElement } from 'react';
+
+import type { TextKey } from '@/i18n';
+import type { IngredientRow } from '@/utils/recipeIngredients';
+import type { InstructionRow } from '@/utils/recipeInstructions';
+
+export type AnyRow = IngredientRow | InstructionRow;
+
+/** How the editor deals with one of the two. */
+export interface RowsKind<Row extends AnyRow> {
+  name: 'ingredients' | 'steps';
+  texts: {
+    title: TextKey;
+    hint: TextKey; // while there are no rows
+    placeholder: TextKey; // of the field for a whole list
+    one: TextKey; // of the field for one row
+    add: TextKey;
+    edit: TextKey;
+    remove: TextKey;
+    headerHint: TextKey;
+    demo: TextKey;
+  };
+  sample?: ReactElement; // in the field for a whole list, until it is used
+  makeHeader: () => Row;
+  /** A new row, open to be written; without it a field takes in several at once. */
+  newRow?: Row;
+  /** The page doesn't go on, nor does another row open, before the open one is done. */
+  isHolding: boolean;
+  readLines: (text: string) => Promise<Row[]> | Row[];
+  /** An edited row; nothing when the text makes none. */
+  readRow: (text: string) => Promise<Row | undefined> | Row;
+  textOf: (row: Row) => string; // to be edited
+  draw: (row: Row) => ReactElement;
+  /** Written above a row; `number` counts anew below each header. */
+  label?: (number: number) => string;
+}
+
+/** The title of a header; null for any other row. */
+export const titleOf = (row: AnyRow) => (typeof row === 'object' ? (row.section ?? null) : null);
+
+/** Rows with a key each, which stays when others come, go or change. */
+export interface Entry<Row> {
+  key: string;
+  row: Row;
+}
+
+/** The place of each entry below its header, from 1, and whether it has one. */
+export function placesOf(entries: readonly Entry<AnyRow>[]) {
+  let header = -1;
+  return entries.map(({ row }, index) => {
+    if (titleOf(row) !== null) header = index;
+    return { number: index - header, isUnder: header >= 0 && header !== index };
+  });
+}

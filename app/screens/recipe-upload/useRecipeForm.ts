@@ -1,0 +1,94 @@
+import { useEffect, useRef, useState } from 'react';
+import { useForm } from 'react-hook-form';
+
+import { useTranslation } from '@/i18n';
+import type { RecipeFormValues } from '@/models/forms';
+import { go } from '@/routing/navigate';
+import { mixpanel } from '@/services/analytics';
+import { submitSentry } from '@/services/crashReports';
+import { openDraft } from '@/services/drafts';
+import { showToast } from '@/services/toast';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { queueRecipeSubmission } from '@/store/submissions';
+import { countWrittenParts, isBlankForm, saysTheSame, submissionOfForm } from '@/utils/recipeForm';
+
+interface Opened {
+  first: RecipeFormValues;
+  resumed?: RecipeFormValues | undefined; // the draft that it goes on with
+  group?: string | undefined; // the chat room that it was opened from
+}
+
+/**
+ * The recipe that is being written. A new one is kept as a draft with every change; a published one
+ * that is being changed never is.
+ */
+export function useRecipeForm({ first, resumed, group }: Opened) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const author = useAppSelector(({ authentication }) => authentication.profileData);
+  const form = useForm<RecipeFormValues>({ defaultValues: first, shouldFocusError: false });
+  const [draft] = useState(() => openDraft('recipe', resumed));
+  const isEdit = first.id !== null;
+
+  useEffect(() => {
+    mixpanel.track(isEdit ? 'recipe_edit_page' : 'recipe_creation_page');
+    mixpanel.timeEvent('recipe_submission');
+  }, [isEdit]);
+  useEffect(() => {
+    if (group) form.setValue('selectedGroups', [group]);
+  }, [form, group]);
+  useEffect(() => {
+    if (isEdit) return undefined;
+    return form.subscribe({
+      formState: { values: true },
+      callback: ({ values }) => void draft.write(isBlankForm(values) ? null : values),
+    });
+  }, [form, draft, isEdit]);
+
+  const isHandedOver = useRef(false);
+  return {
+    form,
+    isEdit,
+
+    hasSomethingToLose() {
+      const values = form.getValues();
+      return countWrittenParts(values) > 0 && !saysTheSame(values, first);
+    },
+
+    /** Tells whether there is a draft now; the user is told in any case. */
+    async saveDraft() {
+      const tell = (type: 'success' | 'danger', message: string, onPress?: () => void) =>
+        showToast({ type, message, ...(onPress && { onPress }) });
+      if (isEdit) {
+        tell('danger', t('toast:TOAST_CANNOT_SAVE_DRAFT'));
+        return false;
+      }
+      try {
+        await draft.save(form.getValues());
+        tell('success', t('toast:TOAST_SUCCESS_RECIPE_SAVE'), () => go('Profile'));
+        return true;
+      } catch {
+        tell('danger', t('toast:TOAST_FAILED_RECIPE_SAVE'));
+        return false;
+      }
+    },
+
+    /** Hands the recipe over for publishing, once however often that is asked for. */
+    submit() {
+      if (isHandedOver.current) return;
+      try {
+        const { id = 0, name = '', avatar = null } = author;
+        const values = form.getValues();
+        const submission = submissionOfForm(values, { id, name, avatar });
+        if (!isEdit) void draft.save(values);
+        mixpanel.track('recipe_submission');
+        dispatch(queueRecipeSubmission(submission));
+        isHandedOver.current = true;
+        go('Feed Stories');
+      } catch (error) {
+        submitSentry('RecipeUpload.@submit', error);
+        showToast({ type: 'danger', message: t('toast:TOAST_FAILED_RECIPE_SUBMIT') });
+      }
+    },
+  };
+}

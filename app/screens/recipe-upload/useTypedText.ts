@@ -1,0 +1,64 @@
+import { use, useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import type { View } from 'react-native';
+
+import { onKeyboardGone } from '@/platform/keyboard';
+import { pressOver } from '@/platform/pressOver';
+
+import { WizardPage } from './wizardPage';
+
+export const KEYBOARD_BAR = 'form-submission';
+
+/**
+ * A text that is being typed, until `takeOver` gets it. That happens here, and once, whatever comes
+ * first: the field is left, the keyboard closes, the field's icon or a button of the page is pressed.
+ */
+export function useTypedText(
+  first: string,
+  takeOver: (text: string) => unknown,
+  holder?: RefObject<View | null>
+) {
+  const { typedTexts } = use(WizardPage);
+  const typed = useRef<string | undefined>(first);
+  const taking = useRef<unknown>(undefined);
+  const [text, setText] = useState(first);
+  const type = (next: string) => {
+    typed.current = next;
+    setText(next);
+  };
+  const commit = () => {
+    const taken = typed.current;
+    if (taken !== undefined) {
+      typed.current = undefined; // taken out before anything is added, so that nothing arrives twice
+      setText('');
+      taking.current = takeOver(taken);
+    }
+    return taking.current;
+  };
+  const commitNow = useEffectEvent(commit);
+  const commitWritten = useEffectEvent(() => typed.current && commit());
+  useEffect(() => {
+    const entry = {
+      isOpen: () => typed.current !== undefined,
+      commit: () => commitNow(),
+      holder,
+    };
+    typedTexts.add(entry);
+    const stop = onKeyboardGone(() => commitWritten());
+    return () => {
+      typedTexts.delete(entry);
+      stop();
+    };
+  }, [typedTexts, holder]);
+
+  return {
+    text,
+    type,
+    commit,
+    inputProps: {
+      inputAccessoryViewID: KEYBOARD_BAR,
+      onBlur: () => void pressOver().then(commit),
+      onChangeText: type,
+      value: text,
+    },
+  };
+}

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { PagedList } from '@/components/states/PagedList';
+import { TilePlaceholders } from '@/components/states/Placeholders';
+import { ProductCard } from '@/components/tiles/ProductCard';
+import { useHowToUse } from '@/hooks/api/products';
+import { useTranslation } from '@/i18n';
+import { colors } from '@/theme';
+
+/** Products that come with an explanation. */
+export function HowToUseContainer() {
+  const { t } = useTranslation();
+  const list = useHowToUse();
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <HeaderComponent isBack title="How To Use" />
+      <PagedList
+        columnWrapperStyle={styles.row}
+        empty={{ text: t('search:SEARCH_EMPTY') }}
+        list={list}
+        loading={<TilePlaceholders />}
+        numColumns={2}
+        onRefresh={list.refetch}
+        refreshing={list.isRefetching}
+        renderItem={({ item }) => <ProductCard product={item} />}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  row: { justifyContent: 'space-between', padding: 12 },
+});

@@ -1,0 +1,115 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { ListState } from '@/components/states/ListState';
+import { useIngredientsActionQuery, type Grocery } from '@/hooks/api/groceryList';
+import { useNetInfo } from '@/hooks/useNetInfo';
+import { useTranslation } from '@/i18n';
+import { logAnalytics } from '@/services/analytics';
+import { colors, radii, styling, textStyles } from '@/theme';
+
+import { CategoryItem, CategoryTitle } from './CategoryItem';
+import { IngredientSearch } from './IngredientSearch';
+import { categorizeIngredients, type IngredientCategorySection } from './sections';
+
+/** What there is to buy, for somebody who stands in the shop: it is there without a connection too. */
+export function Ingredients() {
+  const { isConnected } = useNetInfo();
+  const { ingredients, onToggleIngredient, onDeleteIngredient, ...list } =
+    useIngredientsActionQuery();
+  const sections = categorizeIngredients(ingredients);
+  const [isSearching, setSearching] = useState(false);
+  const { ref, showNew } = useScrollToNew(sections);
+
+  const toggle = (id: number, isChecked: boolean) => {
+    logAnalytics('vm_grocery_toggleCheck', { id });
+    onToggleIngredient(id, isChecked);
+  };
+  const remove = (id: number) => {
+    logAnalytics('vm_grocery_delete', { id });
+    void onDeleteIngredient(id);
+  };
+  return (
+    <View style={styles.page}>
+      <SectionList
+        ListEmptyComponent={
+          list.state === 'empty' ? null : <ListState empty={{ text: '' }} list={list} />
+        }
+        ListHeaderComponent={
+          <AddButton isConnected={isConnected} onPress={() => setSearching(true)} />
+        }
+        contentContainerStyle={styles.list}
+        keyExtractor={({ id }) => String(id)}
+        onScrollToIndexFailed={() => {}} // further down than was ever drawn
+        ref={ref}
+        renderItem={({ item }) => <CategoryItem item={item} onDelete={remove} onToggle={toggle} />}
+        renderSectionHeader={({ section }) => <CategoryTitle {...section} />}
+        sections={sections}
+        stickySectionHeadersEnabled={false}
+      />
+      {isSearching && isConnected && (
+        <IngredientSearch
+          onAdded={(id) => {
+            setSearching(false);
+            showNew(id);
+          }}
+          onClose={() => setSearching(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+/** An item that was added is brought into sight. */
+function useScrollToNew(sections: readonly IngredientCategorySection[]) {
+  const ref = useRef<SectionList<Grocery, IngredientCategorySection>>(null);
+  const [added, setAdded] = useState<number>();
+  const isIn = ({ data }: IngredientCategorySection) => data.some(({ id }) => id === added);
+  const isThere = sections.some(isIn);
+  const show = useEffectEvent(() => {
+    const sectionIndex = sections.findIndex(isIn);
+    const itemIndex = sections[sectionIndex]?.data.findIndex(({ id }) => id === added) ?? 0;
+    ref.current?.scrollToLocation({ sectionIndex, itemIndex: itemIndex + 1, viewPosition: 0.5 });
+  });
+  useEffect(() => {
+    if (isThere) show();
+  }, [added, isThere]);
+  return { ref, showNew: setAdded };
+}
+
+function AddButton({ isConnected, onPress }: { isConnected: boolean; onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Touchable disabled={!isConnected} onPress={onPress} style={styles.add}>
+      <Icon
+        color="#979797"
+        name={isConnected ? 'search' : 'cloud-off'}
+        set="material"
+        size={20}
+      />
+      <Text numberOfLines={1} style={styles.addText}>
+        {isConnected ? 'Add Ingredients to your List' : t('general:GENERAL_OFFLINE')}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  list: { paddingBottom: 32 },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: 48,
+    marginTop: 16,
+    marginHorizontal: styling.margin,
+    paddingHorizontal: 14,
+    borderRadius: radii.card,
+    backgroundColor: colors.white_6,
+  },
+  addText: { ...textStyles.reading, flex: 1, color: colors.gray_11 },
+});

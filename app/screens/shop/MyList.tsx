@@ -1,0 +1,60 @@
+import { SectionList, StyleSheet, View } from 'react-native';
+
+import { Banners } from '@/components/banners/Banners';
+import { ListState } from '@/components/states/ListState';
+import { OfflineState } from '@/components/states/OfflineState';
+import { BannerLocation } from '@/hooks/api/banners';
+import { useMyListActionQuery } from '@/hooks/api/groceryList';
+import { useNetInfo } from '@/hooks/useNetInfo';
+import { go } from '@/routing/navigate';
+import { colors } from '@/theme';
+
+import { EmptyRecipes } from './EmptyRecipes';
+import { NonShoppableRecipe, ShoppableRecipe } from './RecipeRows';
+import { categorizeList, isShoppable } from './sections';
+import { SectionTitle } from './SectionTitle';
+import { ShoppableWebview } from './ShoppableWebview';
+import { useShopRecipes } from './useShopRecipes';
+
+/** The recipes that the user shops for, each below the grocer who sells its ingredients. */
+export function MyList() {
+  const { isConnected } = useNetInfo();
+  const { myList, onDeleteMyList, onBoughtMyList, ...list } = useMyListActionQuery();
+  const { onPressGrocery, ...webview } = useShopRecipes();
+
+  if (!isConnected) return <OfflineState />;
+  if (list.state === 'empty') return <EmptyRecipes onPress={() => go('Shop Recipes')} />;
+  return (
+    <View style={styles.page}>
+      <SectionList
+        ListEmptyComponent={<ListState empty={{ text: '' }} list={list} />}
+        ListHeaderComponent={<Banners location={BannerLocation.shop} />}
+        contentContainerStyle={styles.list}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item: { id, recipe, status } }) => {
+          const remove = () => void onDeleteMyList(id);
+          return isShoppable(recipe) ? (
+            <ShoppableRecipe
+              isBought={status === 1}
+              onBought={() => void onBoughtMyList(id)}
+              onDelete={remove}
+              onPressGrocery={() => onPressGrocery(recipe)}
+              recipe={recipe}
+            />
+          ) : (
+            <NonShoppableRecipe onDelete={remove} recipe={recipe} />
+          );
+        }}
+        renderSectionHeader={({ section }) => <SectionTitle>{section.title}</SectionTitle>}
+        sections={list.state === 'filled' ? categorizeList(myList) : []}
+        stickySectionHeadersEnabled={false}
+      />
+      <ShoppableWebview {...webview} entries={myList} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  list: { paddingTop: 12, paddingBottom: 32 },
+});

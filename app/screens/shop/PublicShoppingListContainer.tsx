@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { SectionList, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { IconButton } from '@/components/controls/IconButton';
+import { BackIcon } from '@/components/header/BackIcon';
+import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { ActionSheet } from '@/components/overlay/ActionSheet';
+import { ListState } from '@/components/states/ListState';
+import { EnvConfig } from '@/config/env';
+import { usePublicShoppingList } from '@/hooks/api/groceryList';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import { openShareSheet } from '@/platform/systemShare';
+import type { ScreenProps } from '@/routing/routes';
+import { logAnalytics } from '@/services/analytics';
+import { showFailure } from '@/services/failures';
+import { colors } from '@/theme';
+
+import { CategoryItem, CategoryTitle } from './CategoryItem';
+import { categorizeIngredients } from './sections';
+
+/** What somebody else has to buy, to read and to pass on. */
+export function PublicShoppingListContainer({ route }: ScreenProps<'PublicShoppingList'>) {
+  const { t } = useTranslation();
+  const { userId } = route.params;
+  const { ingredients, hasFailed, ...list } = usePublicShoppingList(userId);
+  const { isVisible, onToggleVisibility } = useVisibilityToggle();
+  useEffect(() => logAnalytics('vm_visit_public_grocery'), []);
+  useEffect(() => {
+    if (hasFailed) showFailure(t('toast:TOAST_FAILED_SHOPPING_LOAD'));
+  }, [hasFailed, t]);
+
+  const address = `${EnvConfig.SHARE_LINK_URL}publicshoppinglist/${userId}`;
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <HeaderComponent
+        isLeft
+        isRight
+        isUppercase
+        renderLeftIcon={() => <BackIcon color={colors.green_3} />}
+        renderRightIcon={() => (
+          <IconButton
+            color={colors.green_3}
+            disabled={list.state === 'loading'}
+            edge="right"
+            icon={{ set: 'material', name: 'more-horiz' }}
+            label={t('general:GENERAL_MORE')}
+            onPress={onToggleVisibility}
+          />
+        )}
+        title="Grocery list"
+      />
+      <SectionList
+        ListEmptyComponent={<ListState empty={{ text: t('recipe:NOTHING_WRITTEN') }} list={list} />}
+        contentContainerStyle={styles.list}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <CategoryItem item={item} />}
+        renderSectionHeader={({ section }) => <CategoryTitle {...section} />}
+        sections={categorizeIngredients(ingredients)}
+        stickySectionHeadersEnabled={false}
+      />
+      <ActionSheet
+        isVisible={isVisible}
+        onClose={onToggleVisibility}
+        options={[
+          { label: 'Share List', onPress: () => void openShareSheet(address).catch(() => {}) },
+        ]}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  list: { paddingBottom: 32 },
+});

@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+
+import { mixpanel } from '@/services/analytics';
+
+const events = {
+  brand: { opened: 'brand_detail_page', session: 'brand_detail_session', name: 'brand_name' },
+  product: { opened: 'product_page', session: 'product_session', name: 'product_name' },
+};
+
+/** Tells analytics which record a page shows, and how long it does. */
+export function useRecordSession(kind: keyof typeof events, { id, name }: RecordName) {
+  useEffect(() => {
+    const event = events[kind];
+    const fields = { id, [event.name]: name };
+    mixpanel.timeEvent(event.session);
+    mixpanel.track(event.opened, fields);
+    return () => mixpanel.track(event.session, fields);
+  }, [kind, id, name]);
+}
+
+interface RecordName {
+  id: number;
+  name: string;
+}
