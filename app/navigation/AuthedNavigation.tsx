@@ -1,6 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
-import { useRealtimeEvents } from '@/hooks/api/realtime';
 import { onMessageReceived } from '@/hooks/notifications/onMessageReceived';
 import { useAppStateChange } from '@/hooks/notifications/useAppStateChange';
 import { onPushArrival } from '@/platform/pushMessages';
@@ -32,8 +31,15 @@ export function AuthedNavigation() {
   );
 
   useAppStateChange();
-  useRealtimeEvents();
   usePushRouting();
+
+  const [connections, setConnections] = useState<ReactNode>();
+  useEffect(() => {
+    import('./LiveConnections').then(
+      ({ LiveConnections }) => setConnections(<LiveConnections />),
+      () => {} // a browser without connection
+    );
+  }, []);
 
   const [popups, setPopups] = useState<ReactNode>();
   useEffect(() => {
@@ -55,6 +61,7 @@ export function AuthedNavigation() {
   if (ban_status === BANNED) return <BannedScreen contact={email || `+${mobile}`} />;
   return (
     <>
+      {connections}
       <ScreenStack names={aboveTabs}>
         <Stack.Screen component={MainTabs} name="Main" />
       </ScreenStack>

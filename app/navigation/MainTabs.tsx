@@ -3,7 +3,6 @@ import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 
 import { takesPart, useRoomsFetch } from '@/hooks/api/rooms';
 import { useInitialFCM } from '@/hooks/notifications/useInitialFCM';
-import { useChatSocket } from '@/hooks/useChatSocket';
 import { HomeHeader } from '@/screens/home/HomeHeader';
 import { ShowerAnimation } from '@/screens/home/ShowerAnimation';
 
@@ -23,7 +22,6 @@ export function MainTabs() {
   const { data: rooms, isLoading } = useRoomsFetch();
   const roomIds = rooms.map(({ id }) => id).sort(); // the rooms' own order changes with every message
   useInitialFCM(isLoading ? undefined : rooms.filter(takesPart).map(({ id }) => id));
-  useChatSocket();
 
   return (
     <Tabs.Navigator
