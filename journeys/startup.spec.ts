@@ -108,7 +108,7 @@ test.describe('the mini tour', () => {
       expect(await middle('mini_tour_spotlight')).toEqual(await middle('bottom_tab_create'));
       await page.getByTestId('mini_tour_spotlight').click();
       await expect(page.getByTestId('mini_tour_spotlight')).toHaveCount(0);
-      await expect(page.getByRole('heading', { name: 'create' })).toBeVisible();
+      await expect(page.getByTestId('create_menu')).toBeVisible();
     });
   }
 });

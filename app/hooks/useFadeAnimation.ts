@@ -3,20 +3,24 @@ import { Animated } from 'react-native';
 
 import { useNativeDriver } from '@/platform/animation';
 
-/** The opacity of a hint: `toggleOpacity` shows it, and 3 seconds later it fades away. */
+/**
+ * The opacity of a hint: `toggleOpacity` shows it, and 3 seconds later it fades away. Showing it
+ * again before that doesn't keep it any longer.
+ */
 export function useFadeAnimation(initiallyShown: boolean) {
   const [fadeOpacity] = useState(() => new Animated.Value(initiallyShown ? 1 : 0));
-  const [fade] = useState(() =>
-    Animated.timing(fadeOpacity, { toValue: 0, delay: 3000, duration: 1000, useNativeDriver })
-  );
+  const [isShown, setShown] = useState(initiallyShown);
   useEffect(() => {
-    if (initiallyShown) fade.start();
-    return () => fade.stop();
-  }, [fade, initiallyShown]);
+    if (!isShown) return undefined;
+    const timer = setTimeout(() => {
+      setShown(false);
+      Animated.timing(fadeOpacity, { toValue: 0, duration: 1000, useNativeDriver }).start();
+    }, 3000);
+    return () => clearTimeout(timer);
+  }, [fadeOpacity, isShown]);
   const toggleOpacity = () => {
-    fade.stop();
-    fadeOpacity.setValue(1);
-    fade.start();
+    fadeOpacity.setValue(1); // ends a fade, too
+    setShown(true);
   };
   return { fadeOpacity, toggleOpacity };
 }

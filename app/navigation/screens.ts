@@ -103,7 +103,10 @@ const screens = {
   'Recommendation Submission': postForm,
   Question: post,
   'Question Submission': postForm,
-  'Create Livestream': coming,
+  'Create Livestream': onFirstOpen(
+    async () =>
+      (await import('@/screens/livestream/CreateLivestreamContainer')).CreateLivestreamContainer
+  ),
   'Livestream Form Preview': coming,
   'Livestream Audience': coming,
   'Livestream Host': coming,
@@ -180,6 +183,14 @@ export const screenOf = (name: keyof Screens) => screens[name] as ComponentType<
 
 /** Has the next screens ready before they are asked for. */
 export function preloadScreens() {
-  const likely = ['Feed Stories', 'Recipe', 'cook', 'room', 'create', 'Profile'] as const;
+  const likely = [
+    'Feed Stories',
+    'Recipe',
+    'cook',
+    'room',
+    'create',
+    'Profile',
+    'Shop Ingredients', // there may be no connection where it is needed
+  ] as const;
   likely.forEach((name) => screens[name].preload());
 }

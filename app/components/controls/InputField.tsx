@@ -8,6 +8,7 @@ import { TextInput } from './TextInput';
 
 interface InputFieldProps extends ComponentProps<typeof TextInput> {
   errorMessage?: string | undefined;
+  errorTestID?: string;
   isWrong?: boolean; // without words, where they stand elsewhere
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
@@ -21,6 +22,7 @@ interface InputFieldProps extends ComponentProps<typeof TextInput> {
  */
 export function InputField({
   errorMessage,
+  errorTestID,
   isWrong = Boolean(errorMessage),
   leftIcon,
   rightIcon,
@@ -60,7 +62,7 @@ export function InputField({
         {rightIcon}
       </View>
       {errorMessage ? (
-        <Text aria-live="polite" style={[look.error, styles.error]}>
+        <Text aria-live="polite" style={[look.error, styles.error]} testID={errorTestID}>
           {errorMessage}
         </Text>
       ) : null}

@@ -1,6 +1,7 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useScrollRest } from '@/hooks/useScrollRest';
 import { colors, fonts, radii, textStyles } from '@/theme';
 
 import { Text } from './Text';
@@ -11,27 +12,45 @@ interface WheelProps {
   index: number;
   onChange: (index: number) => void;
   label: string;
+  isDark?: boolean;
 }
 
 const ROW = 44;
 const ABOVE = 2; // rows in sight above the chosen one, and below it
+const NEAR = 20; // rows that are drawn above the chosen one, and below it
 
-/** Values to turn through with the thumb, or to tap. */
-export function Wheel({ values, index, onChange, label }: WheelProps) {
+/**
+ * Values to turn through with the thumb, or to tap. When `index` doesn't follow to where it was
+ * turned, because that can't be chosen, the wheel turns back.
+ */
+export function Wheel({ values, index, onChange, label, isDark = false }: WheelProps) {
   const wheel = useRef<ScrollView>(null);
   const turnTo = (next: number, animated = true) =>
     wheel.current?.scrollTo({ y: next * ROW, animated });
+
+  const inSight = useRef(index);
+  const chosen = useRef(index);
+  const turnToChosen = () => {
+    if (inSight.current !== chosen.current) turnTo(chosen.current);
+  };
+  useEffect(() => {
+    chosen.current = index;
+    turnToChosen();
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [index]);
+  const tellRest = useScrollRest(turnToChosen);
   return (
     <View aria-label={label} role="radiogroup" style={styles.wheel}>
-      <View style={styles.band} />
+      <View style={[styles.band, isDark && styles.darkBand]} />
       <ScrollView
         decelerationRate="fast"
         nestedScrollEnabled
         onLayout={() => turnTo(index, false)}
         onScroll={({ nativeEvent }) => {
           const nearest = Math.round(nativeEvent.contentOffset.y / ROW);
-          const next = Math.max(0, Math.min(values.length - 1, nearest));
-          if (next !== index) onChange(next);
+          inSight.current = Math.max(0, Math.min(values.length - 1, nearest));
+          if (inSight.current !== index) onChange(inSight.current);
+          tellRest();
         }}
         pagingEnabled // for browsers, which know no interval
         ref={wheel}
@@ -39,16 +58,27 @@ export function Wheel({ values, index, onChange, label }: WheelProps) {
         showsVerticalScrollIndicator={false}
         snapToInterval={ROW}>
         {blanks}
-        {values.map((value, at) => (
-          <Touchable
-            aria-checked={at === index}
-            key={value}
-            onPress={() => turnTo(at)}
-            role="radio"
-            style={styles.row}>
-            <Text style={[styles.value, at === index && styles.chosen]}>{value}</Text>
-          </Touchable>
-        ))}
+        {values.map((value, at) =>
+          Math.abs(at - index) > NEAR ? (
+            <View key={value} style={styles.row} />
+          ) : (
+            <Touchable
+              aria-checked={at === index}
+              key={value}
+              onPress={() => turnTo(at)}
+              role="radio"
+              style={styles.row}>
+              <Text
+                style={[
+                  styles.value,
+                  at === index && styles.chosen,
+                  isDark && { color: at === index ? colors.white : colors.gray_18 },
+                ]}>
+                {value}
+              </Text>
+            </Touchable>
+          )
+        )}
         {blanks}
       </ScrollView>
     </View>
@@ -71,6 +101,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     backgroundColor: colors.white_4,
   },
+  darkBand: { backgroundColor: colors.gray_20 },
   row: { alignItems: 'center', justifyContent: 'center', height: ROW },
   value: { ...textStyles.title, color: colors.gray_11, fontFamily: fonts.lato.regular },
   chosen: { color: colors.black, fontFamily: fonts.lato.bold },

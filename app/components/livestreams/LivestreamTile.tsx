@@ -8,8 +8,9 @@ import { Text } from '@/components/controls/Text';
 import { livestreamDefaultThumbnailUrl } from '@/config/addresses';
 import { useTranslation } from '@/i18n';
 import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
-import { namedTransformation } from '@/utils/namedTransformation';
+import { namedTransformation, namedTransformationOptions } from '@/utils/namedTransformation';
 import { abbreviateNumber } from '@/utils/numbers';
+import { isWebAddress } from '@/utils/webAddress';
 import { windowWidth } from '@/utils/windowSize';
 
 interface LivestreamTileProps {
@@ -27,7 +28,7 @@ export function LivestreamTile({ cover, title, badge, views, children }: Livestr
   return (
     <View style={styles.tile}>
       <Picture
-        source={namedTransformation(cover || livestreamDefaultThumbnailUrl, COVER).uri}
+        source={pictureOf(cover || livestreamDefaultThumbnailUrl)}
         style={StyleSheet.absoluteFill}
         testID="ls_card_image"
       />
@@ -58,7 +59,12 @@ export function LivestreamTile({ cover, title, badge, views, children }: Livestr
   );
 }
 
-const COVER = 'n_image_list_thumnnail'; // spelt as the picture server spells it
+/** One that the host has just chosen isn't on the web yet. */
+const pictureOf = (cover: string) =>
+  isWebAddress(cover)
+    ? namedTransformation(cover, namedTransformationOptions.imageRowThumbnail).uri
+    : cover;
+
 const DARK = colors.black + hexAlpha[50];
 const GREEN = '#0B7F62';
 
@@ -82,9 +88,8 @@ const styles = StyleSheet.create({
     padding: 8,
     borderRadius: radii.card,
   },
-  top: { flexDirection: 'row', justifyContent: 'space-between', gap: 4 },
+  top: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
   badge: {
-    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
@@ -92,7 +97,7 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     borderRadius: radii.round,
   },
-  dark: { flexShrink: 0, backgroundColor: DARK },
+  dark: { backgroundColor: DARK },
   badgeText: {
     ...textStyles.small,
     fontFamily: fonts.lato.bold,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ImageRequireSource } from 'react-native';
 
 import { CloseButton } from '@/components/controls/CloseButton';
 import { Picture } from '@/components/controls/Picture';
@@ -11,6 +11,8 @@ import type { ProductLink } from '@/models/records';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
 
 import { openProduct } from './openProduct';
+
+const promotion = require('@/assets/images/promotion-image.png') as ImageRequireSource;
 
 interface ProductListOverlayProps {
   value: readonly ProductLink[];
@@ -56,11 +58,7 @@ export function ProductListOverlay({
             }}
             role="link"
             style={styles.product}>
-            <Picture
-              placeholder={{ set: 'material', name: 'shopping-bag' }}
-              source={product.image}
-              style={styles.picture}
-            />
+            <Picture source={product.image || promotion} style={styles.picture} />
             <View style={styles.lines}>
               <Text numberOfLines={2} style={styles.name}>
                 {product.name}

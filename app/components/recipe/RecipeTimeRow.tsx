@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
-import { useTranslation, type TextKey } from '@/i18n';
+import { useTranslation } from '@/i18n';
 import { colors, fonts, radii } from '@/theme';
 
+import { difficulties, DifficultyBars } from './DifficultyBars';
 import { writeDuration } from './writeDuration';
 
 interface RecipeTimeRowProps {
@@ -13,12 +14,6 @@ interface RecipeTimeRowProps {
   cookingTime: number;
   difficulty: number | string | null;
 }
-
-const levels: readonly TextKey[] = [
-  'recipe:RECIPE_DIFFICULTY_EASY',
-  'recipe:RECIPE_DIFFICULTY_MEDIUM',
-  'recipe:RECIPE_DIFFICULTY_HARD',
-];
 
 /** How hard a recipe is and how long it takes: "1h 30m • 30m Prep • 1h Cook". */
 export function RecipeTimeRow({
@@ -29,7 +24,7 @@ export function RecipeTimeRow({
 }: RecipeTimeRowProps) {
   const { t, language } = useTranslation();
   const level = Number(difficulty);
-  const label = levels[level - 1];
+  const label = difficulties[level - 1];
   const write = (time: number) => writeDuration(time, language);
   const parts = [
     prepTime > 0 && `${write(prepTime)} ${t('recipeUpload:RECIPE_PREP')}`,
@@ -40,14 +35,7 @@ export function RecipeTimeRow({
     <View style={styles.row}>
       {label && (
         <View style={styles.chip}>
-          <View style={styles.bars}>
-            {levels.map((each, index) => (
-              <View
-                key={each}
-                style={[styles.bar, { height: 5 + 4 * index }, index < level && styles.full]}
-              />
-            ))}
-          </View>
+          <DifficultyBars level={level} />
           <Text style={styles.level}>{t(label)}</Text>
         </View>
       )}
@@ -75,9 +63,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.round,
     backgroundColor: colors.white_4,
   },
-  bars: { flexDirection: 'row', alignItems: 'flex-end', gap: 2 },
-  bar: { width: 3, borderRadius: 1.5, backgroundColor: colors.red_19 },
-  full: { backgroundColor: colors.red_1 },
   level: { color: colors.gray_4, fontFamily: fonts.lato.semiBold },
   times: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 5 },
   text: { flexShrink: 1, color: colors.gray_2, fontSize: 14, lineHeight: 20 },

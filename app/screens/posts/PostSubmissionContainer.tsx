@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
+import { LeaveSheet } from '@/components/submission/LeaveSheet';
+import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { cookingStoryType } from '@/config/constants';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
@@ -13,10 +15,8 @@ import { useAppDispatch } from '@/store';
 import { queueQuestionSubmission, queueRecommendationSubmission } from '@/store/submissions';
 import { colors, styling } from '@/theme';
 
-import { LeaveSheet } from './LeaveSheet';
 import { MediaSubmission } from './MediaSubmission';
 import { openedPost } from './openedPost';
-import { PostFormPage } from './PostFormPage';
 import { usePostForm } from './usePostForm';
 
 const forms = {
@@ -65,7 +65,7 @@ export function PostSubmissionContainer({ route }: ScreenProps<keyof typeof form
   };
   const leave = () => leaveSheet.onToggleVisibility(true);
   return (
-    <PostFormPage
+    <SubmissionPage
       corner={<Button onPress={leave} title={t('general:GENERAL_SAVE')} variant="link" />}
       footer={
         <Button
@@ -109,7 +109,7 @@ export function PostSubmissionContainer({ route }: ScreenProps<keyof typeof form
         onDiscard={() => void draft.discard()}
         onSave={() => void draft.save(values)}
       />
-    </PostFormPage>
+    </SubmissionPage>
   );
 }
 

@@ -7,6 +7,8 @@ import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { TextInput } from '@/components/controls/TextInput';
 import { CreateShareOverlay } from '@/components/share/CreateShareOverlay';
+import { LeaveSheet } from '@/components/submission/LeaveSheet';
+import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { EnvConfig } from '@/config/env';
 import { REVIEW_FORM_TYPE } from '@/config/constants';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
@@ -24,10 +26,8 @@ import { windowHeight, windowWidth } from '@/utils/windowSize';
 
 import { ChallengeTags } from './ChallengeTags';
 import { completeHashtag, hashtagAt } from './hashtags';
-import { LeaveSheet } from './LeaveSheet';
 import { MediaSubmission } from './MediaSubmission';
 import { openedPost } from './openedPost';
-import { PostFormPage } from './PostFormPage';
 import { RecipeTagging } from './RecipeTagging';
 import { StoryTextInput } from './StoryTextInput';
 import { TagRecipe } from './TagRecipe';
@@ -97,7 +97,7 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
   const lacksCover = video !== null && video_thumbnail === null;
   const hasPicture = photos.length > 0 || video_thumbnail !== null;
   return (
-    <PostFormPage
+    <SubmissionPage
       corner={
         <IconButton
           edge="right"
@@ -186,7 +186,7 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
         onSubmit={submit}
         selected={groups}
       />
-    </PostFormPage>
+    </SubmissionPage>
   );
 }
 

@@ -33,7 +33,7 @@ export function EntryField({
 }: EntryFieldProps) {
   const { t } = useTranslation();
   const [isFocused, setFocused] = useState(false);
-  const { text, type, inputProps } = useTypedText('', onEnter);
+  const { text, type, commit, inputProps } = useTypedText('', onEnter);
   const clear = () => {
     type('');
     dismissKeyboard();
@@ -55,14 +55,21 @@ export function EntryField({
         placeholder={showsSample ? '' : placeholder}
         rightIcon={
           text !== '' && (
-            <IconButton
-              color={colors.gray_11}
-              icon={{ set: 'material', name: 'cancel' }}
-              label={t('general:GENERAL_CLEAR')}
-              onPress={clear}
-              size={20}
-              style={styles.clear}
-            />
+            <View style={[styles.icons, isLarge && styles.column]}>
+              <IconButton
+                color={colors.gray_11}
+                icon={{ set: 'material', name: 'cancel' }}
+                label={t('general:GENERAL_CLEAR')}
+                onPress={clear}
+                size={20}
+              />
+              <IconButton
+                color={colors.red_4}
+                icon={{ set: 'material', name: 'check' }}
+                label={t('general:GENERAL_DONE')}
+                onPress={() => void commit()}
+              />
+            </View>
           )
         }
         style={[growingText, styles.input, isLarge && styles.large]}
@@ -75,7 +82,8 @@ export function EntryField({
 const styles = StyleSheet.create({
   input: { ...textStyles.reading, minHeight: styling.touch, textAlignVertical: 'top' },
   large: { minHeight: 160 },
-  clear: { alignSelf: 'flex-start' },
+  icons: { flexDirection: 'row', alignSelf: 'flex-start' },
+  column: { flexDirection: 'column' },
   sample: {
     ...StyleSheet.absoluteFill,
     paddingHorizontal: 15,

@@ -100,6 +100,7 @@ export function RowsEditor<Row extends AnyRow>({
         <Suspense
           fallback={entries.map((entry, index) => (
             <RowFrame isUnder={isUnder(index)} key={entry.key}>
+              <View style={styles.handle} />
               {draw(entry, index)}
             </RowFrame>
           ))}>
@@ -215,6 +216,7 @@ function useHeaderHint(isDue: boolean) {
 
 const styles = StyleSheet.create({
   text: { flex: 1, gap: 2, paddingVertical: 8 },
+  handle: { width: styling.touch },
   hint: { bottom: 60 },
   add: { marginTop: styling.gap },
   buttons: { flexDirection: 'row', gap: styling.gap, marginTop: styling.gap },

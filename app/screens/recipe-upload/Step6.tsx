@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useFormContext, useWatch } from 'react-hook-form';
 
-import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { useTranslation, type TextKey } from '@/i18n';
+import { difficulties, DifficultyBars } from '@/components/recipe/DifficultyBars';
+import { useTranslation } from '@/i18n';
 import type { RecipeFormValues } from '@/models/forms';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
-import type { IconGlyph } from '@/theme/iconSets';
 
 import { StepHeading } from './StepHeading';
 import { SuggestedBrands } from './SuggestedBrands';
@@ -32,21 +31,6 @@ export function Step6() {
   );
 }
 
-const levels: { title: TextKey; icon: IconGlyph }[] = [
-  {
-    title: 'recipe:RECIPE_DIFFICULTY_EASY',
-    icon: { set: 'material', name: 'signal-cellular-alt-1-bar' },
-  },
-  {
-    title: 'recipe:RECIPE_DIFFICULTY_MEDIUM',
-    icon: { set: 'material', name: 'signal-cellular-alt-2-bar' },
-  },
-  {
-    title: 'recipe:RECIPE_DIFFICULTY_HARD',
-    icon: { set: 'material', name: 'signal-cellular-alt' },
-  },
-];
-
 function Difficulty() {
   const { t } = useTranslation();
   const { value, change } = useRecipeField('level_of_difficulty');
@@ -58,7 +42,7 @@ function Difficulty() {
         title={t('recipe:RECIPE_DIFFICULTY')}
       />
       <View role="radiogroup" style={styles.levels}>
-        {levels.map(({ title, icon }, index) => {
+        {difficulties.map((title, index) => {
           const isChosen = value === index + 1;
           return (
             <Touchable
@@ -67,7 +51,7 @@ function Difficulty() {
               onPress={() => change(isChosen ? null : index + 1)}
               role="radio"
               style={[styles.level, isChosen && styles.chosen]}>
-              <Icon {...icon} color={isChosen ? colors.white : colors.red_4} size={20} />
+              <DifficultyBars isLight={isChosen} level={index + 1} />
               <Text numberOfLines={1} style={[styles.label, isChosen && styles.light]}>
                 {t(title)}
               </Text>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
-import { colors, fonts, styling, textStyles } from '@/theme';
+import { colors, fonts, textStyles } from '@/theme';
 
 interface StepHeadingProps {
   title: string;
@@ -11,7 +11,7 @@ interface StepHeadingProps {
   isWrong?: boolean; // the hint says what is missing
   isOptional?: boolean;
   info?: ReactNode; // beside the title
-  aside?: ReactNode; // at the right
+  aside?: ReactNode; // below, at the right
 }
 
 /** What a step of the wizard is about. */
@@ -26,27 +26,26 @@ export function StepHeading({
   const { t } = useTranslation();
   return (
     <View style={styles.heading}>
-      <View style={styles.words}>
-        <View style={styles.line}>
-          <Text role="heading" style={styles.title}>
-            {title}
-            {isOptional && <Text style={styles.optional}> ({t('general:GENERAL_OPTIONAL')})</Text>}
-          </Text>
-          {info}
-        </View>
-        <Text style={[styles.hint, isWrong && styles.wrong]}>{hint}</Text>
+      <View style={styles.line}>
+        <Text role="heading" style={styles.title}>
+          {title}
+          {isOptional && <Text style={styles.optional}> ({t('general:GENERAL_OPTIONAL')})</Text>}
+        </Text>
+        {info}
       </View>
-      {aside}
+      <View style={styles.line}>
+        <Text style={[styles.hint, isWrong && styles.wrong]}>{hint}</Text>
+        {aside}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', gap: styling.gap, marginBottom: 12 },
-  words: { flex: 1 },
-  line: { flexDirection: 'row', alignItems: 'center', minHeight: styling.touch },
+  heading: { marginBottom: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: 4, minHeight: 30 },
   title: { ...textStyles.heading, flexShrink: 1, color: colors.black_1 },
   optional: { ...textStyles.text, color: colors.gray_11, fontFamily: fonts.lato.regular },
-  hint: { ...textStyles.text, color: colors.gray_2 },
+  hint: { ...textStyles.text, flex: 1, color: colors.gray_2 },
   wrong: { color: colors.red_17 },
 });

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { EventCard } from '@/components/events/EventCard';
-import { LivestreamCard } from '@/components/livestreams/LivestreamCard';
+import { LivestreamGrid } from '@/components/livestreams/LivestreamGrid';
 import { Pager, type PagerHandle } from '@/components/paging/Pager';
 import { PagedList } from '@/components/states/PagedList';
 import { useSearchResults, type RecipeSearchFilter } from '@/hooks/api/search';
@@ -59,11 +59,10 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
       title: t('search:SEARCH_LIVE'),
       total: found.live.total,
       page: (
-        <Results
-          columnWrapperStyle={styles.columns}
+        <LivestreamGrid
+          empty={{ text: t('search:SEARCH_EMPTY') }}
           list={found.live}
-          numColumns={2}
-          renderItem={({ item }) => <LivestreamCard stream={item} testID="ls_card_search" />}
+          testIDOf={() => 'ls_card_search'}
         />
       ),
     },
@@ -145,5 +144,4 @@ const styles = StyleSheet.create({
   count: { ...textStyles.small, color: colors.gray_2 },
   pages: { flex: 1 },
   list: { paddingVertical: 12 },
-  columns: { justifyContent: 'space-between', paddingHorizontal: styling.margin, marginBottom: 12 },
 });

@@ -1,5 +1,5 @@
-import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState, type ReactNode, type RefCallback } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/controls/Text';
@@ -13,16 +13,24 @@ import { windowWidth } from '@/utils/windowSize';
 // A letter's width is about two thirds of its size.
 const TITLE_ROOM = (windowWidth - 2 * (styling.margin + styling.touch)) / 0.67;
 
-interface PostFormPageProps {
+interface SubmissionPageProps {
   title: string;
   onBack: () => void;
-  corner: ReactNode;
+  corner?: ReactNode;
   footer: ReactNode; // stays in sight while one writes
   children: ReactNode;
+  scroller?: RefCallback<ScrollView>; // for rows that are dragged on it
 }
 
-/** The page that a post is written on. */
-export function PostFormPage({ title, onBack, corner, footer, children }: PostFormPageProps) {
+/** The page that a post or a livestream is written on. */
+export function SubmissionPage({
+  title,
+  onBack,
+  corner,
+  footer,
+  children,
+  scroller,
+}: SubmissionPageProps) {
   const [footerHeight, setFooterHeight] = useState(0);
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
@@ -43,6 +51,7 @@ export function PostFormPage({ title, onBack, corner, footer, children }: PostFo
       <FormPage
         bottomOffset={footerHeight + 8}
         contentContainerStyle={styles.form}
+        {...(scroller && { ref: scroller })}
         style={styles.page}>
         {children}
       </FormPage>

@@ -9,6 +9,7 @@ interface LeaveSheetProps {
   onSave: () => void;
   onDiscard: () => void;
   discardLabel?: TextKey;
+  leave?: () => void;
 }
 
 /** Asks what becomes of a form that the user leaves. */
@@ -18,20 +19,30 @@ export function LeaveSheet({
   onSave,
   onDiscard,
   discardLabel = 'submission:SUBMISSION_DISCARD_CHANGES',
+  leave,
 }: LeaveSheetProps) {
   const { t } = useTranslation();
   const goBack = useGoBack();
   const leaveAfter = (step: () => void) => () => {
     step();
-    goBack();
+    (leave ?? goBack)();
   };
   return (
     <ActionSheet
       isVisible={isVisible}
       onClose={onClose}
       options={[
-        { label: t('submission:SUBMISSION_SAVE_AS_DRAFT'), onPress: leaveAfter(onSave) },
-        { label: t(discardLabel), onPress: leaveAfter(onDiscard), isWarning: true },
+        {
+          label: t('submission:SUBMISSION_SAVE_AS_DRAFT'),
+          onPress: leaveAfter(onSave),
+          testID: 'sheet_save_draft_btn',
+        },
+        {
+          label: t(discardLabel),
+          onPress: leaveAfter(onDiscard),
+          isWarning: true,
+          testID: 'sheet_discard_btn',
+        },
       ]}
     />
   );

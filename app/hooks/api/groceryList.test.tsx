@@ -1,0 +1,169 @@
+/** The grocery list against the real back end, with the connections that shops have. */
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+
+import { setApiRequestToken } from '@/models/http';
+import type { OwnUser, ShoppingItem } from '@/models/records';
+import { endSession } from '@/services/session';
+import { toastState } from '@/services/toast';
+import { as, levers } from '@/testing/backEnd';
+
+import {
+  useIngredientsActionQuery,
+  useIngredientsSearchQuery,
+  useMyListActionQuery,
+  usePublicShoppingList,
+} from './groceryList';
+import { queryClient } from './queryClient';
+import { queryKeys } from './queryKeys';
+
+const USER = 1;
+const EGGS = 1;
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+const fault = (fields: object) => levers.post('faults', fields);
+const stored = async (): Promise<ShoppingItem[]> =>
+  (await (await as(USER)).get('shopping-item')).data;
+const isStored = async (id = EGGS) => (await stored()).find((item) => item.id === id)?.is_checked;
+const toast = () => toastState.get().toast;
+
+function setOnline(isOnline: boolean) {
+  jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
+  act(() => void window.dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
+}
+
+async function openList() {
+  const { result } = renderHook(useIngredientsActionQuery, { wrapper });
+  await waitFor(() => expect(result.current.state).toBe('filled'));
+  const items = () => queryClient.getQueryData<ShoppingItem[]>([queryKeys.shopIngredients]) ?? [];
+  return {
+    isChecked: () => items().find(({ id }) => id === EGGS)?.is_checked,
+    ids: () => items().map(({ id }) => id),
+    check: (value: boolean) => act(() => result.current.onToggleIngredient(EGGS, value)),
+    remove: (id: number) => act(() => void result.current.onDeleteIngredient(id)),
+    refetch: () => act(() => void result.current.refetch()),
+  };
+}
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation(); // the browser's own word on lost connections
+  await levers.post('reset');
+  setApiRequestToken((await levers.get(`token/${USER}`)).data.token);
+  queryClient.clear();
+});
+afterEach(() => setOnline(true));
+
+test('a check mark shows at once, and only the server takes it back', async () => {
+  const list = await openList();
+  await fault({ path: `shopping-item/${EGGS}`, delay: 300, status: 403 });
+  list.check(true);
+  expect(list.isChecked()).toBe(true);
+  await waitFor(() => expect(list.isChecked()).toBe(false));
+  expect(toast()).toMatchObject({ type: 'danger', message: 'Failed to toggle' });
+});
+
+test('neither a late list nor another tap makes a check mark jump', async () => {
+  const list = await openList();
+  const shown = new Set<unknown>();
+  await fault({ path: 'shopping-item', after: true, delay: 500 });
+  await fault({ path: `shopping-item/${EGGS}`, delay: 300 });
+  list.refetch();
+  for (const value of [true, false, true]) list.check(value);
+  const stopListening = queryClient.getQueryCache().subscribe(() => shown.add(list.isChecked()));
+  await waitFor(() => expect(toast()).toMatchObject({ message: 'Successfully toggled' }));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  stopListening();
+  expect([...shown]).toEqual([true]);
+  expect(await isStored()).toBe(true);
+});
+
+test('what is checked off without a connection is there after a restart, and sent when it can be', async () => {
+  const list = await openList();
+  setOnline(false);
+  list.check(true);
+  expect(list.isChecked()).toBe(true);
+  await new Promise((next) => setTimeout(next, 1500)); // until the device has its copy
+
+  setApiRequestToken(null); // this run sends nothing any more
+  await jest.isolateModulesAsync(async () => {
+    const restarted: typeof import('./queryClient') = jest.requireActual('./queryClient');
+    const http: typeof import('@/models/http') = jest.requireActual('@/models/http');
+    const session: typeof import('@/services/session') = jest.requireActual('@/services/session');
+    jest.requireActual('./groceryChecks');
+    http.setApiRequestToken((await levers.get(`token/${USER}`)).data.token);
+    session.beginSession({ id: USER } as OwnUser);
+    const items = restarted.queryClient.getQueryData<ShoppingItem[]>([queryKeys.shopIngredients]);
+    expect(items?.find(({ id }) => id === EGGS)).toMatchObject({ is_checked: true });
+    expect(await isStored()).toBe(false);
+    setOnline(true);
+    await waitFor(async () => expect(await isStored()).toBe(true));
+  });
+});
+
+test('nobody else sends what was checked off before a sign-out', async () => {
+  const list = await openList();
+  setOnline(false);
+  list.check(true);
+  await act(endSession);
+  setOnline(true);
+  await new Promise((next) => setTimeout(next, 300));
+  expect(await isStored()).toBe(false);
+});
+
+test('a refused removal puts the item back in its place', async () => {
+  const list = await openList();
+  const ids = list.ids();
+  const [, second = 0] = ids;
+  await fault({ path: `shopping-item/${second}/delete`, status: 500 });
+  list.remove(second);
+  expect(list.ids()).not.toContain(second);
+  await waitFor(() => expect(list.ids()).toEqual(ids));
+  expect(toast()).toMatchObject({ type: 'danger', message: 'Failed to delete' });
+});
+
+test('a recipe leaves My List together with its ingredients', async () => {
+  const list = await openList();
+  const { result } = renderHook(useMyListActionQuery, { wrapper });
+  await waitFor(() => expect(result.current.state).toBe('filled'));
+  await act(() => result.current.onDeleteMyList(1));
+  expect(result.current.myList.map(({ id }) => id)).not.toContain(1);
+  expect(list.ids()).toEqual(
+    (await stored()).filter((item) => item.ingredient).map(({ id }) => id)
+  );
+});
+
+test('a refused ingredient is not taken for an added one', async () => {
+  const list = await openList();
+  const onAdded = jest.fn();
+  const { result } = renderHook(() => useIngredientsSearchQuery('egg', onAdded), { wrapper });
+  await waitFor(() => expect(result.current.state).toBe('filled'));
+  const [ingredient] = result.current.searchedIngredients;
+  if (!ingredient) throw new Error('Nothing found');
+  const add = () => act(() => result.current.onAddIngredient({ ingredient, category: null }));
+  const before = list.ids();
+
+  await fault({ path: 'shopping-item/create', status: 500 });
+  await add();
+  expect(toast()).toMatchObject({ type: 'danger' });
+  expect(onAdded).not.toHaveBeenCalled();
+  expect(list.ids()).toEqual(before);
+
+  await add();
+  const [added] = onAdded.mock.calls[0];
+  expect(list.ids()).toEqual([...before, added]);
+});
+
+test('a late reply never shows one user’s list as another’s', async () => {
+  await fault({ path: 'shopping-item', match: { user_id: 2 }, after: true, delay: 800 });
+  const { result, rerender } = renderHook((id: number) => usePublicShoppingList(id), {
+    wrapper,
+    initialProps: 2,
+  });
+  rerender(1);
+  await waitFor(() => expect(result.current.state).toBe('filled'));
+  await act(() => new Promise((next) => setTimeout(next, 1000)));
+  expect(new Set(result.current.ingredients.map((item) => item.user_id))).toEqual(new Set([1]));
+});

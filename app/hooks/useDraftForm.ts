@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+
+import { openDraft, type DraftForms, type DraftKind } from '@/services/drafts';
+
+/**
+ * What is being written in a form. Every change is kept as its draft, so that neither a call nor a
+ * crash loses it. `resumed` is the draft that the form goes on with.
+ */
+export function useDraftForm<Kind extends DraftKind>(
+  kind: Kind,
+  opened: DraftForms[Kind],
+  resumed: DraftForms[Kind] | undefined
+) {
+  const [first] = useState(opened);
+  const [values, setValues] = useState(first);
+  const [draft] = useState(() => openDraft(kind, resumed));
+  const isResumed = resumed !== undefined;
+  useEffect(() => {
+    if (values === first) return;
+    const isUntouched = !isResumed && JSON.stringify(values) === JSON.stringify(first);
+    void draft.write(isUntouched ? null : values);
+  }, [draft, values, first, isResumed]);
+  return {
+    values,
+    /** Takes fields, or makes them from what the form holds by then. */
+    change(
+      fields: Partial<DraftForms[Kind]> | ((now: DraftForms[Kind]) => Partial<DraftForms[Kind]>)
+    ) {
+      setValues((now) => ({ ...now, ...(typeof fields === 'function' ? fields(now) : fields) }));
+    },
+    draft,
+  };
+}

@@ -1,0 +1,226 @@
+import { Suspense, useState } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { Icon } from '@/components/controls/Icon';
+import { IconButton } from '@/components/controls/IconButton';
+import { Switch } from '@/components/controls/Switch';
+import { Text } from '@/components/controls/Text';
+import { SortableRows } from '@/components/sorting/SortableRows';
+import { SubmissionPage } from '@/components/submission/SubmissionPage';
+import { urlRegex } from '@/config/constants';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import type { LivestreamFormValues } from '@/models/forms';
+import type { ProductLink } from '@/models/records';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { KeyboardBar } from '@/platform/KeyboardBar';
+import { colors, styling, textStyles } from '@/theme';
+import { describeStart, startOf } from '@/utils/livestreamStart';
+
+import { Content } from './Content';
+import { KEYBOARD_BAR, ProductInputRow } from './ProductInputRow';
+import { TimeSelector } from './TimeSelector';
+
+interface CreateLivestreamProps {
+  values: LivestreamFormValues;
+  /** Takes what changes, or makes it from what the form holds by then. */
+  onChange: (fields: Partial<LivestreamFormValues>) => void;
+  isEdit?: boolean;
+  isReplay?: boolean; // it has been: only what is said about it changes
+  isLoading: boolean;
+  onSubmit: () => void;
+  onBack: () => void;
+}
+
+const isComplete = ({ name, link }: ProductLink) => name !== '' && urlRegex.test(link);
+
+/** The form for a livestream: what it is called, how it looks, what it promotes and when it begins. */
+export function CreateLivestream({
+  values,
+  onChange,
+  isEdit = false,
+  isReplay = false,
+  isLoading,
+  onSubmit,
+  onBack,
+}: CreateLivestreamProps) {
+  const { t } = useTranslation();
+  const { title, products, start_date } = values;
+  const [page, setPage] = useState<ScrollView | null>(null);
+  const [isUploading, setUploading] = useState(false);
+  const sorting = useVisibilityToggle();
+  const isSorting = sorting.isVisible && products.length > 1;
+
+  const areComplete = products.every(isComplete);
+  const isReady = title.trim() !== '' && areComplete && !isUploading;
+  const submitTitle = isEdit
+    ? 'general:GENERAL_SAVE'
+    : start_date
+      ? 'livestream:SCHEDULE_LIVE_STREAM'
+      : 'livestream:LIVESTREAM_FORM_BUTTON';
+
+  const changeProduct = (at: number, fields: Partial<ProductLink>) =>
+    onChange({
+      products: products.map((product, index) =>
+        index === at ? { ...product, ...fields } : product
+      ),
+    });
+  const removeProduct = (at: number) =>
+    onChange({ products: products.filter((_, index) => index !== at) });
+  const addProduct = () => {
+    if (areComplete) onChange({ products: [...products, { name: '', link: '' }] });
+  };
+  return (
+    <SubmissionPage
+      footer={
+        <Button
+          disabled={!isReady}
+          isLoading={isLoading}
+          onPress={onSubmit}
+          style={styles.submit}
+          testID={isReady && !isLoading ? 'ls_form_continue_btn' : 'ls_form_continue_btn_disabled'}
+          title={t(submitTitle)}
+        />
+      }
+      onBack={onBack}
+      scroller={setPage}
+      title={t(isEdit ? 'livestream:EDIT_LIVE_STREAM' : 'livestream:LIVE_STREAM')}>
+      <View style={styles.form} testID="ls_form">
+        <Content
+          isReplay={isReplay}
+          isSorting={isSorting}
+          onChange={onChange}
+          onToggleSorting={sorting.onToggleVisibility}
+          onUploading={setUploading}
+          values={values}
+        />
+        <View style={styles.products}>
+          {isSorting ? (
+            <Suspense
+              fallback={products.map((product, index) => (
+                <ProductInputRow index={index} item={product} key={index} />
+              ))}>
+              <SortableRows
+                items={products}
+                keyOf={({ name, link }) => `${name} ${link}`}
+                onSort={(sorted) => onChange({ products: sorted })}
+                page={page}
+                renderRow={(product, { index, handle }) => (
+                  <ProductInputRow control={handle} index={index} item={product} />
+                )}
+              />
+            </Suspense>
+          ) : (
+            products.map((product, index) => (
+              <ProductInputRow
+                index={index}
+                item={product}
+                key={index}
+                onChange={(fields) => changeProduct(index, fields)}
+                onDelete={() => removeProduct(index)}
+              />
+            ))
+          )}
+        </View>
+        <Button
+          disabled={!areComplete}
+          onPress={addProduct}
+          testID="ls_add_product_btn"
+          title={`+ ${t('livestream:LIVE_ADD_PRODUCT')} (${t('general:GENERAL_OPTIONAL').toLowerCase()})`}
+          variant="soft"
+        />
+        <Schedule
+          disabled={isReplay}
+          onChange={(start) => onChange({ start_date: start?.toISOString() ?? '' })}
+          value={startOf(start_date)}
+        />
+      </View>
+      <KeyboardBar id={KEYBOARD_BAR}>
+        <View style={styles.bar}>
+          <Button
+            onPress={() => dismissKeyboard()}
+            testID="ios_accessory_done_btn"
+            title={t('general:GENERAL_DONE')}
+            variant="link"
+          />
+        </View>
+      </KeyboardBar>
+    </SubmissionPage>
+  );
+}
+
+interface ScheduleProps {
+  value: Date | undefined;
+  onChange: (start: Date | undefined) => void;
+  disabled: boolean;
+}
+
+/** Now, or a day and time to come. */
+function Schedule({ value, onChange, disabled }: ScheduleProps) {
+  const { t } = useTranslation();
+  const sheet = useVisibilityToggle();
+  const choose = () => sheet.onToggleVisibility(true);
+  const title = t('livestream:SCHEDULE_TITLE');
+  return (
+    <View style={styles.schedule}>
+      <View style={styles.line}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <Switch
+          disabled={disabled}
+          isOn={value !== undefined || sheet.isVisible}
+          label={title}
+          onPress={(isOn) => (isOn ? choose() : onChange(undefined))}
+          testID="ls_schedule_switch"
+        />
+      </View>
+      <View style={styles.line}>
+        <Icon color={colors.gray_11} name="schedule" set="material" size={20} />
+        <Text style={[styles.start, value && styles.set]} testID="ls_schedule">
+          {value ? describeStart(value) : t('livestream:SCHEDULE_PLACEHOLDER')}
+        </Text>
+        {value && (
+          <IconButton
+            color={colors.red_4}
+            disabled={disabled}
+            edge="right"
+            icon={{ set: 'material', name: 'edit' }}
+            label={t('livestream:SCHEDULE_PLACEHOLDER')}
+            onPress={choose}
+            size={20}
+            testID="ls_schedule_edit_btn"
+          />
+        )}
+      </View>
+      <TimeSelector
+        isVisible={sheet.isVisible}
+        onChange={onChange}
+        onClose={() => sheet.onToggleVisibility(false)}
+        value={value}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: styling.gap, paddingHorizontal: styling.margin },
+  products: { marginTop: -styling.gap }, // each row has its own room
+  submit: { marginHorizontal: styling.margin, marginVertical: 8 },
+  schedule: { marginTop: styling.gap },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: styling.gap,
+    minHeight: styling.touch,
+  },
+  title: { ...textStyles.title, flex: 1 },
+  start: { ...textStyles.reading, flex: 1, color: colors.gray_11 },
+  set: { color: colors.black },
+  bar: {
+    alignItems: 'flex-end',
+    paddingHorizontal: styling.margin,
+    backgroundColor: colors.white_6,
+  },
+});

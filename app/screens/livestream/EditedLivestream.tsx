@@ -1,0 +1,53 @@
+import { useState } from 'react';
+
+import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
+import { WaitingPage } from '@/components/states/WaitingPage';
+import { useLivestreamSaving, useLivestreamToEdit } from '@/hooks/api/livestreams';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import type { Livestream } from '@/models/records';
+
+import { CreateLivestream } from './CreateLivestream';
+import { formOfLivestream, livestreamOfForm } from './livestreamForm';
+
+/** Nothing can be changed before the stream is there. */
+export function EditedLivestream({ id }: { id: number }) {
+  const { t } = useTranslation();
+  const { data, isMissing } = useLivestreamToEdit(id);
+  const [opened, setOpened] = useState(data); // later copies are none of the writer's business
+  if (!opened && data) setOpened(data);
+  useLeaveWhenMissing(isMissing && !opened, t('toast:LIVESTREAM_UNAVAILABLE'));
+  return opened ? <EditForm stream={opened} /> : <WaitingPage />;
+}
+
+function EditForm({ stream }: { stream: Livestream }) {
+  const { t } = useTranslation();
+  const goBack = useGoBack();
+  const question = useVisibilityToggle();
+  const [values, setValues] = useState(() => formOfLivestream(stream));
+  const { onSave, isSaving } = useLivestreamSaving(stream.id, goBack);
+  return (
+    <>
+      <CreateLivestream
+        isEdit
+        isLoading={isSaving}
+        isReplay={Boolean(stream.recorded_file)}
+        onBack={() => question.onToggleVisibility(true)}
+        onChange={(fields) => setValues((now) => ({ ...now, ...fields }))}
+        onSubmit={() => void onSave(livestreamOfForm(values))}
+        values={values}
+      />
+      <ConfirmationPopup
+        cancelTitle={t('livestream:UNSAVED_STAY')}
+        confirmTitle={t('livestream:UNSAVED_LEAVE')}
+        isVisible={question.isVisible}
+        message={t('livestream:UNSAVED_CHANGES_TEXT')}
+        onClose={question.onToggleVisibility}
+        onConfirm={goBack}
+        title={t('livestream:UNSAVED_CHANGES_TITLE')}
+      />
+    </>
+  );
+}

@@ -1,0 +1,87 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/controls/Button';
+import { IconButton } from '@/components/controls/IconButton';
+import { Picture } from '@/components/controls/Picture';
+import { Text } from '@/components/controls/Text';
+import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
+import { useTranslation } from '@/i18n';
+import type { Livestream } from '@/models/records';
+import { go } from '@/routing/navigate';
+import { logAnalytics, mixpanel } from '@/services/analytics';
+import { colors, styling, textStyles } from '@/theme';
+import { describeStart, startOf } from '@/utils/livestreamStart';
+import { windowWidth } from '@/utils/windowSize';
+
+/** A livestream has been planned: time to invite people, or to see what else is. */
+export function LivestreamScheduleSuccess({ stream }: { stream: Livestream }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { onToggleShare, renderShareOverlay } = useLivestreamShare(stream, 'invitation');
+  const share = () => {
+    logAnalytics('vm_livestream_share');
+    mixpanel.track('scheduled_livestream_share_press', { id: stream.id });
+    onToggleShare();
+  };
+  return (
+    <SafeAreaView style={styles.page}>
+      <View style={styles.middle}>
+        <Picture
+          fit="contain"
+          source={require('@/assets/images/livestream/schedule_success.webp')}
+          style={styles.picture}
+        />
+        <Text role="heading" style={styles.title}>
+          {t('livestream:SUCCESS_SCHEDULED')}
+        </Text>
+        <Text style={styles.start}>{describeStart(startOf(stream.start_date))}</Text>
+        <Text style={styles.text}>{t('livestream:SCHEDULED_INFO')}</Text>
+      </View>
+      <View style={styles.footer}>
+        <IconButton
+          color={colors.red_4}
+          disc={colors.white_4}
+          icon={{ set: 'material', name: 'send' }}
+          label={t('general:GENERAL_SHARE')}
+          onPress={share}
+          size={20}
+          style={styles.share}
+        />
+        <Button
+          onPress={() => go('Profile')}
+          style={styles.profile}
+          title={t('livestream:GO_TO_PROFILE')}
+          variant="outline"
+        />
+        <Button
+          onPress={() =>
+            navigation.dispatch(StackActions.replace('User Livestreams', { id: stream.user_id }))
+          }
+          style={styles.schedule}
+          title={t('livestream:SEE_SCHEDULE')}
+        />
+      </View>
+      {renderShareOverlay()}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: styling.margin },
+  picture: {
+    width: windowWidth * 0.6,
+    height: windowWidth * 0.4,
+    marginBottom: styling.margin,
+    backgroundColor: colors.transparent,
+  },
+  title: { ...textStyles.heading, textAlign: 'center' },
+  start: { ...textStyles.title, marginTop: 8, color: colors.red_4, textAlign: 'center' },
+  text: { ...textStyles.reading, marginTop: 8, color: colors.gray_2, textAlign: 'center' },
+  footer: { flexDirection: 'row', gap: 8, padding: styling.margin },
+  share: { alignSelf: 'center', width: 48, height: 48 },
+  profile: { flex: 2, paddingHorizontal: 8 },
+  schedule: { flex: 3, paddingHorizontal: 8 },
+});

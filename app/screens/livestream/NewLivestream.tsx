@@ -1,0 +1,83 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { LeaveSheet } from '@/components/submission/LeaveSheet';
+import { useLivestreamSaving } from '@/hooks/api/livestreams';
+import { useDraftForm } from '@/hooks/useDraftForm';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation, type TextKey } from '@/i18n';
+import type { LivestreamFormValues } from '@/models/forms';
+import type { Livestream } from '@/models/records';
+import { go } from '@/routing/navigate';
+import { mixpanel } from '@/services/analytics';
+import { showToast } from '@/services/toast';
+
+import { askForCamera } from './askForCamera';
+import { CreateLivestream } from './CreateLivestream';
+import { livestreamOfForm } from './livestreamForm';
+import { LivestreamScheduleSuccess } from './LivestreamScheduleSuccess';
+
+const empty: LivestreamFormValues = { title: '', thumbnail: '', products: [], start_date: '' };
+
+interface NewLivestreamProps {
+  /** A draft, or what the host had filled in before the preview. */
+  opened: Partial<LivestreamFormValues> | undefined;
+}
+
+/** A livestream that begins at once, or at a time to come. */
+export function NewLivestream({ opened }: NewLivestreamProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const leaveSheet = useVisibilityToggle();
+  const [planned, setPlanned] = useState<Livestream>();
+  const { values, change, draft } = useDraftForm(
+    'livestream',
+    { ...empty, ...opened },
+    opened && { ...empty, ...opened }
+  );
+
+  const tell = (step: Promise<unknown>, success: TextKey, failure: TextKey) =>
+    void step.then(
+      () => showToast({ type: 'success', message: t(success) }),
+      () => showToast({ type: 'danger', message: t(failure) })
+    );
+  const saveAsDraft = () =>
+    tell(draft.save(values), 'toast:TOAST_SAVED_AS_DRAFT', 'toast:TOAST_CANNOT_SAVE_DRAFT');
+  const deleteDrafts = () =>
+    tell(draft.discard(), 'toast:TOAST_SUCCESS_DRAFT_REMOVE', 'toast:TOAST_FAILED_DRAFT_REMOVE');
+
+  const { onSave } = useLivestreamSaving(undefined, (stream) => {
+    mixpanel.track('live_submission');
+    deleteDrafts();
+    if (stream.start_date) setPlanned(stream);
+    else if (navigation.isFocused()) {
+      navigation.dispatch(StackActions.replace('Livestream Host', stream));
+    }
+  });
+  const { run, isRunning } = useOneAtATime();
+  const submit = async () => {
+    if (!values.start_date) await askForCamera();
+    await onSave(livestreamOfForm(values));
+  };
+
+  if (planned) return <LivestreamScheduleSuccess stream={planned} />;
+  return (
+    <>
+      <CreateLivestream
+        isLoading={isRunning}
+        onBack={() => leaveSheet.onToggleVisibility(true)}
+        onChange={change}
+        onSubmit={() => void run(submit)}
+        values={values}
+      />
+      <LeaveSheet
+        isVisible={leaveSheet.isVisible}
+        leave={() => go('Feed Stories')}
+        onClose={leaveSheet.onToggleVisibility}
+        onDiscard={deleteDrafts}
+        onSave={saveAsDraft}
+      />
+    </>
+  );
+}

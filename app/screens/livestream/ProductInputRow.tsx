@@ -1,0 +1,107 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/controls/IconButton';
+import { InputField } from '@/components/controls/InputField';
+import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
+import { urlRegex } from '@/config/constants';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import type { ProductLink } from '@/models/records';
+import { colors, styling } from '@/theme';
+
+interface ProductInputRowProps {
+  item: ProductLink;
+  index: number;
+  onChange?: (fields: Partial<ProductLink>) => void; // without it the row is only to be read
+  onDelete?: () => void;
+  control?: ReactElement; // in place of the bin: the handle of a row that can be dragged
+}
+
+/** The bar above the keyboard that closes it. */
+export const KEYBOARD_BAR = 'form-submission';
+
+/** A product to promote: what it is called, and where it is sold. */
+export function ProductInputRow({
+  item: { name, link },
+  index,
+  onChange,
+  onDelete,
+  control,
+}: ProductInputRowProps) {
+  const { t } = useTranslation();
+  const question = useVisibilityToggle();
+  const isRequired = t('livestream:LIVESTREAM_ERROR_REQUIRED');
+  const field = { editable: onChange !== undefined, inputAccessoryViewID: KEYBOARD_BAR };
+  return (
+    <View style={styles.row}>
+      <View style={styles.fields}>
+        <InputField
+          {...field}
+          errorMessage={name ? undefined : isRequired}
+          errorTestID={`ls_product_${index}_name_error`}
+          onChangeText={(text) => onChange?.({ name: text })}
+          placeholder={t('livestream:LIVE_NAME_SHOP_PRODUCT')}
+          returnKeyType="next"
+          testID={`ls_product_${index}_name_input`}
+          value={name}
+        />
+        <InputField
+          {...field}
+          autoCapitalize="none"
+          autoCorrect={false}
+          errorMessage={
+            link
+              ? urlRegex.test(link)
+                ? undefined
+                : t('livestream:LIVESTREAM_ERROR_LINK')
+              : isRequired
+          }
+          errorTestID={`ls_product_${index}_link_error`}
+          inputMode="url"
+          onChangeText={(text) => onChange?.({ link: text.trim() })}
+          placeholder={t('livestream:LIVE_LINK_SHOP_PRODUCT')}
+          returnKeyType="next"
+          testID={`ls_product_${index}_link_input`}
+          value={link}
+        />
+      </View>
+      {control}
+      {onDelete && (
+        <>
+          <IconButton
+            color={colors.gray_11}
+            edge="right"
+            icon={{ set: 'material', name: 'delete-outline' }}
+            label={t('general:GENERAL_DELETE')}
+            onPress={() => question.onToggleVisibility(true)}
+            testID={`ls_product_${index}_delete_btn`}
+          />
+          <ConfirmationPopup
+            confirmTitle={t('general:GENERAL_DELETE')}
+            isVisible={question.isVisible}
+            onClose={question.onToggleVisibility}
+            onConfirm={() => {
+              question.onToggleVisibility(false);
+              onDelete();
+            }}
+            title={t('livestream:REMOVE_PRODUCT')}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: styling.gap,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.gray_7,
+    backgroundColor: colors.white,
+  },
+  fields: { flex: 1, gap: 8 },
+});

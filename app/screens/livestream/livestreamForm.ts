@@ -1,0 +1,21 @@
+import { livestreamDefaultThumbnailUrl } from '@/config/addresses';
+import type { LivestreamFormValues } from '@/models/forms';
+import type { Livestream } from '@/models/records';
+import type { LivestreamForm } from '@/models/resources';
+import { productsOf } from '@/utils/livestreamProducts';
+import { startOf, writeStart } from '@/utils/livestreamStart';
+
+export const formOfLivestream = (stream: Livestream): LivestreamFormValues => ({
+  title: stream.title,
+  thumbnail: stream.thumbnail,
+  products: productsOf(stream),
+  start_date: startOf(stream.start_date)?.toISOString() ?? '',
+});
+
+/** What is sent of a form; without a date the stream begins at once. */
+export const livestreamOfForm = (values: LivestreamFormValues): LivestreamForm => ({
+  title: values.title,
+  thumbnail: values.thumbnail || livestreamDefaultThumbnailUrl,
+  products: JSON.stringify(values.products),
+  start_date: writeStart(startOf(values.start_date)),
+});

@@ -1,0 +1,101 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { queryClient } from '@/hooks/api/queryClient';
+import type { RecipeFormValues } from '@/models/forms';
+import { emptyRecipeForm } from '@/utils/recipeForm';
+
+import { Step2 } from './Step2';
+import { Step3 } from './Step3';
+import { WizardPage, type TypedText } from './wizardPage';
+
+const mockKeyboard = new Set<() => void>();
+jest.mock('@/platform/keyboard', () => ({
+  ...jest.requireActual('@/platform/keyboard'),
+  onKeyboardGone(listener: () => void) {
+    mockKeyboard.add(listener);
+    return () => mockKeyboard.delete(listener);
+  },
+}));
+
+const typedTexts = new Set<TypedText>();
+let read: () => RecipeFormValues;
+
+function Wizard({ opened }: { opened: Partial<RecipeFormValues> }) {
+  const form = useForm<RecipeFormValues>({ defaultValues: { ...emptyRecipeForm, ...opened } });
+  read = form.getValues;
+  return (
+    <FormProvider {...form}>
+      <WizardPage value={{ typedTexts, page: null, isFree: () => true }}>
+        <Step2 showsHints={false} />
+        <Step3 showsHints={false} />
+      </WizardPage>
+    </FormProvider>
+  );
+}
+const open = (opened: Partial<RecipeFormValues> = {}) =>
+  render(
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <QueryClientProvider client={queryClient}>
+        <Wizard opened={opened} />
+      </QueryClientProvider>
+    </SafeAreaProvider>
+  );
+const field = (name: string) => screen.getByRole('textbox', { name });
+const type = (name: string, value: string) => fireEvent.change(field(name), { target: { value } });
+
+const ways = {
+  'the field is left': (name: string) => fireEvent.blur(field(name)),
+  'its icon is pressed': () =>
+    fireEvent.click(screen.getAllByRole('button', { name: 'Done' })[0] as HTMLElement),
+  'the keyboard closes': () => act(() => mockKeyboard.forEach((tell) => tell())),
+  'the page takes it': () => act(() => typedTexts.forEach((text) => void text.commit())),
+};
+
+test.each(Object.keys(ways) as (keyof typeof ways)[])(
+  'what is typed arrives once when %s',
+  async (way) => {
+    open({ ingredients: [{ id: 1, name: 'Salt', quantity: '1', serving: '', comment: '' }] });
+    type('Steps', '1. Boil\n2. Stir');
+    const steps = field('Steps');
+    ways[way]('Steps');
+    fireEvent.blur(steps); // as a field does that goes
+    await waitFor(() => expect(read().instructions).toEqual(['Boil', 'Stir']));
+
+    fireEvent.click(screen.getByRole('button', { name: 'Edit Ingredient: 1 Salt' }));
+    type('Edit Ingredient', '2 Eggs');
+    const row = field('Edit Ingredient');
+    ways[way]('Edit Ingredient');
+    fireEvent.blur(row);
+    await screen.findByText('Eggs');
+    expect(read().ingredients).toMatchObject([{ name: 'Eggs', quantity: '2' }]);
+    expect(read().instructions).toEqual(['Boil', 'Stir']);
+  }
+);
+
+test('an edit that makes no ingredient changes nothing, an emptied one takes the row out', async () => {
+  open({ ingredients: [{ id: 1, name: 'Salt', quantity: '1', serving: '', comment: '' }] });
+  const edit = async (text: string) => {
+    fireEvent.click(await screen.findByRole('button', { name: 'Edit Ingredient: 1 Salt' }));
+    type('Edit Ingredient', text);
+    fireEvent.blur(field('Edit Ingredient'));
+  };
+  await edit('250');
+  await screen.findByText('Salt');
+  expect(read().ingredients).toHaveLength(1);
+  await edit(' ');
+  await waitFor(() => expect(read().ingredients).toEqual([]));
+});
+
+test('an open step stays with its text when one above it goes', async () => {
+  open({ instructions: ['Boil', 'Boil', 'Stir'] });
+  fireEvent.click(screen.getAllByRole('button', { name: 'Edit Step: Boil' })[1] as HTMLElement);
+  type('Step 2', 'Boil again');
+  fireEvent.click(screen.getAllByRole('button', { name: 'More' })[0] as HTMLElement);
+  fireEvent.click(await screen.findByRole('menuitem', { name: /Delete Step/ }));
+  await waitFor(() => expect(read().instructions).toEqual(['Boil', 'Stir']));
+  fireEvent.blur(field('Step 1'));
+  await waitFor(() => expect(read().instructions).toEqual(['Boil again', 'Stir']));
+});

@@ -1,0 +1,69 @@
+import { expect, test } from './fixtures';
+
+test.use({ user: 1 });
+
+test('from a recipe to a full basket', async ({ page, backEnd }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await page.getByText('Get Started').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'FAIRPRICE' }).click();
+  await page.getByRole('button', { name: 'Nasi Kerabu' }).click();
+  await page.getByTestId('recipe_shop_btn').click();
+  await expect(page.getByText('Successfully saved recipe ingredients')).toBeVisible();
+  await page.goBack();
+
+  await page.getByRole('tab', { name: 'My List' }).click();
+  await expect(
+    page.getByRole('heading', { name: 'Shoppable Recipes with FairPrice' })
+  ).toBeVisible();
+  await page.getByRole('button', { name: 'Shop Ingredients Via' }).first().click();
+  const cart = page.frameLocator('iframe');
+  await expect(cart.getByRole('heading', { name: 'Makaroni Schotel' })).toBeVisible();
+  await page.getByText('Shop household items').click();
+  await page.getByRole('button', { name: 'Switch Recipe' }).click();
+  await page.getByRole('button', { name: 'Shop Ingredients', exact: true }).last().click();
+  await expect(cart.getByRole('heading', { name: 'Nasi Kerabu' })).toBeVisible();
+
+  await cart.getByRole('button', { name: 'Choose a delivery time' }).click();
+  await expect(cart.getByRole('button', { name: /^Today/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(cart.getByRole('button', { name: /^Today/ })).toBeHidden();
+  await cart.getByRole('link', { name: /^Order for/ }).click();
+  await expect(cart.getByText('Your order is on its way.')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+
+  await page.getByRole('button', { name: 'More: Nasi Kerabu' }).click();
+  await page.getByRole('button', { name: 'Bought' }).click();
+  await expect(page.getByText('Successfully marked as bought')).toBeVisible();
+  const entries = await (await backEnd.as(1)).get<{ status: number }[]>('my-list/user');
+  expect(entries.at(-1)).toMatchObject({ status: 1, recipe: { recipename: 'Nasi Kerabu' } });
+});
+
+test('the list in a shop without a connection', async ({ page, backEnd, context }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await page.getByText('Get Started').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'Ingredients' }).click();
+  await page.getByRole('button', { name: 'Add Ingredients to your List' }).click();
+  await page.getByPlaceholder('Add Ingredients to your list').fill('lemongr');
+  await page.getByRole('button', { name: 'Lemongrass', exact: true }).click();
+  const item = (name: string) => page.getByRole('checkbox', { name, exact: true });
+  await expect(item('Lemongrass')).toBeInViewport();
+
+  await context.setOffline(true);
+  await expect(page.getByText('You’re offline')).toBeVisible();
+  for (const name of ['Lemongrass', 'Cucumber']) {
+    await item(name).click();
+    await expect(item(name)).toBeChecked();
+  }
+  const checked = async () => {
+    const items = await (await backEnd.as(1)).get<{ is_checked: boolean }[]>('shopping-item');
+    return items.filter(({ is_checked }) => is_checked).length;
+  };
+  const before = await checked();
+  await context.setOffline(false);
+  await expect.poll(checked).toBe(before + 2);
+  await expect(item('Lemongrass')).toBeChecked();
+});
