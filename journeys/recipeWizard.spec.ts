@@ -41,6 +41,22 @@ async function setTimes(page: Page, preparation: string, cooking: string) {
   await page.getByTestId('back_btn').last().click();
 }
 
+/** By the handle in front of the row. */
+async function drag(page: Page, row: string, to: string) {
+  await expect(page.getByTestId('drag_handle').first()).toBeVisible();
+  const [from, target] = await Promise.all(
+    [row, to].map((text) =>
+      page.getByTestId('wizard').getByText(text, { exact: true }).boundingBox()
+    )
+  );
+  if (!from || !target) throw new Error('A row is out of sight');
+  await page.mouse.move(from.x - 20, from.y + 10);
+  await page.mouse.down();
+  await page.waitForTimeout(400); // it has to be held
+  await page.mouse.move(from.x - 20, target.y + 5, { steps: 10 });
+  await page.mouse.up();
+}
+
 async function publish(page: Page) {
   await next(page);
   await expect(page.getByRole('heading', { name: 'Difficulty' })).toBeVisible();
@@ -77,8 +93,8 @@ test('a recipe is written, published and changed', async ({ page, backEnd }) => 
   await page.getByRole('checkbox', { name: 'Peranakan' }).click();
   await choose(page, 'Done');
   await publish(page);
-  const [{ body }] = await backEnd.requests('recipe/create');
-  expect(body).toMatchObject({
+  const [created] = await backEnd.requests('recipe/create');
+  expect(created?.body).toMatchObject({
     ingredients: [
       { name: 'rice noodles', quantity: '500', serving: 'g', section: null },
       { name: 'salt', quantity: '0.5', serving: 'tsp', section: null },
@@ -90,10 +106,9 @@ test('a recipe is written, published and changed', async ({ page, backEnd }) => 
       cookingtime: 10,
     },
   });
-  await choose(page, 'Bring me back');
+  await choose(page, 'See My Recipe');
 
-  await expect(page.getByText('Laksa Lemak')).toBeVisible(); // on top of the feed
-  await page.getByTestId('recipe_options_btn').first().click();
+  await page.getByTestId('recipe_options_btn').last().click();
   await choose(page, 'Edit Recipe');
   await expect(field(page, 'Add recipe title')).toHaveValue('Laksa Lemak');
   await choose(page, 'Edit Ingredient: 500 g rice noodles');
@@ -101,30 +116,34 @@ test('a recipe is written, published and changed', async ({ page, backEnd }) => 
   await publish(page);
   await choose(page, 'See My Recipe');
   await expect(page.getByText('400 g')).toBeVisible();
+  await page.getByTestId('back_btn').last().click();
+  await expect(page.getByText('Ana shared a new recipe')).toBeVisible(); // on top of the feed
 });
 
-test('a draft comes back whole, and goes when its recipe is published', async ({ page }) => {
+test('a draft comes back with rows, order, pictures and tags', async ({ page }) => {
   await page.goto('/');
   await open(page);
-  await page.getByTestId('back_btn').last().click(); // nothing to lose
+  await page.getByTestId('back_btn').last().click(); // nothing to lose, so nothing is asked
   await open(page);
   await addPhoto(page, 'laksa');
   await field(page, 'Ingredients').fill('500 g rice noodles\n1 tsp salt\n2 eggs');
   await field(page, 'Steps').fill('Soak\nBoil');
-  await page.getByTestId('ingredients').getByRole('button', { name: 'Reorder' }).click();
+  const ingredients = page.getByTestId('ingredients');
+  await ingredients.getByRole('button', { name: 'Reorder' }).click();
+  await drag(page, 'eggs', 'salt');
   await page.getByTestId('wizard').getByRole('button', { name: 'Done' }).click();
+  await expect(ingredients).toContainText(/rice noodles.*eggs.*salt/);
   await choose(page, '+ Add Category');
   await page.getByRole('checkbox', { name: 'Noodles' }).click();
   await choose(page, 'Done');
+  await choose(page, '+ Add Step');
+  await field(page, 'Step 3').fill('Fill the bowls.');
   await page.getByTestId('back_btn').last().click();
   await choose(page, 'Leave page');
 
   await open(page, 'Retrieve Draft');
-  const wizard = page.getByTestId('wizard');
   await expect(page.getByTestId('photo_page')).toHaveCount(1);
-  await expect(page.getByTestId('ingredients')).toContainText(/rice noodles.*salt.*eggs/);
-  await expect(page.getByTestId('steps')).toContainText(/Soak.*Boil/);
-  await expect(wizard.getByRole('checkbox', { name: 'Noodles' })).toBeVisible();
-  await choose(page, 'Save Draft');
-  await expect(toast(page, 'Successfully saved your Recipe')).toBeVisible();
+  await expect(ingredients).toContainText(/rice noodles.*eggs.*salt/);
+  await expect(page.getByTestId('steps')).toContainText(/Soak.*Boil.*Fill the bowls/);
+  await expect(page.getByRole('checkbox', { name: 'Noodles' })).toBeVisible();
 });

@@ -48,13 +48,13 @@ test('the list in a shop without a connection', async ({ page, backEnd, context 
   await page.getByRole('tab', { name: 'Ingredients' }).click();
   await page.getByRole('button', { name: 'Add Ingredients to your List' }).click();
   await page.getByPlaceholder('Add Ingredients to your list').fill('lemongr');
-  await page.getByRole('button', { name: 'Lemongrass', exact: true }).click();
+  await page.getByRole('button', { name: 'Lemongrass stalks', exact: true }).click();
   const item = (name: string) => page.getByRole('checkbox', { name, exact: true });
-  await expect(item('Lemongrass')).toBeInViewport();
+  await expect(item('Lemongrass stalks')).toBeInViewport();
 
   await context.setOffline(true);
-  await expect(page.getByText('You’re offline')).toBeVisible();
-  for (const name of ['Lemongrass', 'Cucumber']) {
+  await expect(page.getByRole('button', { name: 'You’re offline' })).toBeVisible();
+  for (const name of ['Lemongrass stalks', 'Cucumber']) {
     await item(name).click();
     await expect(item(name)).toBeChecked();
   }
@@ -65,5 +65,5 @@ test('the list in a shop without a connection', async ({ page, backEnd, context 
   const before = await checked();
   await context.setOffline(false);
   await expect.poll(checked).toBe(before + 2);
-  await expect(item('Lemongrass')).toBeChecked();
+  await expect(item('Lemongrass stalks')).toBeChecked();
 });

@@ -265,7 +265,7 @@ const table: Row[] = [
   [() => NotificationLog.markRead(1), 'GET notification-log/read/1'],
   [() => NotificationLog.markAllAsRead(), 'GET notification-log/read-all'],
 
-  // Catalogue and search
+  // Tags and search
   [() => Meal.getAll(), 'GET meal'],
   [() => Cuisine.getAll(), 'GET cuisine'],
   [() => Equipment.getAll(), 'GET equipment'],

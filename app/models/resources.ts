@@ -73,7 +73,7 @@ export interface PostForm {
   user_id?: number;
 }
 export type LivestreamForm = Pick<R.Livestream, 'title' | 'thumbnail' | 'products' | 'start_date'>;
-interface LivestreamChange extends Partial<LivestreamForm> {
+export interface LivestreamChange extends Partial<LivestreamForm> {
   type?: 1 | 2;
   status?: 2 | 3;
   duration?: number;
@@ -106,8 +106,8 @@ interface UploadTicket {
   filename: string;
 }
 
-/** Small catalogues that are searched by text. */
-const catalogue = { getByQuery: get<[query?: TextQuery], R.Tag[]>('search') };
+/** What is searched by text for recipes to be filed under. */
+const tags = { getByQuery: get<[query?: TextQuery], R.Tag[]>('search') };
 
 export const resources = {
   // Accounts and people
@@ -166,7 +166,7 @@ export const resources = {
     getRecipesByPublisherId: get<[publisherId: Id, query?: object], R.Recipe[]>('recipes/:id'),
   }),
 
-  // Recipes and the catalogue that they are filed under
+  // Recipes and what they are filed under
   Recipe: resource<R.Recipe>()({
     getAll: get<[query: ListQuery & { count?: number }], R.Recipe[]>(''),
     search: get<[query: ListQuery & PageQuery & { count?: number }], R.Paged<R.Recipe>>('search'),
@@ -236,13 +236,13 @@ export const resources = {
     getServingUnits: get<[query?: TextQuery], string[]>('/serving-units'),
   }),
   CommonIngredient: resource<R.Tag>()({ search: get<[query?: TextQuery], R.Tag[]>('search') }),
-  Equipment: resource<R.Tag>()(catalogue),
-  Feeling: resource<R.Tag>()(catalogue),
-  Cuisine: resource<R.Tag>()(catalogue),
-  Meal: resource<R.Tag>()(catalogue),
-  Allergy: resource<R.Tag>()(catalogue),
-  Goal: resource<R.Tag>()(catalogue),
-  Method: resource<R.Tag>()(catalogue),
+  Equipment: resource<R.Tag>()(tags),
+  Feeling: resource<R.Tag>()(tags),
+  Cuisine: resource<R.Tag>()(tags),
+  Meal: resource<R.Tag>()(tags),
+  Allergy: resource<R.Tag>()(tags),
+  Goal: resource<R.Tag>()(tags),
+  Method: resource<R.Tag>()(tags),
   Occasion: resource<R.Occasion>()({
     getByQuery: get<[query?: TextQuery], R.Tag[]>('search'),
     getDisplayCategories: get<[], R.Occasion[]>('display-categories'),

@@ -1,5 +1,6 @@
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { go } from '@/routing/navigate';
+import { tabScreens } from '@/routing/routes';
 import { NewGroup } from '@/screens/home/NewGroup';
 import { HOME_PAGE_EVENTS, useEvent } from '@/services/eventBus';
 import { useAppSelector } from '@/store';
@@ -23,7 +24,7 @@ export function HomeTab() {
   };
   return (
     <>
-      <ScreenStack names={['Home Threads', 'Feed Stories', 'Feed Recipes', 'Feed Challenge']} />
+      <ScreenStack names={tabScreens.home} />
       <NewGroup
         isVisible={isVisible}
         onClose={onToggleVisibility}

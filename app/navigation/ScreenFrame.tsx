@@ -4,8 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { OfflineState } from '@/components/states/OfflineState';
 import { PageLoader } from '@/components/states/PageLoader';
 import { UnhappyState } from '@/components/states/UnhappyState';
+import { useBackOnline } from '@/hooks/useBackOnline';
+import { useNetInfo } from '@/hooks/useNetInfo';
 import { useTranslation } from '@/i18n';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { colors } from '@/theme';
@@ -24,16 +27,23 @@ export function ScreenFrame({ children }: { children: ReactNode }) {
 function FailedScreen({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const isInTabs = navigation.getParent() !== undefined; // where there are other ways on
+  const { isConnected } = useNetInfo();
+  useBackOnline(true, onRetry); // its code may be what couldn't be loaded
   useEffect(hideSplashScreen, []); // it may be the very first screen
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
-      {navigation.canGoBack() && <HeaderComponent isBack />}
+      {!isInTabs && navigation.canGoBack() && <HeaderComponent isBack />}
       <View style={styles.middle}>
-        <UnhappyState
-          buttonText={t('general:GENERAL_OFFLINE_RETRY')}
-          onButtonPress={onRetry}
-          text={t('general:GENERAL_API_ERROR')}
-        />
+        {isConnected ? (
+          <UnhappyState
+            buttonText={t('general:GENERAL_OFFLINE_RETRY')}
+            onButtonPress={onRetry}
+            text={t('general:GENERAL_API_ERROR')}
+          />
+        ) : (
+          <OfflineState />
+        )}
       </View>
     </SafeAreaView>
   );

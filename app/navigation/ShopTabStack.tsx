@@ -4,6 +4,7 @@ import { EducationPopup } from '@/components/banners/EducationPopup';
 import { HAS_SEEN_SHOP_POPUP } from '@/config/storageKeys';
 import { useHint } from '@/hooks/useHint';
 import { useNetInfo } from '@/hooks/useNetInfo';
+import { tabScreens } from '@/routing/routes';
 import { mixpanel } from '@/services/analytics';
 import '@/hooks/api/groceryChecks'; // sends what the last run couldn't
 
@@ -18,7 +19,7 @@ export function ShopTabStack() {
   }, []);
   return (
     <>
-      <ScreenStack names={['Shop Recipes', 'Shop Mylist', 'Shop Ingredients']} />
+      <ScreenStack names={tabScreens.shop} />
       {isConnected && <EducationPopup isVisible={explainer.isVisible} onClose={explainer.hide} />}
     </>
   );

@@ -37,5 +37,5 @@ export function TabHeader({ pages, page }: { pages: TabPage[]; page: string }) {
 
 const styles = StyleSheet.create({
   header: { backgroundColor: colors.white },
-  search: { marginHorizontal: styling.globalSpacing },
+  search: { marginHorizontal: styling.margin },
 });

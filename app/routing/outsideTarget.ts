@@ -12,7 +12,10 @@ export type Target = {
 }[RouteName];
 
 type Fields = Readonly<Record<string, unknown>>;
-type Reader<Name extends RouteName> = (fields: Fields) => RouteParams[Name] | null;
+interface Reader<Name extends RouteName> {
+  (fields: Fields): RouteParams[Name] | null;
+  idField?: string; // the one that a link's path gives; "id" by itself
+}
 
 /** An id counts only when it is nothing but digits. */
 export function toId(value: unknown): number | undefined {
@@ -20,11 +23,12 @@ export function toId(value: unknown): number | undefined {
   return typeof text === 'string' && /^\d{1,15}$/.test(text) ? Number(text) : undefined;
 }
 
-function withId<Key extends string>(key: Key) {
-  return (fields: Fields) => {
-    const id = toId(fields[key]);
-    return id === undefined ? null : ({ [key]: id } as Record<Key, number>);
+function withId<Key extends string>(idField: Key) {
+  const read = (fields: Fields) => {
+    const id = toId(fields[idField]);
+    return id === undefined ? null : ({ [idField]: id } as Record<Key, number>);
   };
+  return Object.assign(read, { idField });
 }
 
 /** Room ids are digits too, but stay text. */
@@ -186,25 +190,13 @@ function read(from: Readers, name: string, fields: Fields): Target | null {
   return { name, params, way: reused.includes(name) ? 'go' : 'push' } as Target;
 }
 
-/** Under which field a link's path gives the id; "id" for all others. */
-const idFields: Readonly<Record<string, string>> = {
-  Recipe: 'recipeId',
-  PublicProfile: 'userId',
-  PublicShoppingList: 'userId',
-  'Featured Cook': 'chefId',
-  BrandPortal: 'sellerId',
-  Challenge: 'challengeId',
-  Product: 'productId',
-  Ingredient: 'ingredientId',
-  RecipeSeeMore: 'filterKey',
-};
-
 /** "Recipe/42" → the recipe page of 42. The link's own data lies beside the path. */
 export function linkTarget(link: Fields): Target | null {
   const { page, id, more } = linkPath(link);
   if (page === 'Shop') return outsideTarget('shop', {});
-  const own = page === 'Brand Recipes' ? {} : { [idFields[page] ?? 'id']: id };
-  return outsideTarget(page, { ...link, ...own, filterValue: more });
+  const idField = readers[page as RouteName]?.idField ?? 'id';
+  const own = page === 'Brand Recipes' ? {} : { [idField]: id };
+  return outsideTarget(page, { ...link, ...own, filterKey: id, filterValue: more });
 }
 
 /** What a link's path says, unchecked. */

@@ -167,18 +167,15 @@ export interface ScreenProps<Name extends RouteName> {
   route: { key: string; name: Name; params: RouteParams[Name] };
 }
 
-/** The tab whose own stack holds a screen. All other screens lie above the tabs. */
-export const tabOfScreen: Partial<Record<RouteName, 'home' | 'experiences' | 'shop'>> = {
-  'Home Threads': 'home',
-  'Feed Stories': 'home',
-  'Feed Recipes': 'home',
-  'Feed Challenge': 'home',
-  'Experiences Live': 'experiences',
-  'Experiences Challenges': 'experiences',
-  'Experiences Events': 'experiences',
-  'Shop Recipes': 'shop',
-  'Shop Mylist': 'shop',
-  'Shop Ingredients': 'shop',
-};
-
 export const tabs = ['home', 'experiences', 'cook', 'shop', 'Profile'] as const;
+
+/** The screens of the tabs that have several, the one that opens first in front. All others lie above the tabs. */
+export const tabScreens = {
+  home: ['Home Threads', 'Feed Stories', 'Feed Recipes', 'Feed Challenge'],
+  experiences: ['Experiences Challenges', 'Experiences Live', 'Experiences Events'],
+  shop: ['Shop Recipes', 'Shop Mylist', 'Shop Ingredients'],
+} as const satisfies Partial<Record<(typeof tabs)[number], readonly RouteName[]>>;
+
+export const tabOfScreen: Readonly<Record<string, string>> = Object.fromEntries(
+  Object.entries(tabScreens).flatMap(([tab, names]) => names.map((name) => [name, tab]))
+);

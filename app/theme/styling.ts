@@ -17,6 +17,7 @@ const recipeCard = (width: number) =>
 export const styling = {
   margin: 20, // at both sides of a page, for everything in it
   gap: 12, // between cards, tiles and a row's parts
+  gridMargin: 15, // beside two columns of tiles, or they would touch on small phones
   touch: 44, // the least width and height of what can be pressed
   globalSpacing: windowWidth * 0.04, // between sections
   horizontalRecipeCard: recipeCard(windowWidth * 0.4),

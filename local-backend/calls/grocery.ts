@@ -2,7 +2,7 @@
 import type { MyListEntry, ShoppingItem } from '../../app/models/records';
 import { flag, number, ok, own, text, type Ask, type Calls, type World } from '../call';
 import type { StoredShoppingItem } from '../stored';
-import { showIngredient } from './catalogue';
+import { showIngredient } from './tags';
 import { list, object } from './input';
 import { showRecipe } from './views';
 

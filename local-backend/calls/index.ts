@@ -1,7 +1,6 @@
 /** Every call that needs a token, but for uploads. */
 import type { Calls } from '../call';
 import { brands } from './brands';
-import { catalogue } from './catalogue';
 import { challenges } from './challenges';
 import { comments } from './comments';
 import { events } from './events';
@@ -13,11 +12,11 @@ import { notifications } from './notifications';
 import { posts } from './posts';
 import { recipeLists } from './recipeLists';
 import { recipes } from './recipes';
+import { tags } from './tags';
 import { users } from './users';
 
 export const calls: Calls = {
   ...brands,
-  ...catalogue,
   ...challenges,
   ...comments,
   ...events,
@@ -29,5 +28,6 @@ export const calls: Calls = {
   ...posts,
   ...recipeLists,
   ...recipes,
+  ...tags,
   ...users,
 };

@@ -2,7 +2,7 @@
 import type { Publisher, Tag } from '../../app/models/records';
 import { malformed, number, ok, refuse, text, type Ask, type Calls, type World } from '../call';
 import type { StoredUser } from '../stored';
-import { showTag, type TagKind } from './catalogue';
+import { showTag, type TagKind } from './tags';
 import { enter } from './challenges';
 import { putOnTop } from './feed';
 import { address, addresses, choice, filled, list, object, texts } from './input';

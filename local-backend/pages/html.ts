@@ -2,7 +2,7 @@
 import type { Reply } from '../http';
 
 const style = `
-  * { box-sizing: border-box }
+  * { box-sizing: border-box } [hidden] { display: none !important }
   body { margin: 0; background: #fff; color: #2b2422; font: 16px/1.5 system-ui, sans-serif }
   main { max-width: 36rem; margin: auto; padding: 20px 20px 40px }
   main > img, main > video { display: block; width: calc(100% + 40px); margin: -20px -20px 20px;
@@ -29,12 +29,23 @@ const style = `
   .button.main { background: var(--accent); color: #fff }
 `;
 
+/** In a browser the app shows these pages in a frame, which can't tell it where the user has gone. */
+const tellAddress = `
+  const tell = () => parent.postMessage(location.href, '*');
+  for (const name of ['pushState', 'replaceState']) {
+    const change = history[name].bind(history);
+    history[name] = (...values) => { change(...values); tell(); };
+  }
+  addEventListener('popstate', tell);
+  tell();
+`;
+
 /** `content` is markup: what comes from records goes through `escape`. */
 export function html(title: string, content: string, accent = '#d9372a'): Reply {
   const page = `<!doctype html><html lang="en"><meta charset="utf-8">
     <meta name="viewport" content="width=device-width">
     <title>${escape(title)}</title><style>:root { --accent: ${accent} }${style}</style>
-    <main>${content}</main>`;
+    <script>{${tellAddress}}</script><main>${content}</main>`;
   return { status: 200, file: { type: 'text/html; charset=utf-8', bytes: Buffer.from(page) } };
 }
 

@@ -1,6 +1,5 @@
 /** The sample data that the back end starts with: everything relative to `now`, always the same. */
 import type { Sample } from '../stored';
-import { catalogue } from './catalogue';
 import { challenges, submissions } from './challenges';
 import { comments } from './comments';
 import { diets } from './diets';
@@ -16,6 +15,7 @@ import { posts } from './posts';
 import { recipes } from './recipes';
 import { rooms } from './rooms';
 import { brandsAndGrocers, groceries } from './shop';
+import { tags } from './tags';
 import { feed } from './timeline';
 
 export function sample(origin: string, now: Date): Sample {
@@ -44,7 +44,7 @@ export function sample(origin: string, now: Date): Sample {
     submission,
     challenge,
     ...challengeTabs,
-    ...catalogue(at),
+    ...tags(at),
     dietary: diets(),
     'shop-category': shopCategories(at),
     ...comments(at, user, recipe, review),

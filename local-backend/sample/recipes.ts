@@ -1,7 +1,7 @@
 /** The recipes 1 to 140, without 30, which was deleted. */
 import type { Publisher, Tag } from '../../app/models/records';
 import type { Sample, StoredRecipe, StoredUser } from '../stored';
-import { newRecipes, occasionsOf, tagOf, tagsOf, type TagKind } from './catalogue';
+import { newRecipes, occasionsOf, tagOf, tagsOf, type TagKind } from './tags';
 import { readDishes, slug, type Dish } from './cookbook';
 import { suited } from './diets';
 import type { Frame } from './frame';

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useScrollRest } from '@/hooks/useScrollRest';
+import { useScrollRest } from '@/hooks/useScrollRest';
 import { colors, fonts, radii, textStyles } from '@/theme';
 
 import { Text } from './Text';
@@ -25,20 +26,17 @@ const NEAR = 20; // rows that are drawn above the chosen one, and below it
  */
 export function Wheel({ values, index, onChange, label, isDark = false }: WheelProps) {
   const wheel = useRef<ScrollView>(null);
-  const turnTo = (next: number, animated = true) =>
-    wheel.current?.scrollTo({ y: next * ROW, animated });
-
-  const inSight = useRef(index);
-  const chosen = useRef(index);
-  const turnToChosen = () => {
-    if (inSight.current !== chosen.current) turnTo(chosen.current);
+  const nearest = useRef(index); // to the middle
+  const tapped = useRef(false); // it is on its way there, and what it passes doesn't count
+  const tell = () => {
+    if (nearest.current !== index) onChange(nearest.current);
   };
-  useEffect(() => {
-    chosen.current = index;
-    turnToChosen();
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [index]);
-  const tellRest = useScrollRest(turnToChosen);
+  const rest = useScrollRest(() => {
+    tapped.current = false;
+    tell();
+  });
+  const turnTo = (next: number, animated: boolean) =>
+    wheel.current?.scrollTo({ y: next * ROW, animated });
   return (
     <View aria-label={label} role="radiogroup" style={styles.wheel}>
       <View style={[styles.band, isDark && styles.darkBand]} />
@@ -47,10 +45,10 @@ export function Wheel({ values, index, onChange, label, isDark = false }: WheelP
         nestedScrollEnabled
         onLayout={() => turnTo(index, false)}
         onScroll={({ nativeEvent }) => {
-          const nearest = Math.round(nativeEvent.contentOffset.y / ROW);
-          inSight.current = Math.max(0, Math.min(values.length - 1, nearest));
-          if (inSight.current !== index) onChange(inSight.current);
-          tellRest();
+          const row = Math.round(nativeEvent.contentOffset.y / ROW);
+          nearest.current = Math.max(0, Math.min(values.length - 1, row));
+          if (!tapped.current) tell();
+          rest();
         }}
         pagingEnabled // for browsers, which know no interval
         ref={wheel}
@@ -65,7 +63,11 @@ export function Wheel({ values, index, onChange, label, isDark = false }: WheelP
             <Touchable
               aria-checked={at === index}
               key={value}
-              onPress={() => turnTo(at)}
+              onPress={() => {
+                tapped.current = true;
+                onChange(at);
+                turnTo(at, true);
+              }}
               role="radio"
               style={styles.row}>
               <Text

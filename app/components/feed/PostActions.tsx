@@ -59,6 +59,7 @@ export function PostActions({
           liked={liked}
           onLike={(type) => onLike({ id, type })}
           pickerStyle={styles.picker}
+          style={styles.reaction}
           testID="post_like_btn"
         />
         <IconButton
@@ -87,6 +88,7 @@ export function PostActions({
 
 const styles = StyleSheet.create({
   picker: { bottom: 56, left: 0 },
+  reaction: { justifyContent: 'flex-start' },
   actions: {
     flexDirection: 'row',
     alignItems: 'center',

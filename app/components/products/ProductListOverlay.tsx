@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View, type ImageRequireSource } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CloseButton } from '@/components/controls/CloseButton';
 import { Picture } from '@/components/controls/Picture';
@@ -10,9 +10,7 @@ import { useTranslation } from '@/i18n';
 import type { ProductLink } from '@/models/records';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
 
-import { openProduct } from './openProduct';
-
-const promotion = require('@/assets/images/promotion-image.png') as ImageRequireSource;
+import { openProduct, promotionImage } from './openProduct';
 
 interface ProductListOverlayProps {
   value: readonly ProductLink[];
@@ -58,7 +56,7 @@ export function ProductListOverlay({
             }}
             role="link"
             style={styles.product}>
-            <Picture source={product.image || promotion} style={styles.picture} />
+            <Picture source={product.image || promotionImage} style={styles.picture} />
             <View style={styles.lines}>
               <Text numberOfLines={2} style={styles.name}>
                 {product.name}

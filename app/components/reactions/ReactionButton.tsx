@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
@@ -16,7 +16,7 @@ import { ReactionPicker } from './ReactionPicker';
 interface ReactionButtonProps {
   kinds: readonly ReactionKind[];
   liked: Reaction; // the viewer's own
-  isLiking: boolean;
+  isLiking: boolean; // the choice shows already, the next one waits
   onLike: (type: ReactionType) => void;
   style?: StyleProp<ViewStyle>; // a border gets the reaction's colour
   pickerStyle: StyleProp<ViewStyle>; // its place, measured from the button
@@ -58,9 +58,7 @@ export function ReactionButton({
         onPress={onToggleVisibility}
         style={[styles.button, { borderColor: own?.color ?? colors.red_1 }, style]}
         testID={testID}>
-        {isLiking ? (
-          <ActivityIndicator color={colors.red_1} size="small" />
-        ) : own ? (
+        {own ? (
           <>
             <ReactionIcon kind={own} size={22} />
             {showsLabel && <Text style={styles.label}>{t(own.label)}</Text>}

@@ -3,7 +3,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useTranslation } from '@/i18n';
-import { colors } from '@/theme';
+import { colors, styling, textStyles } from '@/theme';
+import { windowWidth } from '@/utils/windowSize';
 
 import { ReactionIcon } from './ReactionIcon';
 import type { ReactionKind, ReactionType } from './reactionKinds';
@@ -41,11 +42,12 @@ const styles = StyleSheet.create({
     position: 'absolute',
     zIndex: 1,
     flexDirection: 'row',
-    padding: 6,
+    width: Math.min(windowWidth - 2 * styling.margin, 350),
+    padding: 4,
     borderRadius: 20,
     backgroundColor: colors.white,
     boxShadow: '0 4px 20px rgba(0, 0, 0, 0.18)',
   },
-  reaction: { alignItems: 'center', gap: 5, width: 54, paddingVertical: 6 },
-  label: { color: colors.gray_2, fontSize: 10, lineHeight: 12, textAlign: 'center' },
+  reaction: { alignItems: 'center', flex: 1, gap: 5, paddingVertical: 8 },
+  label: { ...textStyles.small, color: colors.gray_2, textAlign: 'center' },
 });

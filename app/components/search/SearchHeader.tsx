@@ -32,7 +32,7 @@ export function SearchHeader({
   const { t } = useTranslation();
   return (
     <View style={styles.header}>
-      <BackIcon {...(onBack && { onPress: onBack })} />
+      <BackIcon size={20} {...(onBack && { onPress: onBack })} />
       <InputField
         {...field}
         containerStyle={styles.field}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { radii, styling } from '@/theme';
 
@@ -35,6 +35,17 @@ export function TilePlaceholders({ isRow = false }: { isRow?: boolean }) {
           <PlaceholderMedia style={{ width, height: width, borderRadius: radii.card }} />
           <PlaceholderLine style={{ width: width * 0.7, marginTop: 15 }} />
         </View>
+      ))}
+    </Skeleton>
+  );
+}
+
+/** Stands for pictures of this shape that scroll sideways. */
+export function PicturePlaceholders({ style }: { style: StyleProp<ViewStyle> }) {
+  return (
+    <Skeleton style={styles.strip}>
+      {times(5).map((index) => (
+        <PlaceholderMedia key={index} style={style} />
       ))}
     </Skeleton>
   );
@@ -88,7 +99,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'space-between',
     rowGap: 15,
-    paddingHorizontal: 15,
+    paddingHorizontal: styling.gridMargin,
     paddingTop: 15,
   },
 });

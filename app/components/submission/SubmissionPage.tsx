@@ -3,6 +3,7 @@ import { StyleSheet, View, type ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/controls/Text';
+import { BackIcon } from '@/components/header/BackIcon';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { FormPage } from '@/platform/FormPage';
 import { KeyboardFooter } from '@/platform/keyboard';
@@ -43,9 +44,9 @@ export function SubmissionPage({
             {title}
           </Text>
         }
-        isBack
+        isLeft
         isRight
-        onBack={onBack}
+        renderLeftIcon={() => <BackIcon onPress={onBack} />}
         renderRightIcon={() => corner}
       />
       <FormPage

@@ -10,9 +10,12 @@ import { openRecipe } from '@/routing/openRecipe';
 import { colors, styling, textStyles } from '@/theme';
 
 import { RecipeTile } from './RecipeTile';
-import { TileRow } from './TileRow';
+import { TileRow, type TileRowProps } from './TileRow';
 
-interface HorizontalListProps {
+interface HorizontalListProps extends Pick<
+  TileRowProps<Recipe>,
+  'onEndReached' | 'onScrollBeginDrag'
+> {
   title: string;
   subtitle?: string | undefined;
   data: readonly Recipe[];
@@ -22,7 +25,7 @@ interface HorizontalListProps {
   pageSection?: string;
 }
 
-const { width } = styling.verticalRecipeCard;
+const { width } = styling.horizontalRecipeCard;
 
 /** Recipes side by side under a title. Without any, neither is there. */
 export function HorizontalList({
@@ -33,15 +36,19 @@ export function HorizontalList({
   onPressSeeAll,
   pageName,
   pageSection = title,
+  ...rowProps
 }: HorizontalListProps) {
   if (!isLoading && data.length === 0) return null;
   return (
     <View style={styles.list}>
-      <ListTitle onPressSeeAll={onPressSeeAll} subtitle={subtitle} title={title} />
+      {(title !== '' || isLoading) && (
+        <ListTitle onPressSeeAll={onPressSeeAll} subtitle={subtitle} title={title} />
+      )}
       {isLoading ? (
         <TilePlaceholders isRow />
       ) : (
         <TileRow
+          {...rowProps}
           data={data}
           renderTile={(recipe) => (
             <RecipeTile

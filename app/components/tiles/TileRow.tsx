@@ -3,13 +3,14 @@ import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
 
 import { styling } from '@/theme';
 
-interface TileRowProps<T> extends Pick<
+export interface TileRowProps<T> extends Pick<
   FlatListProps<T>,
   | 'ListFooterComponent'
   | 'keyExtractor'
   | 'onEndReached'
   | 'onMomentumScrollEnd'
   | 'onScroll'
+  | 'onScrollBeginDrag'
   | 'style'
   | 'testID'
 > {

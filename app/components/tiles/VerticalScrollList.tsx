@@ -5,6 +5,7 @@ import { PagedList } from '@/components/states/PagedList';
 import { TilePlaceholders } from '@/components/states/Placeholders';
 import type { Recipe } from '@/models/records';
 import { openRecipe } from '@/routing/openRecipe';
+import { styling } from '@/theme';
 
 import { RECIPE_CARD_HEIGHT, type RecipeCardProps } from './RecipeCard';
 import { RecipeTile } from './RecipeTile';
@@ -20,8 +21,9 @@ interface VerticalScrollListProps extends Pick<
   | 'testID'
 > {
   recipeCardProps?: Pick<RecipeCardProps, 'showLike' | 'showShopBanner' | 'showTotalTime'>;
-  pageName?: string; // for analytics, like the next
+  pageName?: string; // for analytics, like the next two
   pageSection?: string;
+  onLoadMore?: () => void; // the reader has come to the end, and there is more
 }
 
 const GAP = 15;
@@ -32,9 +34,15 @@ export function VerticalScrollList({
   recipeCardProps,
   pageName,
   pageSection,
+  onLoadMore,
+  list,
   contentContainerStyle,
   ...listProps
 }: VerticalScrollListProps) {
+  const onEndReached = () => {
+    if (list.hasNextPage && !list.isFetchingNextPage) onLoadMore?.();
+    return list.onEndReached();
+  };
   return (
     <PagedList
       {...listProps}
@@ -42,6 +50,7 @@ export function VerticalScrollList({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: ROW_HEIGHT * index })}
       initialNumToRender={4}
+      list={{ ...list, onEndReached }}
       loading={<TilePlaceholders />}
       numColumns={2}
       refreshing={false}
@@ -59,5 +68,9 @@ export function VerticalScrollList({
 
 const styles = StyleSheet.create({
   content: { paddingBottom: GAP },
-  row: { justifyContent: 'space-between', marginTop: GAP, paddingHorizontal: GAP },
+  row: {
+    justifyContent: 'space-between',
+    marginTop: GAP,
+    paddingHorizontal: styling.gridMargin,
+  },
 });

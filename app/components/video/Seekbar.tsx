@@ -5,7 +5,7 @@ import { Text } from '@/components/controls/Text';
 import { HoldPages } from '@/components/paging/Pager';
 import { useLayout } from '@/hooks/useLayout';
 import { useKeyboardOffset } from '@/platform/keyboard';
-import { colors } from '@/theme';
+import { colors, styling } from '@/theme';
 import { formatVideoTime } from '@/utils/numbers';
 
 import { VideoButton } from './VideoButton';
@@ -112,8 +112,8 @@ const styles = StyleSheet.create({
   bar: { paddingHorizontal: 16 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   time: { flex: 1, color: colors.white, fontSize: 12 },
-  // As high as a finger needs. The place of a touch is told within what it hits: never the knob.
-  track: { height: 35, justifyContent: 'center', pointerEvents: 'box-only' },
+  // The place of a touch is told within what it hits: never the knob.
+  track: { height: styling.touch, justifyContent: 'center', pointerEvents: 'box-only' },
   line: { position: 'absolute', width: '100%', height: 5, backgroundColor: colors.gray_2 },
   played: { backgroundColor: colors.red_1 },
   knob: {

@@ -17,7 +17,7 @@ import type { Challenge, ChallengeTab, Submission } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 
 import { isMissing } from './isMissing';
-import { pageOf, usePagedList } from './pagedList';
+import { listState, pageOf, usePagedList } from './pagedList';
 import { patchRecords, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
 
@@ -59,11 +59,12 @@ function incrementChallengeViews(id: number) {
 }
 
 export function useChallengeTabs() {
-  const { data = [] } = useQuery({
+  const query = useQuery({
     queryKey: [queryKeys.challengesTab],
     queryFn: async () => (await getChallengeTabs()).data,
   });
-  return data;
+  const data = query.data ?? [];
+  return { data, state: listState(query, data.length), refetch: () => void query.refetch() };
 }
 
 /** The challenges of a tab; those of the tab before stay until the new ones are there. */

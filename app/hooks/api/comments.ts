@@ -4,6 +4,7 @@ import {
   createReviewComment,
   deleteReviewComment,
   editReviewComment,
+  getOneReview,
   getReviewComments,
   reportReviewComment,
 } from '@/api/posts';
@@ -11,6 +12,7 @@ import {
   createRecipeComment,
   deleteRecipeComment,
   editRecipeComment,
+  getOneRecipe,
   getRecipeComments,
   reportRecipeComment,
 } from '@/api/recipes';
@@ -29,7 +31,10 @@ import {
   updateRecipeComments,
   updateReviewComments,
 } from './commentCache';
+import { createOnce } from './createOnce';
+import { ownProfile } from './ownProfile';
 import { type Page, pageOf, usePagedList } from './pagedList';
+import { findRecord } from './patchCache';
 import { queryKeys } from './queryKeys';
 
 /** Oldest first. */
@@ -106,6 +111,8 @@ interface Submission {
 const submissions = {
   [COMMENT_TYPE.RECIPE]: {
     create: (recipe_id: number, comment: string) => createRecipeComment({ recipe_id, comment }),
+    known: (recipeId: number) => findRecord('recipe', recipeId)?.recipe_comments,
+    read: async (recipeId: number) => (await getOneRecipe(recipeId)).data.recipe_comments,
     edit: editRecipeComment,
     addToCache: addRecipeCommentCache,
     updateCache: updateRecipeComments,
@@ -114,6 +121,8 @@ const submissions = {
   },
   [COMMENT_TYPE.REVIEW]: {
     create: (review_id: number, comment: string) => createReviewComment({ review_id, comment }),
+    known: (postId: number) => findRecord('review', postId)?.review_comments,
+    read: async (postId: number) => (await getOneReview(postId)).data.review_comments,
     edit: editReviewComment,
     addToCache: addReviewCommentCache,
     updateCache: updateReviewComments,
@@ -124,9 +133,17 @@ const submissions = {
 
 /** The server announces a new comment too, to its writer as to everybody; it joins the lists once. */
 export async function submitComment({ type, id, comment, commentId }: Submission) {
-  const { create, edit, addToCache, updateCache, name, event } = submissions[type];
+  const { create, known, read, edit, addToCache, updateCache, name, event } = submissions[type];
   if (commentId === null) {
-    const { data } = await create(id, comment);
+    const before = known(id) ?? [];
+    const data = await createOnce(
+      create(id, comment),
+      () => read(id),
+      (made) =>
+        made.comment === comment &&
+        made.user?.id === ownProfile().id &&
+        !before.some((other) => other.id === made.id)
+    );
     addToCache(id, data);
     logAnalytics(`vm_comment_submit_${name}`, { id: data.id });
   } else {

@@ -15,16 +15,17 @@ import type { Event, EventTab } from '@/models/records';
 import { isMissing } from './isMissing';
 import { showAtOnce } from './lateReplies';
 import { toggleMark, type Mark } from './marks';
-import { pageOf, usePagedList } from './pagedList';
+import { listState, pageOf, usePagedList } from './pagedList';
 import { findRecord, patchRecord, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
 
 export function useEventsTab() {
-  const { data = [] } = useQuery({
+  const query = useQuery({
     queryKey: [queryKeys.eventsTab],
     queryFn: async () => (await getEventsTab()).data,
   });
-  return data;
+  const data = query.data ?? [];
+  return { data, state: listState(query, data.length), refetch: () => void query.refetch() };
 }
 
 export const useEventsList = ({ id, type, name }: EventTab) =>

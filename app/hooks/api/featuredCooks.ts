@@ -24,7 +24,7 @@ export function useFeaturedCook(id: number, known?: FeaturedCook) {
     queryFn: async () => (await getOneFeaturedChef(id)).data,
     placeholderData: () => known,
   });
-  return { data: query.data, isMissing: isMissing(query) };
+  return { data: query.data, isMissing: isMissing(query), refetch: () => void query.refetch() };
 }
 
 /** Waits until the cook's record has told the publisher; the server has no pages here. */

@@ -1,5 +1,5 @@
 /** The feed of the home tab, the recipes by filter beside it, and the carousels between its rows. */
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, type InfiniteData } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { checkNewFeed, getAllFeed, getFeedFilters } from '@/api/feed';
@@ -25,22 +25,32 @@ export function useFeedPostsQuery() {
 /** Reloads the feed as far as it was loaded, so that whoever reads it stays where they are. */
 export const resetFeed = () => queryClient.refetchQueries({ queryKey: [queryKeys.feedPosts] });
 
+/** For those who go back to its top: only the first page is worth waiting for. */
+export function restartFeed() {
+  queryClient.setQueriesData<InfiniteData<unknown>>(
+    { queryKey: [queryKeys.feedPosts] },
+    (feed) => feed && { pages: feed.pages.slice(0, 1), pageParams: feed.pageParams.slice(0, 1) }
+  );
+  return resetFeed();
+}
+
 const CHECK_INTERVAL = 300_000; // ms
 
-/** Whether there are newer posts than the first that is shown; `false` until the next check forgets it. */
+/** Whether there are newer posts than the first that is shown, and what forgets it until the next check. */
 export function useFeedNewCreation(firstRowId: number | undefined) {
-  const [hasNew, setHasNew] = useState(false);
+  const [outdated, setOutdated] = useState<number>(); // the row that is no longer the newest
   useEffect(() => {
     if (!firstRowId) return undefined;
     const check = () =>
       checkNewFeed(firstRowId).then(
-        ({ data }) => setHasNew(data === 1),
+        ({ data }) => setOutdated(data === 1 ? firstRowId : undefined),
         () => {} // the next check may know
       );
     const timer = setInterval(() => void check(), CHECK_INTERVAL);
     return () => clearInterval(timer);
   }, [firstRowId]);
-  return [hasNew, setHasNew] as const;
+  const hasNew = firstRowId !== undefined && outdated === firstRowId;
+  return [hasNew, () => setOutdated(undefined)] as const;
 }
 
 /** A filter of the recipes page. */

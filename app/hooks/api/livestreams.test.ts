@@ -1,6 +1,8 @@
-import type { Livestream } from '@/models/records';
+import type { Livestream, LiveMessage } from '@/models/records';
+import { endSession } from '@/services/session';
 
-import { updateLivestreamCache } from './livestreams';
+import { addLivestreamCommentCache } from './commentCache';
+import { deleteLivestreamCache, updateLivestreamCache } from './livestreams';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
@@ -8,22 +10,24 @@ const stream = (id: number, fields: Partial<Livestream> = {}) =>
   ({ id, status: '2', type: 1, title: `No. ${id}`, ...fields }) as Livestream;
 
 const live = [queryKeys.livestreams, 2];
-const all = [queryKeys.searchLivestream, ''];
-const found = [queryKeys.searchLivestream, 'soup'];
+const all = [queryKeys.searchLivestream];
+const found = [queryKeys.searchLive, 'soup'];
 
 type Pages = { pages: { data: Livestream[] }[] };
+const pages = (...data: object[]) => ({ pages: [{ data }], pageParams: [1] });
 
-/** The titles of each list after a stream has changed. */
-function titlesAfter(changed: Livestream) {
+beforeEach(() => {
   const there = [stream(1), stream(2, { type: 2 })];
   queryClient.setQueryData(live, there);
-  for (const key of [all, found]) queryClient.setQueryData(key, { pages: [{ data: there }] });
-  updateLivestreamCache(changed);
-  return [
+  for (const key of [all, found]) queryClient.setQueryData(key, pages(...there));
+});
+
+/** The titles of each list: what is live, everything, and a search. */
+const titles = () =>
+  [
     queryClient.getQueryData<Livestream[]>(live),
     ...[all, found].map((key) => queryClient.getQueryData<Pages>(key)?.pages[0]?.data),
   ].map((list) => list?.map(({ title }) => title).join());
-}
 
 const same = 'No. 1,No. 2';
 
@@ -36,6 +40,38 @@ test.each([
     ['No. 1,New', 'No. 1,New', 'No. 1,New'],
   ],
   ['has ended', stream(1, { status: '3' }), ['No. 2', same, same]],
-])('live list, full list and search follow a stream that %s', (_, changed, titles) => {
-  expect(titlesAfter(changed)).toEqual(titles);
+  ['is planned', stream(3, { status: '1', start_date: 'x' }), [same, `No. 3,${same}`, same]],
+  ['is only being prepared', stream(3, { status: '1', start_date: null }), [same, same, same]],
+  ['has ended without a replay', stream(3, { status: '3' }), [same, same, same]],
+])('live list, full list and search follow a stream that %s', (_, changed, expected) => {
+  updateLivestreamCache(changed);
+  updateLivestreamCache(changed); // an event may come with the reply, or twice
+  expect(titles()).toEqual(expected);
+});
+
+test('what is announced late doesn’t bring back a stream that was deleted or reported', async () => {
+  deleteLivestreamCache(1);
+  updateLivestreamCache(stream(1, { title: 'Back' }));
+  expect(titles()).toEqual(['No. 2', 'No. 2', 'No. 2']);
+
+  await endSession(); // the next user may not have reported it
+  queryClient.setQueryData(live, []);
+  updateLivestreamCache(stream(1));
+  expect(queryClient.getQueryData(live)).toHaveLength(1);
+});
+
+test('a message that comes twice counts once, in the chat and below the replay', () => {
+  const chat = [queryKeys.livestreamChat, 1, true];
+  const feed = [queryKeys.feedPosts, 'en'];
+  const said = { id: 7, live_streaming_id: 1, message: 'Hi' } as LiveMessage;
+  queryClient.setQueryData(chat, pages());
+  const replay = stream(1, { comments: [], comments_count: 4 }); // others aren't listed
+  queryClient.setQueryData(feed, pages({ id: 90, live_streaming: replay }));
+
+  addLivestreamCommentCache(said);
+  addLivestreamCommentCache(said);
+  expect(queryClient.getQueryData(chat)).toEqual(pages(said));
+  expect(queryClient.getQueryData(feed)).toEqual(
+    pages({ id: 90, live_streaming: { ...replay, comments: [said], comments_count: 5 } })
+  );
 });

@@ -14,10 +14,13 @@ import {
   searchLivestream,
   updateOneLiveStream,
 } from '@/api/livestreams';
+import { updateLiveStreamTour } from '@/api/users';
 import { useTranslation } from '@/i18n';
 import type { Livestream, Reaction } from '@/models/records';
-import type { LivestreamForm } from '@/models/resources';
+import type { LivestreamChange, LivestreamForm } from '@/models/resources';
 import { onSignIn, onSignOut } from '@/services/session';
+import { store } from '@/store';
+import { updateProfileData } from '@/store/authentication';
 import { startOf } from '@/utils/livestreamStart';
 
 import { useUserAction } from '../useUserAction';
@@ -184,27 +187,46 @@ const create = (form: LivestreamForm) =>
       startOf(start_date)?.getTime() === startOf(form.start_date)?.getTime()
   );
 
-/** Makes a livestream, or changes the one with this id. `onSaved` gets what the server made of it. */
-export function useLivestreamSaving(
-  id: number | undefined,
-  onSaved: (stream: Livestream) => unknown
-) {
+function takeOver(stream: Livestream) {
+  updateLivestreamCache(stream);
+  const { livestreams, profileLivestreams, profileLivestreamUpcoming } = queryKeys;
+  for (const name of [livestreams, profileLivestreams, profileLivestreamUpcoming]) {
+    void queryClient.invalidateQueries({ queryKey: [name] });
+  }
+}
+
+/** `onSaved` gets what the server made of the form. */
+export function useLivestreamCreation(onSaved: (stream: Livestream) => void) {
   const { t } = useTranslation();
-  const isEdit = id !== undefined;
-  const { action, isLoading } = useUserAction({
+  const { action } = useUserAction({
     act: async (form: LivestreamForm) => {
-      const stream = isEdit ? (await updateOneLiveStream(id, form)).data : await create(form);
-      updateLivestreamCache(stream);
-      const { livestreams, profileLivestreams, profileLivestreamUpcoming } = queryKeys;
-      for (const name of [livestreams, profileLivestreams, profileLivestreamUpcoming]) {
-        void queryClient.invalidateQueries({ queryKey: [name] });
-      }
-      await onSaved(stream);
+      const stream = await create(form);
+      takeOver(stream);
+      onSaved(stream);
     },
-    ...(isEdit && { success: t('toast:TOAST_SUCCESS_LIVESTREAM_SAVE') }),
-    failure: t(isEdit ? 'toast:TOAST_FAILED_LIVESTREAM_SAVE' : 'general:GENERAL_API_ERROR'),
+    failure: t('general:GENERAL_API_ERROR'),
   });
-  return { onSave: action, isSaving: isLoading };
+  return { onSave: action };
+}
+
+/** Changes some fields of one of the user's own. */
+export function useLivestreamEdit(id: number, onSaved: (stream: Livestream) => void) {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: async (fields: LivestreamChange) => {
+      const { data: stream } = await updateOneLiveStream(id, fields);
+      takeOver(stream);
+      onSaved(stream);
+    },
+    failure: t('toast:TOAST_FAILED_LIVESTREAM_SAVE'),
+  });
+  return { onSave: action, isLoading };
+}
+
+/** The host has seen the tour, or wants none. It stays away even when the server can't be told. */
+export function endLivestreamTour() {
+  store.dispatch(updateProfileData({ has_completed_livestream_tour: true }));
+  updateLiveStreamTour().catch(() => {});
 }
 
 // What the user left running the last time.

@@ -83,6 +83,7 @@ export function usePagedList<T extends object>({
     isLoading: query.isLoading,
     isRefetching: query.isRefetching && !query.isFetchingNextPage,
     isFetchingNextPage: query.isFetchingNextPage,
+    hasNextPage: query.hasNextPage,
     refetch: () => void query.refetch(),
     async onEndReached() {
       if (!query.hasNextPage) return;

@@ -121,7 +121,7 @@ export const cachePlaces = {
   cookBabyAndMe: other,
   cookWebinarsRecipes: listOf('recipe'),
   cookWebinars: other,
-  // Catalogue pages
+  // Pages of occasions, cooks, brands and products
   occasion: other,
   product: other,
   featuredCook: other,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
 import { PagedList } from '@/components/states/PagedList';
@@ -42,6 +43,7 @@ export function ChallengePage({ challenge, opensOnWinners }: ChallengePageProps)
   const showsWinners = hasWinners && (choice ?? opensOnWinners);
 
   const { onScroll, bar } = useBarThatGivesWay();
+  const insets = useSafeAreaInsets();
   const { onJoin, joinSheets } = useJoinChallenge(challenge);
   return (
     <>
@@ -75,7 +77,7 @@ export function ChallengePage({ challenge, opensOnWinners }: ChallengePageProps)
         scrollEventThrottle={16}
       />
       {hashtag !== WELCOME && !hasNotBegun && (
-        <Animated.View style={[styles.bar, bar]}>
+        <Animated.View style={[styles.bar, bar, { paddingBottom: Math.max(insets.bottom, 12) }]}>
           <Button onPress={onJoin} title={t('challenge:CHALLENGE_JOIN_NOW')} />
         </Animated.View>
       )}
@@ -109,7 +111,11 @@ function useBarThatGivesWay() {
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 150 },
-  columns: { justifyContent: 'space-between', paddingHorizontal: styling.margin, marginBottom: 12 },
+  columns: {
+    justifyContent: 'space-between',
+    marginBottom: styling.gap,
+    paddingHorizontal: styling.gridMargin,
+  },
   bar: {
     position: 'absolute',
     right: 0,
@@ -117,7 +123,6 @@ const styles = StyleSheet.create({
     left: 0,
     paddingHorizontal: styling.margin,
     paddingTop: 12,
-    paddingBottom: 24,
     backgroundColor: colors.white,
   },
 });

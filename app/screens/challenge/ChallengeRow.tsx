@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { PlaceholderLine } from '@/components/states/PlaceholderLine';
+import { Skeleton } from '@/components/states/Skeleton';
 import { useTranslation } from '@/i18n';
 import type { Challenge } from '@/models/records';
 import { push } from '@/routing/navigate';
@@ -12,7 +14,7 @@ import { getChallengeDateChip } from '@/utils/challengeDateChip';
 import { abbreviateNumber } from '@/utils/numbers';
 
 import { DateComponent } from './DateComponent';
-import { SubmissionStrip } from './SubmissionStrip';
+import { SubmissionPlaceholders, SubmissionStrip } from './SubmissionStrip';
 
 /** A challenge in the list, with the first that was entered in it. */
 export function ChallengeRow({ challenge }: { challenge: Challenge }) {
@@ -49,6 +51,18 @@ export function ChallengeRow({ challenge }: { challenge: Challenge }) {
   );
 }
 
+/** Stands for challenges that are on their way. */
+export const ChallengePlaceholders = () =>
+  [1, 2, 3].map((key) => (
+    <View key={key} style={styles.row}>
+      <Skeleton style={styles.header}>
+        <PlaceholderLine />
+        <PlaceholderLine style={styles.chip} />
+      </Skeleton>
+      <SubmissionPlaceholders />
+    </View>
+  ));
+
 const Tag = ({ icon, children }: { icon: IconGlyph; children: string }) => (
   <View style={styles.tag}>
     <Icon {...icon} color={colors.gray_11} size={16} />
@@ -64,6 +78,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.gray_12,
   },
   header: { gap: 6, paddingHorizontal: styling.margin },
+  chip: { width: 120 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   tags: { flexWrap: 'wrap', gap: 10 },
   hashtag: { ...textStyles.title, flex: 1 },

@@ -14,7 +14,7 @@ import type { ChallengeTab } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 import { colors, styling } from '@/theme';
 
-import { ChallengeRow } from './ChallengeRow';
+import { ChallengePlaceholders, ChallengeRow } from './ChallengeRow';
 
 const BANNERS = 2; // their place in the app
 
@@ -31,7 +31,7 @@ function ChallengeFilter() {
   const { t } = useTranslation();
   const tabs = useChallengeTabs();
   const [chosen, choose] = useState<number>();
-  const tab = tabs.find(({ id }) => id === chosen) ?? tabs[0];
+  const tab = tabs.data.find(({ id }) => id === chosen) ?? tabs.data[0];
   const list = useChallengeFilters(tab);
   return (
     <PagedList
@@ -44,14 +44,15 @@ function ChallengeFilter() {
               choose(id);
             }}
             selected={tab}
-            tabs={tabs}
+            tabs={tabs.data}
             total={list.total}
           />
         </>
       }
       contentContainerStyle={styles.list}
       empty={{ text: t('challenges:CHALLENGES_EMPTY'), message: tab?.name }}
-      list={list}
+      list={tab ? list : { ...list, state: tabs.state, refetch: tabs.refetch }}
+      loading={<ChallengePlaceholders />}
       renderItem={({ item }) => <ChallengeRow challenge={item} />}
     />
   );

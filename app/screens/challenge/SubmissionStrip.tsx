@@ -5,8 +5,7 @@ import { BannerImage } from '@/components/banners/BannerImage';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { PlaceholderMedia } from '@/components/states/PlaceholderMedia';
-import { Skeleton } from '@/components/states/Skeleton';
+import { PicturePlaceholders } from '@/components/states/Placeholders';
 import { Badge } from '@/components/tiles/Badge';
 import { bannersUrl } from '@/config/addresses';
 import { dateTypeChip } from '@/config/constants';
@@ -35,15 +34,7 @@ export function SubmissionStrip({ challenge, dateType, onSeeMore }: SubmissionSt
   const { data, state } = useChallengeSubmissions(challenge.id);
   const { banner, hashtag } = challenge;
 
-  if (state === 'loading') {
-    return (
-      <Skeleton style={styles.strip}>
-        <PlaceholderMedia style={styles.tile} />
-        <PlaceholderMedia style={styles.tile} />
-        <PlaceholderMedia style={styles.tile} />
-      </Skeleton>
-    );
-  }
+  if (state === 'loading') return <SubmissionPlaceholders />;
   if (data.length === 0) {
     if (dateType === dateTypeChip.starting && banner) {
       const open = () => {
@@ -79,6 +70,8 @@ export function SubmissionStrip({ challenge, dateType, onSeeMore }: SubmissionSt
   );
 }
 
+export const SubmissionPlaceholders = () => <PicturePlaceholders style={styles.tile} />;
+
 function Tile({ submission }: { submission: Submission }) {
   const { rank } = submission;
   const picture = pictureOfSubmission(submission);
@@ -108,7 +101,7 @@ function Tile({ submission }: { submission: Submission }) {
 const SIZE = 90;
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', gap: 10, paddingHorizontal: styling.margin, overflow: 'hidden' },
+  strip: { gap: styling.gap, paddingHorizontal: styling.margin },
   tile: { width: SIZE, height: SIZE, borderRadius: radii.card },
   shade: { borderRadius: radii.card },
   badge: { position: 'absolute', top: 5, right: 5 },

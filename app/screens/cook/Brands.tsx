@@ -1,15 +1,17 @@
 import { View } from 'react-native';
 
-import { TilePlaceholders } from '@/components/states/Placeholders';
 import { ListTitle } from '@/components/tiles/HorizontalList';
 import { ImageCard } from '@/components/tiles/ImageCard';
-import { TileRow } from '@/components/tiles/TileRow';
 import { useBrandsFetching } from '@/hooks/api/brands';
 import { push } from '@/routing/navigate';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { getBrandImageDisplay } from '@/utils/brandImage';
+import { windowWidth } from '@/utils/windowSize';
+
+import { CardRow } from './CardRow';
 
 const SHOWN = 8;
+const width = windowWidth * 0.7; // covers are wide, and say the brand's name
 
 export function Brands() {
   const { data, isLoading } = useBrandsFetching();
@@ -30,21 +32,23 @@ export function Brands() {
   return (
     <View style={{ paddingTop: 24 }}>
       <ListTitle onPressSeeAll={brands.length === SHOWN ? openAll : undefined} title="Brands" />
-      {isLoading ? (
-        <TilePlaceholders isRow />
-      ) : (
-        <TileRow
-          data={brands}
-          renderTile={({ id, name, brand_portal_image: cover, brand_portal_logo_image: logo }) => (
-            <ImageCard
-              id={id}
-              image={getBrandImageDisplay(cover, logo)}
-              name={name}
-              onPress={open}
-            />
-          )}
-        />
-      )}
+      <CardRow
+        data={brands}
+        isLoading={isLoading}
+        onMomentumScrollEnd={() =>
+          logAnalytics('vm_horizontal_brands_scroll', { from: 'Recommended', section: 'Brands' })
+        }
+        renderTile={({ id, name, brand_portal_image: cover, brand_portal_logo_image: logo }) => (
+          <ImageCard
+            id={id}
+            image={getBrandImageDisplay(cover, logo)}
+            name={name}
+            onPress={open}
+            width={width}
+          />
+        )}
+        width={width}
+      />
     </View>
   );
 }

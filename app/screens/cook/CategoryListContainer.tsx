@@ -48,7 +48,14 @@ const FULL_ROW = 8; // there may be more
 
 function CategoryRow({ category, page }: { category: Category; page: ListedCategory }) {
   const { id, name, image, description } = category;
-  const { kindOf, pageName, seeAllName = pageName, hasTopics, pictureOf } = listedCategory(page);
+  const {
+    kindOf,
+    pageName,
+    seeAllName = pageName,
+    hasTopics,
+    pictureOf,
+    scrollEvent,
+  } = listedCategory(page);
   const kind = kindOf(category);
   const title = name || 'Diet';
   const { data, isLoading } = useGetAllRecipes(kind, id);
@@ -69,6 +76,7 @@ function CategoryRow({ category, page }: { category: Category; page: ListedCateg
       data={data}
       isLoading={isLoading}
       onPressSeeAll={data.length >= FULL_ROW ? openAll : undefined}
+      onScrollBeginDrag={() => logAnalytics(scrollEvent, { id, name: title })}
       pageName={pageName}
       subtitle={description}
       title={title}

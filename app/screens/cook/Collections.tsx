@@ -3,8 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { PlaceholderMedia } from '@/components/states/PlaceholderMedia';
-import { Skeleton } from '@/components/states/Skeleton';
+import { PicturePlaceholders } from '@/components/states/Placeholders';
 import { ListTitle } from '@/components/tiles/HorizontalList';
 import { TileRow } from '@/components/tiles/TileRow';
 import { logoUrl } from '@/config/addresses';
@@ -13,7 +12,7 @@ import { useTranslation } from '@/i18n';
 import type { Occasion } from '@/models/records';
 import { push } from '@/routing/navigate';
 import { logAnalytics, mixpanel } from '@/services/analytics';
-import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
+import { colors, hexAlpha, radii, textStyles } from '@/theme';
 import { namedTransformation } from '@/utils/namedTransformation';
 
 const logo = `${logoUrl}Vemora_logo2.png`;
@@ -29,16 +28,13 @@ export function Collections() {
     <View style={styles.block}>
       <ListTitle title={t('cook:COOK_TOP_COLLECTIONS')} />
       {isLoading ? (
-        <Skeleton style={styles.placeholders}>
-          <PlaceholderMedia style={size} />
-          <PlaceholderMedia style={size} />
-          <PlaceholderMedia style={size} />
-        </Skeleton>
+        <PicturePlaceholders style={size} />
       ) : (
         <TileRow
           data={data}
           keyExtractor={({ type, id }) => `${type}-${id}`}
           onEndReached={() => logAnalytics('vm_scroll_top_collections_end')}
+          onScrollBeginDrag={() => logAnalytics('vm_scroll_recommended_top_collections')}
           renderTile={(collection) => <Collection collection={collection} size={size} />}
         />
       )}
@@ -74,12 +70,6 @@ function Collection({ collection: { id, name, image }, size }: CollectionProps) 
 
 const styles = StyleSheet.create({
   block: { paddingTop: 16 },
-  placeholders: {
-    flexDirection: 'row',
-    gap: styling.gap,
-    paddingHorizontal: styling.margin,
-    overflow: 'hidden',
-  },
   tile: { overflow: 'hidden' },
   veil: {
     flex: 1,

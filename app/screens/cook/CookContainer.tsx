@@ -46,7 +46,7 @@ function CookPage() {
         {isReady && (
           <>
             <Collections />
-            <DynamicSection sectionId={4} />
+            <DynamicSection isFeatured sectionId={4} />
             <DynamicSection sectionId={3} />
             <DynamicSection sectionId={2} />
             <FeaturedCooks />

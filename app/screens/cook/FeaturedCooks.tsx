@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 
 import { IconButton } from '@/components/controls/IconButton';
-import { TilePlaceholders } from '@/components/states/Placeholders';
 import { ListTitle } from '@/components/tiles/HorizontalList';
 import { ImageCard } from '@/components/tiles/ImageCard';
-import { TileRow } from '@/components/tiles/TileRow';
 import { useFeaturedCreatorsFetch } from '@/hooks/api/featuredCooks';
 import { useTranslation } from '@/i18n';
 import { push } from '@/routing/navigate';
 import { openProfile } from '@/routing/openProfile';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { namedTransformation } from '@/utils/namedTransformation';
+
+import { CardRow } from './CardRow';
 
 /** People who post most. */
 export function FeaturedCooks() {
@@ -40,21 +40,18 @@ export function FeaturedCooks() {
         }
         title={title}
       />
-      {isLoading ? (
-        <TilePlaceholders isRow />
-      ) : (
-        <TileRow
-          data={data}
-          renderTile={({ id, name, avatar }) => (
-            <ImageCard
-              id={id}
-              image={avatar ? namedTransformation(avatar, 'n_image_list_thumbnail').uri : ''}
-              name={name}
-              onPress={open}
-            />
-          )}
-        />
-      )}
+      <CardRow
+        data={data}
+        isLoading={isLoading}
+        renderTile={({ id, name, avatar }) => (
+          <ImageCard
+            id={id}
+            image={avatar ? namedTransformation(avatar, 'n_image_list_thumbnail').uri : ''}
+            name={name}
+            onPress={open}
+          />
+        )}
+      />
     </View>
   );
 }

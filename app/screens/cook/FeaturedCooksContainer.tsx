@@ -63,5 +63,5 @@ export function FeaturedCooksContainer() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  row: { justifyContent: 'space-between', paddingHorizontal: styling.margin },
+  row: { justifyContent: 'space-between', paddingHorizontal: styling.gridMargin },
 });

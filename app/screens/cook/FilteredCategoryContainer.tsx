@@ -27,6 +27,7 @@ export function FilteredCategoryContainer({ route }: ScreenProps<FilteredCategor
       <VerticalScrollList
         empty={{ text: t('search:SEARCH_EMPTY') }}
         list={list}
+        onLoadMore={() => logAnalytics(`vm_load_more_${events}`)}
         onScroll={onScroll}
         pageName="Cook"
         pageSection={route.name}

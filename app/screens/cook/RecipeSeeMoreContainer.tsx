@@ -16,6 +16,7 @@ export function RecipeSeeMoreContainer({ route }: ScreenProps<'RecipeSeeMore'>) 
     <RecipeGridPage
       link={getDeeplinkParamsSeeMore(route.params)}
       list={list}
+      onLoadMore={() => logAnalytics('vm_see_all_load_more', page)}
       onScroll={onScroll}
       onShare={() => logAnalytics('vm_share', page)}
       pageName="Recipe See More"

@@ -10,10 +10,12 @@ import { fonts, textStyles } from '@/theme';
 
 import { HOME_ROUTES } from './homeRoutes';
 
+const LONGEST_WORD = 72; // points, or small phones would break it
+
 /** The buttons of the categories; the next one always shows a piece of itself. */
 export function TopTab() {
   const { t } = useTranslation();
-  const width = useWindowDimensions().width * 0.19;
+  const width = Math.max(LONGEST_WORD, useWindowDimensions().width * 0.19);
   const open = (route: (typeof HOME_ROUTES)[number]['key']) => {
     logAnalytics('vm_top_button_cook', { menu: route });
     mixpanel.track('category_press', { menu: route });

@@ -31,8 +31,9 @@ export const filteredCategories = {
 interface CategoryList extends Shown {
   list: Parameters<typeof useCategories>[0];
   kindOf: (category: Category) => ListKind;
-  pageName: string; // for analytics
-  seeAllName?: string; // the same for "See All", where it is another
+  pageName: string; // for analytics, like the next two
+  scrollEvent: string;
+  seeAllName?: string; // of the page at "See All", where it is another
   /** Whoever wants to see all of one category gets its pushes too. */
   hasTopics?: true;
   pictureOf?: (image: string) => string;
@@ -45,18 +46,21 @@ export const listedCategories = {
     list: 'cookMeals',
     kindOf: () => 'meals',
     pageName: 'Meals',
+    scrollEvent: 'vm_scroll_meal',
   },
   Cuisines: {
     title: 'cook:COOK_CUISINES',
     list: 'cookCuisines',
     kindOf: () => 'cuisines',
     pageName: 'Cuisines',
+    scrollEvent: 'vm_scroll_cuisine',
   },
   'Diets & Allergies': {
     title: 'cook:COOK_DIETS',
     list: 'cookDiets',
     kindOf: ({ type }) => (type === 'allergies' ? type : 'dietaries'),
     pageName: 'Diets',
+    scrollEvent: 'vm_scroll_diet',
     seeAllName: 'Diets & Allergies',
     hasTopics: true,
     pictureOf: (image) => dietsUrl + image,
@@ -66,6 +70,7 @@ export const listedCategories = {
     list: 'cookAppliances',
     kindOf: () => 'equipment',
     pageName: 'Cooking Appliances',
+    scrollEvent: 'vm_scroll_cooking_appliance',
     hasTopics: true,
     pictureOf: (image) => equipmentsUrl + image,
   },
@@ -75,6 +80,7 @@ export const listedCategories = {
     list: 'cookBabyAndMe',
     kindOf: () => 'occasions',
     pageName: 'Baby & Me',
+    scrollEvent: 'vm_scroll_baby_and_me',
     pictureOf: (image) => image,
   },
 } satisfies Record<string, CategoryList>;

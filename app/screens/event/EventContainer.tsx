@@ -30,7 +30,7 @@ export function EventContainer({ route }: ScreenProps<'Event'>) {
     mixpanel.track('event_detail', { id });
   }, [id]);
 
-  if (event) return <EventPage event={event} />;
+  if (event && !isMissing) return <EventPage event={event} />;
   return (
     <Sheet>
       <View style={styles.middle}>

@@ -3,9 +3,10 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Chip } from '@/components/controls/Chip';
 import { EventCard } from '@/components/events/EventCard';
+import { EventPlaceholders } from '@/components/events/EventPlaceholders';
+import { ListState } from '@/components/states/ListState';
 import { OfflineState } from '@/components/states/OfflineState';
 import { PagedList } from '@/components/states/PagedList';
-import { PostPlaceholders } from '@/components/states/Placeholders';
 import { useEventsList, useEventsTab } from '@/hooks/api/events';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { useTranslation } from '@/i18n';
@@ -16,9 +17,10 @@ import { colors, styling } from '@/theme';
 /** The events of one tab at a time; the server names the tabs. */
 export function Events() {
   const { isConnected } = useNetInfo();
+  const { t } = useTranslation();
   const tabs = useEventsTab();
   const [chosen, choose] = useState<number>();
-  const tab = tabs.find(({ id }) => id === chosen) ?? tabs[0];
+  const tab = tabs.data.find(({ id }) => id === chosen) ?? tabs.data[0];
   useEffect(() => {
     mixpanel.track('experiences_events_page');
   }, []);
@@ -28,7 +30,7 @@ export function Events() {
     <View style={styles.page}>
       <FlatList
         contentContainerStyle={styles.tabs}
-        data={tabs}
+        data={tabs.data}
         horizontal
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item: { id, name } }) => (
@@ -38,7 +40,15 @@ export function Events() {
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
       />
-      {tab ? <EventsList key={tab.id} tab={tab} /> : <PostPlaceholders />}
+      {tab ? (
+        <EventsList key={tab.id} tab={tab} />
+      ) : (
+        <ListState
+          empty={{ text: t('events:NO_EVENT') }}
+          list={tabs}
+          loading={<EventPlaceholders />}
+        />
+      )}
     </View>
   );
 }
@@ -50,7 +60,7 @@ function EventsList({ tab }: { tab: EventTab }) {
       contentContainerStyle={styles.list}
       empty={{ text: t('events:NO_EVENT') }}
       list={useEventsList(tab)}
-      loading={<PostPlaceholders />}
+      loading={<EventPlaceholders />}
       renderItem={({ item }) => <EventCard event={item} />}
       showsVerticalScrollIndicator={false}
     />

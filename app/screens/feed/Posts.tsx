@@ -1,11 +1,13 @@
-import { useRef } from 'react';
-import { StyleSheet, View, type FlatList, type ViewToken } from 'react-native';
+import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
-import { PagedList } from '@/components/states/PagedList';
+import { ListEnd } from '@/components/states/ListEnd';
+import { ListState } from '@/components/states/ListState';
 import { PostPlaceholders } from '@/components/states/Placeholders';
 import { renewCarousels } from '@/hooks/api/carousels';
-import { resetFeed, useFeedNewCreation, useFeedPostsQuery } from '@/hooks/api/feed';
+import { restartFeed, useFeedNewCreation, useFeedPostsQuery } from '@/hooks/api/feed';
 import { useLivestreamFetch } from '@/hooks/api/livestreams';
 import { useScrollRest } from '@/hooks/useScrollRest';
 import { useReturnToApp } from '@/hooks/useReturnToApp';
@@ -13,12 +15,14 @@ import { useTranslation } from '@/i18n';
 import type { FeedRow as Row } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii } from '@/theme';
+import { windowHeight } from '@/utils/windowSize';
 
 import { emitVideo } from './emitVideo';
 import { FeedRow } from './FeedRow';
 import { LiveStreamList } from './LiveStreamList';
 
 const LIVE = 2; // their status
+const TOP = 50; // points
 const seen = { viewAreaCoveragePercentThreshold: 95 };
 
 /** The endless list of what people share, with a carousel before every fourth row. */
@@ -26,12 +30,15 @@ export function Posts() {
   const { t } = useTranslation();
   const feed = useFeedPostsQuery();
   const live = useLivestreamFetch(LIVE);
-  const [hasNew, setHasNew] = useFeedNewCreation(feed.data[0]?.id);
-  const list = useRef<FlatList<Row>>(null);
+  const [hasNew, forgetNew] = useFeedNewCreation(feed.data[0]?.id);
+  const list = useRef<FlashListRef<Row>>(null);
   const onScroll = useScrollRest(() => logAnalytics('vm_scroll_feed'));
+  // What is new shows to those who are at the top; further down everybody stays at their place.
+  const [isAtTop, setAtTop] = useState(true);
   const refresh = () => {
-    setHasNew(false);
-    void resetFeed();
+    forgetNew();
+    setAtTop(true);
+    void restartFeed();
     renewCarousels();
     void live.refetch();
     list.current?.scrollToOffset({ offset: 0 });
@@ -48,15 +55,28 @@ export function Posts() {
   };
   return (
     <View style={styles.page}>
-      <PagedList
+      <FlashList
+        ListEmptyComponent={
+          <ListState
+            empty={{ text: t('general:GENERAL_API_ERROR') }}
+            list={feed}
+            loading={<PostPlaceholders />}
+          />
+        }
         ListHeaderComponent={live.data.length > 0 ? <LiveStreamList data={live.data} /> : null}
-        empty={{ text: t('general:GENERAL_API_ERROR') }}
-        initialNumToRender={2} // each fills a screen
-        list={feed}
-        loading={<PostPlaceholders />}
-        maxToRenderPerBatch={1} // small steps, so that a slow phone drops no frame over them
+        ListFooterComponent={feed.state === 'filled' ? <ListEnd list={feed} /> : null}
+        data={feed.data}
+        drawDistance={2 * windowHeight}
+        keyExtractor={({ id }) => String(id)}
+        maintainVisibleContentPosition={{ disabled: isAtTop }}
+        maxItemsInRecyclePool={0} // rows know things: which picture is shown, which sheet is open
+        onEndReached={() => void feed.onEndReached()}
+        onEndReachedThreshold={2}
         onRefresh={refresh}
-        onScroll={onScroll}
+        onScroll={({ nativeEvent }) => {
+          setAtTop(nativeEvent.contentOffset.y < TOP);
+          onScroll();
+        }}
         onViewableItemsChanged={playFirst}
         ref={list}
         refreshing={false}
@@ -64,7 +84,6 @@ export function Posts() {
         style={styles.list}
         testID="feed"
         viewabilityConfig={seen}
-        windowSize={5}
       />
       {hasNew && (
         <Button onPress={refresh} style={styles.news} title={t('feed:FEED_NEW_CREATIONS')} />

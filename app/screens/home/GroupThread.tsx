@@ -16,8 +16,10 @@ import { ThreadRow } from './ThreadRow';
 export function GroupThread({ group }: { group: ChatRoom }) {
   const { t, translate } = useTranslation();
   const ownId = useAppSelector(({ authentication }) => String(authentication.profileData.id));
-  const { chats } = useFetchRoomChats(group.id);
-  const { caption, icon, unread, time, isFailed } = summarizeRoom(group, chats, ownId, t);
+  const { chats, state } = useFetchRoomChats(group.id);
+  const isKnown = state === 'filled' || state === 'empty';
+  const summary = summarizeRoom(group, isKnown ? chats : undefined, ownId, t);
+  const { caption, icon, unread, time, isFailed } = summary;
   return (
     <ThreadRow
       onPress={() => goToRoom(group.id)}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { BackIcon } from '@/components/header/BackIcon';
 import { NotificationIcon } from '@/components/header/NotificationIcon';
 import { Tooltip } from '@/components/overlay/Tooltip';
 import { SearchBar } from '@/components/search/SearchBar';
@@ -49,13 +51,7 @@ export function HomeHeader({ page = 'Home Threads' }: { page?: string | undefine
         </>
       ) : (
         <>
-          <Touchable
-            aria-label={t('general:GENERAL_BACK')}
-            onPress={() => go('Home Threads')}
-            style={styles.back}
-            testID="back_btn">
-            <Icon name="arrow-back-ios-new" set="material" size={30} />
-          </Touchable>
+          <BackIcon onPress={() => go('Home Threads')} size={20} />
           <SearchBar containerStyle={styles.search} />
           <NotificationIcon />
         </>
@@ -67,15 +63,16 @@ export function HomeHeader({ page = 'Home Threads' }: { page?: string | undefine
 const BEFORE_HINT = 1000; // ms
 
 /** On its day the new-group button asks for a first tap, which leads to the groups one can join. */
-function useNewGroupHint(isInView: boolean) {
+function useNewGroupHint(isFirstPage: boolean) {
   const isItsDay = useOnboardingDay() === 2;
+  const isInView = useIsFocused() && isFirstPage;
   const [isDue, setDue] = useState(false);
   useEffect(() => {
     if (!isItsDay || !isInView) return;
     void isStepDue().then((due) => due && setTimeout(() => setDue(true), BEFORE_HINT));
   }, [isItsDay, isInView]);
 
-  const isHintShown = isDue && isInView;
+  const isHintShown = isItsDay && isDue && isInView;
   const onNewGroup = () => {
     if (!isHintShown) {
       eventBus.emit(HOME_PAGE_EVENTS.NEW_GROUP_PRESS);
@@ -126,14 +123,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingRight: 10,
+    paddingLeft: styling.margin,
     paddingBottom: 4,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.gray_24,
     backgroundColor: colors.white,
   },
-  title: { ...textStyles.title, marginLeft: styling.margin },
+  title: textStyles.title,
   newGroup: { width: 46, height: 46, alignItems: 'center', justifyContent: 'center' },
-  back: { alignItems: 'center', justifyContent: 'center' },
   search: { flex: 1 },
   backdrop: { backgroundColor: colors.black_3 + hexAlpha[40] },
   spotlight: { borderRadius: 10, backgroundColor: colors.white },

@@ -76,6 +76,14 @@ test('how the user stands in the room comes before what was said there', () => {
   expect(summary({}, []).time).toBe('');
 });
 
+test('nothing is said of a room before its messages are read, nor of one that cannot be read', () => {
+  expect(summarizeRoom(room(), undefined, '1', t)).toMatchObject({ caption: '', unread: 4 });
+  const odd = [undefined, [], [{ type: 'poll' }]];
+  for (const contents of odd) {
+    expect(caption({ ...from('2', text('Hi')), contents } as RoomMessage)).toBe('');
+  }
+});
+
 test('tags are written out, and a place without its tag leaves the id', () => {
   const recipe = { id: 'ab12', type: 'recipe', meta: { id: '3', caption: 'Laksa' } } as const;
   const content = { ...text('Try <##>ab12<##> or <##>cd34<##>'), tags: [recipe] } as MessageContent;

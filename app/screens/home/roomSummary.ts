@@ -26,15 +26,19 @@ const shared: { [K in Kind]?: { text: TextKey; icon: IconGlyph } } = {
 
 /** A caption with its tags written out: their places stand between two "<##>". */
 export function readableCaption(content: MessageContent): string {
-  const caption = 'caption' in content.meta ? content.meta.caption : '';
+  const caption = 'caption' in content.meta ? (content.meta.caption ?? '') : '';
   if (!('tags' in content) || !content.tags?.length) return caption;
   const names = new Map(content.tags.map(({ id, meta }) => [id, meta.caption]));
   return caption.replace(/<##>(.+?)<##>/g, (_, id: string) => names.get(id) ?? id);
 }
 
 /** What a room's newest message says, in one line. */
-function describeMessage(message: RoomMessage, ownId: string, t: (key: TextKey) => string) {
-  const [content] = message.contents;
+function describeMessage(
+  message: RoomMessage,
+  content: MessageContent,
+  ownId: string,
+  t: (key: TextKey) => string
+) {
   const { sender } = message;
   const isOwn = 'tempId' in message || !sender || sender.id === ownId;
   const name = isOwn ? t('general:GENERAL_YOU') : sender.displayName;
@@ -78,14 +82,17 @@ function describeMessage(message: RoomMessage, ownId: string, t: (key: TextKey) 
     : '';
 }
 
-/** What the row of a room tells: how the user stands in it, and its newest message. */
+/**
+ * What the row of a room tells: how the user stands in it, and its newest message. `chats` are
+ * missing until they have been read.
+ */
 export function summarizeRoom(
   { member, createdAt }: ChatRoom,
-  chats: RoomMessage[],
+  chats: RoomMessage[] | undefined,
   ownId: string,
   t: (key: TextKey) => string
 ): RoomSummary {
-  const [newest] = chats;
+  const newest = chats?.[0];
   const { unreadCount: unread, role } = member;
   const sentAt = newest && ('tempDate' in newest ? newest.tempDate : newest.createdAt);
   const time = sentAt ? formatThreadDate(sentAt) : '';
@@ -98,16 +105,20 @@ export function summarizeRoom(
       time: at ? formatThreadDate(at) : '',
     };
   }
-  if (chats.some((message) => 'isFailed' in message && message.isFailed)) {
+  if (chats?.some((message) => 'isFailed' in message && message.isFailed)) {
     return { caption: t('home:MESSAGE_FAILED_SUBTITLE'), unread, time, isFailed: true };
   }
   if (role === 'member' && !member.onboard?.group) {
     return { caption: t('home:ADDED_GROUP_SUBTITLE'), unread, time };
   }
   if (newest) {
-    const icon = shared[newest.contents[0].type]?.icon;
-    return { caption: describeMessage(newest, ownId, t), icon, unread, time };
+    // One that can't be read, from a newer app for instance, must not take the whole page with it.
+    const content: MessageContent | undefined = newest.contents?.[0];
+    if (!content?.meta) return { caption: '', unread, time };
+    const { icon } = shared[content.type] ?? {};
+    return { caption: describeMessage(newest, content, ownId, t), icon, unread, time };
   }
+  if (!chats) return { caption: '', unread, time };
   return role === 'owner'
     ? { caption: t('home:CREATED_GROUP_SUBTITLE'), unread: 0, time: formatThreadDate(createdAt) }
     : { caption: t('home:ADDED_GROUP_SUBTITLE'), unread: 0, time: '' };

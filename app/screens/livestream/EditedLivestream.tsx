@@ -2,12 +2,13 @@ import { useState } from 'react';
 
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { WaitingPage } from '@/components/states/WaitingPage';
-import { useLivestreamSaving, useLivestreamToEdit } from '@/hooks/api/livestreams';
+import { useLivestreamEdit, useLivestreamToEdit } from '@/hooks/api/livestreams';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
+import { showToast } from '@/services/toast';
 
 import { CreateLivestream } from './CreateLivestream';
 import { formOfLivestream, livestreamOfForm } from './livestreamForm';
@@ -27,12 +28,15 @@ function EditForm({ stream }: { stream: Livestream }) {
   const goBack = useGoBack();
   const question = useVisibilityToggle();
   const [values, setValues] = useState(() => formOfLivestream(stream));
-  const { onSave, isSaving } = useLivestreamSaving(stream.id, goBack);
+  const { onSave, isLoading } = useLivestreamEdit(stream.id, () => {
+    showToast({ type: 'success', message: t('toast:TOAST_SUCCESS_LIVESTREAM_SAVE') });
+    goBack();
+  });
   return (
     <>
       <CreateLivestream
         isEdit
-        isLoading={isSaving}
+        isLoading={isLoading}
         isReplay={Boolean(stream.recorded_file)}
         onBack={() => question.onToggleVisibility(true)}
         onChange={(fields) => setValues((now) => ({ ...now, ...fields }))}

@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
-import { useLivestreamSaving } from '@/hooks/api/livestreams';
+import { useLivestreamCreation } from '@/hooks/api/livestreams';
 import { useDraftForm } from '@/hooks/useDraftForm';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
@@ -47,7 +47,7 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
   const deleteDrafts = () =>
     tell(draft.discard(), 'toast:TOAST_SUCCESS_DRAFT_REMOVE', 'toast:TOAST_FAILED_DRAFT_REMOVE');
 
-  const { onSave } = useLivestreamSaving(undefined, (stream) => {
+  const { onSave } = useLivestreamCreation((stream) => {
     mixpanel.track('live_submission');
     deleteDrafts();
     if (stream.start_date) setPlanned(stream);

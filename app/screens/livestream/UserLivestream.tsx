@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Chip } from '@/components/controls/Chip';
+import { BackIcon } from '@/components/header/BackIcon';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { LivestreamGrid } from '@/components/livestreams/LivestreamGrid';
 import { PagedList } from '@/components/states/PagedList';
@@ -29,9 +30,9 @@ export function UserLivestream({ route }: ScreenProps<'User Livestreams'>) {
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <HeaderComponent
-        isBack
+        isLeft
         isUppercase
-        onBack={() => go('Profile')}
+        renderLeftIcon={() => <BackIcon onPress={() => go('Profile')} />}
         title={t('livestream:LIVE_STREAM')}
       />
       {isReady && <Streams filter={filter} key={`${id} ${filter}`} userId={id} />}

@@ -111,7 +111,7 @@ export function RowsEditor<Row extends AnyRow>({
             page={page}
             renderRow={(entry, { index, isHeld, handle }) => (
               <RowFrame isHeld={isHeld} isUnder={isUnder(index)}>
-                {handle}
+                <View testID="drag_handle">{handle}</View>
                 {draw(entry, index)}
               </RowFrame>
             )}

@@ -1,5 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -25,7 +26,9 @@ let read: () => RecipeFormValues;
 
 function Wizard({ opened }: { opened: Partial<RecipeFormValues> }) {
   const form = useForm<RecipeFormValues>({ defaultValues: { ...emptyRecipeForm, ...opened } });
-  read = form.getValues;
+  useEffect(() => {
+    read = form.getValues;
+  });
   return (
     <FormProvider {...form}>
       <WizardPage value={{ typedTexts, page: null, isFree: () => true }}>
@@ -46,12 +49,13 @@ const open = (opened: Partial<RecipeFormValues> = {}) =>
 const field = (name: string) => screen.getByRole('textbox', { name });
 const type = (name: string, value: string) => fireEvent.change(field(name), { target: { value } });
 
+const leave = (input: HTMLElement) => act(async () => void fireEvent.blur(input));
 const ways = {
-  'the field is left': (name: string) => fireEvent.blur(field(name)),
+  'the field is left': (name: string) => leave(field(name)),
   'its icon is pressed': () =>
-    fireEvent.click(screen.getAllByRole('button', { name: 'Done' })[0] as HTMLElement),
-  'the keyboard closes': () => act(() => mockKeyboard.forEach((tell) => tell())),
-  'the page takes it': () => act(() => typedTexts.forEach((text) => void text.commit())),
+    act(async () => screen.getAllByRole('button', { name: 'Done' })[0]?.click()),
+  'the keyboard closes': () => act(async () => mockKeyboard.forEach((tell) => tell())),
+  'the page takes it': () => act(async () => typedTexts.forEach((text) => void text.commit())),
 };
 
 test.each(Object.keys(ways) as (keyof typeof ways)[])(
@@ -60,16 +64,15 @@ test.each(Object.keys(ways) as (keyof typeof ways)[])(
     open({ ingredients: [{ id: 1, name: 'Salt', quantity: '1', serving: '', comment: '' }] });
     type('Steps', '1. Boil\n2. Stir');
     const steps = field('Steps');
-    ways[way]('Steps');
-    fireEvent.blur(steps); // as a field does that goes
-    await waitFor(() => expect(read().instructions).toEqual(['Boil', 'Stir']));
+    await ways[way]('Steps');
+    await leave(steps); // as a field does that goes
+    expect(read().instructions).toEqual(['Boil', 'Stir']);
 
     fireEvent.click(screen.getByRole('button', { name: 'Edit Ingredient: 1 Salt' }));
     type('Edit Ingredient', '2 Eggs');
     const row = field('Edit Ingredient');
-    ways[way]('Edit Ingredient');
-    fireEvent.blur(row);
-    await screen.findByText('Eggs');
+    await ways[way]('Edit Ingredient');
+    await leave(row);
     expect(read().ingredients).toMatchObject([{ name: 'Eggs', quantity: '2' }]);
     expect(read().instructions).toEqual(['Boil', 'Stir']);
   }
@@ -78,24 +81,23 @@ test.each(Object.keys(ways) as (keyof typeof ways)[])(
 test('an edit that makes no ingredient changes nothing, an emptied one takes the row out', async () => {
   open({ ingredients: [{ id: 1, name: 'Salt', quantity: '1', serving: '', comment: '' }] });
   const edit = async (text: string) => {
-    fireEvent.click(await screen.findByRole('button', { name: 'Edit Ingredient: 1 Salt' }));
+    fireEvent.click(screen.getByRole('button', { name: 'Edit Ingredient: 1 Salt' }));
     type('Edit Ingredient', text);
-    fireEvent.blur(field('Edit Ingredient'));
+    await leave(field('Edit Ingredient'));
   };
   await edit('250');
-  await screen.findByText('Salt');
   expect(read().ingredients).toHaveLength(1);
   await edit(' ');
-  await waitFor(() => expect(read().ingredients).toEqual([]));
+  expect(read().ingredients).toEqual([]);
 });
 
 test('an open step stays with its text when one above it goes', async () => {
   open({ instructions: ['Boil', 'Boil', 'Stir'] });
-  fireEvent.click(screen.getAllByRole('button', { name: 'Edit Step: Boil' })[1] as HTMLElement);
+  screen.getAllByRole('button', { name: 'Edit Step: Boil' }).forEach((row) => fireEvent.click(row));
   type('Step 2', 'Boil again');
-  fireEvent.click(screen.getAllByRole('button', { name: 'More' })[0] as HTMLElement);
-  fireEvent.click(await screen.findByRole('menuitem', { name: /Delete Step/ }));
-  await waitFor(() => expect(read().instructions).toEqual(['Boil', 'Stir']));
-  fireEvent.blur(field('Step 1'));
-  await waitFor(() => expect(read().instructions).toEqual(['Boil again', 'Stir']));
+  type('Step 1', '');
+  await leave(field('Step 1'));
+  expect(read().instructions).toEqual(['Boil', 'Stir']);
+  await leave(field('Step 1'));
+  expect(read().instructions).toEqual(['Boil again', 'Stir']);
 });

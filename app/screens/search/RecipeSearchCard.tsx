@@ -41,12 +41,12 @@ export function RecipeSearchCard({ recipe }: { recipe: Recipe }) {
         {recipename}
       </Text>
       {publisher?.name ? (
-        <View style={styles.line}>
+        <Touchable onPress={openPublisher} role="link" style={[styles.line, styles.publisher]}>
           <Avatar size={20} source={getRecipePublisherImage(recipe)} />
-          <Text numberOfLines={1} onPress={openPublisher} role="link" style={styles.publisher}>
+          <Text numberOfLines={1} style={styles.publisherName}>
             {publisher.name}
           </Text>
-        </View>
+        </Touchable>
       ) : null}
       <View style={styles.line}>
         <Touchable
@@ -76,7 +76,8 @@ const styles = StyleSheet.create({
   shopIcon: { width: 15, height: 15 },
   name: { ...textStyles.reading, fontFamily: fonts.lato.bold },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  publisher: { ...textStyles.text, flex: 1, color: colors.gray_2 },
+  publisher: { alignSelf: 'flex-start', marginVertical: -12 }, // reaches into its neighbours' room
+  publisherName: { ...textStyles.text, flexShrink: 1, color: colors.gray_2 },
   heart: { flexDirection: 'row', alignItems: 'center', gap: 5, height: styling.touch },
   count: { ...textStyles.text, color: colors.gray_2 },
   time: { ...textStyles.text, flex: 1, textAlign: 'right', color: colors.gray_2 },

@@ -3,6 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/controls/Picture';
 import { Touchable } from '@/components/controls/Touchable';
+import { PlaceholderLine } from '@/components/states/PlaceholderLine';
+import { PlaceholderMedia } from '@/components/states/PlaceholderMedia';
+import { Skeleton } from '@/components/states/Skeleton';
 import { radii, styling } from '@/theme';
 
 interface ResultCardProps {
@@ -24,6 +27,21 @@ export const ResultCard = ({ picture, onPress, onPicture, testID, children }: Re
   </Touchable>
 );
 
+/** Stands for what is being looked for. */
+export const ResultPlaceholders = () => (
+  <Skeleton>
+    {[1, 2, 3, 4, 5, 6].map((key) => (
+      <View key={key} style={styles.card}>
+        <PlaceholderMedia style={styles.picture} />
+        <View style={styles.lines}>
+          <PlaceholderLine />
+          <PlaceholderLine style={styles.short} />
+        </View>
+      </View>
+    ))}
+  </Skeleton>
+);
+
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
@@ -32,5 +50,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   picture: { width: 100, height: 100, borderRadius: radii.card },
+  short: { width: 90 },
   lines: { flex: 1, justifyContent: 'center', gap: 4 },
 });

@@ -1,25 +1,30 @@
-import { useRef, useState, type ComponentProps, type ReactElement } from 'react';
+import { useEffect, useRef, useState, type ComponentProps, type ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { EventCard } from '@/components/events/EventCard';
+import { EventPlaceholders } from '@/components/events/EventPlaceholders';
 import { LivestreamGrid } from '@/components/livestreams/LivestreamGrid';
 import { Pager, type PagerHandle } from '@/components/paging/Pager';
 import { PagedList } from '@/components/states/PagedList';
+import { RowPlaceholders } from '@/components/states/Placeholders';
 import { useSearchResults, type RecipeSearchFilter } from '@/hooks/api/search';
 import { useLayout } from '@/hooks/useLayout';
 import { useTranslation } from '@/i18n';
-import { colors, fonts, styling, textStyles } from '@/theme';
+import { colors, fonts, textStyles } from '@/theme';
 
 import { ChallengeCard } from './ChallengeCard';
 import { CreatorCard } from './CreatorCard';
 import { RecipeSearchCard } from './RecipeSearchCard';
+import { ResultPlaceholders } from './ResultCard';
 
 interface SearchTabsProps {
   query: string;
   filter: RecipeSearchFilter;
 }
+
+const BEFORE = 60; // points that stay in sight of the tab before
 
 /** What was found, a page for each kind. All are searched at once, so that every count is known. */
 export function SearchTabs({ query, filter }: SearchTabsProps) {
@@ -28,6 +33,11 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
   const [current, setCurrent] = useState(0);
   const pager = useRef<PagerHandle>(null);
   const { layout, onLayout } = useLayout();
+  const strip = useRef<ScrollView>(null);
+  const places = useRef<number[]>([]); // of the tabs in their strip
+  useEffect(() => {
+    strip.current?.scrollTo({ x: Math.max(0, (places.current[current] ?? 0) - BEFORE) });
+  }, [current]);
 
   const tabs = [
     {
@@ -53,7 +63,13 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
     {
       title: t('search:SEARCH_EVENTS'),
       total: found.events.total,
-      page: <Results list={found.events} renderItem={({ item }) => <EventCard event={item} />} />,
+      page: (
+        <Results
+          list={found.events}
+          loading={<EventPlaceholders />}
+          renderItem={({ item }) => <EventCard event={item} />}
+        />
+      ),
     },
     {
       title: t('search:SEARCH_LIVE'),
@@ -70,7 +86,11 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
       title: t('search:SEARCH_CREATORS'),
       total: found.creators.total,
       page: (
-        <Results list={found.creators} renderItem={({ item }) => <CreatorCard creator={item} />} />
+        <Results
+          list={found.creators}
+          loading={<RowPlaceholders />}
+          renderItem={({ item }) => <CreatorCard creator={item} />}
+        />
       ),
     },
   ] satisfies { title: string; total: number; page: ReactElement }[];
@@ -81,6 +101,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
         contentContainerStyle={styles.tabs}
         horizontal
         keyboardShouldPersistTaps="handled"
+        ref={strip}
         role="tablist"
         showsHorizontalScrollIndicator={false}
         style={styles.strip}>
@@ -88,10 +109,10 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
           <Touchable
             aria-selected={index === current}
             key={title}
-            onPress={() => {
-              setCurrent(index);
-              pager.current?.turnTo(index);
+            onLayout={({ nativeEvent }) => {
+              places.current[index] = nativeEvent.layout.x;
             }}
+            onPress={() => pager.current?.turnTo(index)}
             role="tab"
             style={[styles.tab, index === current && styles.active]}>
             <Text numberOfLines={1} style={styles.title}>
@@ -120,6 +141,7 @@ function Results<T extends object>(props: Omit<ComponentProps<typeof PagedList<T
   const { t } = useTranslation();
   return (
     <PagedList
+      loading={<ResultPlaceholders />}
       {...props}
       contentContainerStyle={styles.list}
       empty={{ text: t('search:SEARCH_EMPTY') }}

@@ -42,7 +42,9 @@ export function IngredientSearch({ onAdded, onClose }: IngredientSearchProps) {
         autoCorrect={false}
         autoFocus
         containerStyle={styles.field}
-        leftIcon={<Icon color="#979797" name="search" set="material" size={20} style={styles.icon} />}
+        leftIcon={
+          <Icon color="#979797" name="search" set="material" size={20} style={styles.icon} />
+        }
         onChangeText={setText}
         placeholder="Add Ingredients to your list"
         rightIcon={

@@ -39,7 +39,9 @@ export function Ingredients() {
           list.state === 'empty' ? null : <ListState empty={{ text: '' }} list={list} />
         }
         ListHeaderComponent={
-          <AddButton isConnected={isConnected} onPress={() => setSearching(true)} />
+          list.state === 'offline' ? null : (
+            <AddButton isConnected={isConnected} onPress={() => setSearching(true)} />
+          )
         }
         contentContainerStyle={styles.list}
         keyExtractor={({ id }) => String(id)}
@@ -63,6 +65,8 @@ export function Ingredients() {
   );
 }
 
+const LAYOUT_TIME = 100; // ms until a new row has its place
+
 /** An item that was added is brought into sight. */
 function useScrollToNew(sections: readonly IngredientCategorySection[]) {
   const ref = useRef<SectionList<Grocery, IngredientCategorySection>>(null);
@@ -75,7 +79,9 @@ function useScrollToNew(sections: readonly IngredientCategorySection[]) {
     ref.current?.scrollToLocation({ sectionIndex, itemIndex: itemIndex + 1, viewPosition: 0.5 });
   });
   useEffect(() => {
-    if (isThere) show();
+    if (!isThere) return undefined;
+    const timer = setTimeout(() => show(), LAYOUT_TIME);
+    return () => clearTimeout(timer);
   }, [added, isThere]);
   return { ref, showNew: setAdded };
 }
@@ -84,12 +90,7 @@ function AddButton({ isConnected, onPress }: { isConnected: boolean; onPress: ()
   const { t } = useTranslation();
   return (
     <Touchable disabled={!isConnected} onPress={onPress} style={styles.add}>
-      <Icon
-        color="#979797"
-        name={isConnected ? 'search' : 'cloud-off'}
-        set="material"
-        size={20}
-      />
+      <Icon color="#979797" name={isConnected ? 'search' : 'cloud-off'} set="material" size={20} />
       <Text numberOfLines={1} style={styles.addText}>
         {isConnected ? 'Add Ingredients to your List' : t('general:GENERAL_OFFLINE')}
       </Text>

@@ -100,7 +100,11 @@ function ProductPage({ product }: { product: Product }) {
               Price: <Text style={styles.price}>{`${currency || ''}${price}`}</Text>
             </Text>
           ) : null}
-          <Button onPress={learnMore} title={t('brandPortal:BRAND_PORTAL_LEARN_MORE')} />
+          <Button
+            disabled={!link}
+            onPress={learnMore}
+            title={t('brandPortal:BRAND_PORTAL_LEARN_MORE')}
+          />
         </View>
         <HorizontalList
           data={recipes.data}

@@ -42,8 +42,8 @@ const tagSearches = Object.fromEntries(
     `GET ${kind}/search`,
     (ask: Ask) => {
       const matches = search(ask);
-      const tags: Kinds[TagKind][] = ask.world.store[kind].all();
-      return tags.filter(({ name }) => matches(name)).map(showTag);
+      const all: Kinds[TagKind][] = ask.world.store[kind].all();
+      return all.filter(({ name }) => matches(name)).map(showTag);
     },
   ])
 );
@@ -56,7 +56,7 @@ const history = ({ me, world }: Ask) =>
     .filter((entry) => entry.user_id === me.id)
     .sort((a, b) => Date.parse(b.at) - Date.parse(a.at) || b.id - a.id);
 
-export const catalogue: Calls = {
+export const tags: Calls = {
   ...tagSearches,
   'GET meal': ({ world }) => world.store.meal.all(),
   'GET cuisine': ({ world }) => world.store.cuisine.all(),

@@ -8,7 +8,7 @@ export type TagKind = 'meal' | 'cuisine' | 'equipment' | 'feeling' | 'common-ing
 
 const fileName = (name: string) => `${slug(name)}.png`;
 
-function tags(names: string, fields: (name: string) => Partial<Tag> = () => ({})): Tag[] {
+function tagsNamed(names: string, fields: (name: string) => Partial<Tag> = () => ({})): Tag[] {
   return names.split(', ').map((name, index) => {
     return { id: index + 1, name, image: null, flag: null, ...fields(name) };
   });
@@ -21,20 +21,20 @@ const emptyLast = (all: Tag[], empty: number) => [
 ];
 
 export const tagsOf: Record<TagKind, Tag[]> = {
-  meal: tags('Breakfast, Lunch, Dinner, Supper, Snack, Tea Time, Starter, Party, Dessert'),
+  meal: tagsNamed('Breakfast, Lunch, Dinner, Supper, Snack, Tea Time, Starter, Party, Dessert'),
   cuisine: emptyLast(
-    tags(
+    tagsNamed(
       'Padang, Peranakan, Nordic, Indonesian, Singaporean, Malaysian, Chinese, Indian, Home',
       (name) => ({ flag: `flag-${fileName(name)}` })
     ),
     3
   ),
-  equipment: tags(
+  equipment: tagsNamed(
     'Wok, Stockpot, Saucepan, Frying pan, Oven, Rice cooker, Grill, Steamer, Blender, Air fryer',
     (name) => ({ image: fileName(name) })
   ),
-  feeling: tags('Comforting, Happy, Festive, Proud, Adventurous, Calm, Refreshed'),
-  'common-ingredient': tags(
+  feeling: tagsNamed('Comforting, Happy, Festive, Proud, Adventurous, Calm, Refreshed'),
+  'common-ingredient': tagsNamed(
     'Chicken, Beef, Pork, Fish, Prawns, Crab, Rice, Noodles, Eggs, Tofu, Tempeh, Vegetables, Bread, Coconut, Banana, Apple, Chocolate, Fruit, Flour, Lamb',
     (name) => ({ image: fileName(name) })
   ),
@@ -119,7 +119,7 @@ export const newRecipes = { id: 45, name: 'New Recipes' };
 export const occasionsOf = (dish: Dish): Tag[] =>
   occasions.filter((occasion) => occasion.holds(dish)).map(tagOf);
 
-export function catalogue(frame: Frame): Pick<Sample, TagKind | 'occasion'> {
+export function tags(frame: Frame): Pick<Sample, TagKind | 'occasion'> {
   const all = [...occasions, { ...newRecipes, baby_and_me: false }];
   return {
     ...tagsOf,

@@ -1,0 +1,41 @@
+import { getAuthedUserProfile } from '@/api/users';
+import { COMMENT_TYPE } from '@/config/constants';
+import { setApiRequestToken } from '@/models/http';
+import { store } from '@/store';
+import { isAuthed } from '@/store/authentication';
+import { as, levers } from '@/testing/backEnd';
+
+import { submitComment } from './comments';
+import { queryClient } from './queryClient';
+import { queryKeys } from './queryKeys';
+
+const places = [
+  { type: COMMENT_TYPE.RECIPE, record: 'recipe', list: 'recipe_comments' },
+  { type: COMMENT_TYPE.REVIEW, record: 'review', list: 'review_comments' },
+] as const;
+const ID = 3;
+
+test.each(places)(
+  'a comment on a $record whose reply is lost is there once',
+  async ({ type, record, list }) => {
+    jest.spyOn(console, 'error').mockImplementation(); // the browser's own word on lost connections
+    setApiRequestToken((await levers.get('token/4')).data.token);
+    store.dispatch(isAuthed({ data: (await getAuthedUserProfile()).data }));
+    const read = async () => (await (await as(4)).get(`${record}/${ID}`)).data;
+    const said = async () =>
+      (await read())[list].filter((one: { comment: string }) => one.comment === 'Yum').length;
+    const submit = async () => {
+      queryClient.setQueryData([queryKeys[record], ID], await read());
+      await submitComment({ type, id: ID, comment: 'Yum', commentId: null });
+    };
+    await submit();
+    const path = `${record}-comment/create`;
+    await levers.post('faults', { path, after: true, drop: true });
+    await submit();
+    expect(await said()).toBe(2);
+    // One that never arrived isn't taken for an earlier one that says the same.
+    await levers.post('faults', { path, drop: true });
+    await expect(submit()).rejects.toThrow();
+    expect(await said()).toBe(2);
+  }
+);

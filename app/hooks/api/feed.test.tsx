@@ -1,0 +1,65 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+
+import * as api from '@/api/feed';
+import * as recipesApi from '@/api/recipes';
+import type { Reply } from '@/models/http';
+import { store } from '@/store';
+
+import { useFeedNewCreation, useFeedRecipes } from './feed';
+import { queryClient } from './queryClient';
+
+jest.mock('@/api/feed');
+jest.mock('@/api/recipes');
+
+const reply = <T,>(data: T) => ({ data }) as Reply<T>;
+
+test('every five minutes the feed hears whether there is something newer than its first row', async () => {
+  jest.useFakeTimers();
+  const check = jest.mocked(api.checkNewFeed);
+  const { result, rerender } = renderHook(({ id }) => useFeedNewCreation(id), {
+    initialProps: { id: 90 as number | undefined },
+  });
+  const hasNewAfter = async (minutes: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
+    return result.current[0];
+  };
+  check.mockResolvedValue(reply(1));
+  expect(await hasNewAfter(4)).toBe(false);
+  expect(await hasNewAfter(1)).toBe(true);
+  check.mockRejectedValueOnce(new Error('offline'));
+  expect(await hasNewAfter(5)).toBe(true);
+  check.mockResolvedValue(reply(true as unknown as number)); // only the bare number counts
+  expect(await hasNewAfter(5)).toBe(false);
+
+  rerender({ id: 91 });
+  expect(await hasNewAfter(5)).toBe(false);
+  expect(check.mock.calls).toEqual([[90], [90], [90], [91]]);
+  rerender({ id: undefined });
+  await hasNewAfter(10);
+  expect(check).toHaveBeenCalledTimes(4);
+  jest.useRealTimers();
+});
+
+test.each([
+  [{ key: 2, filter: null }, { dietaries: [1], page: 1 }],
+  [
+    { key: 7, filter: '{"meals":[3]}' },
+    { dietaries: [1], meals: [3], page: 1 },
+  ],
+  [{ key: 8, filter: '{"dietaries":[2]}' }, { dietaries: [2], page: 1 }],
+])('filter %j asks for %j', async (filter, query) => {
+  const page = reply({ data: [{ id: 5 }], current_page: 1, last_page: 1, total: 1 });
+  const ask = filter.key === 2 ? recipesApi.getCuratedRecipes : recipesApi.searchFilteredRecipe;
+  jest.mocked(ask as jest.Mock).mockResolvedValue(page);
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={queryClient}>
+      <Provider store={store}>{children}</Provider>
+    </QueryClientProvider>
+  );
+  const { result } = renderHook(() => useFeedRecipes(filter), { wrapper });
+  await waitFor(() => expect(result.current.data).toHaveLength(1));
+  expect(ask).toHaveBeenLastCalledWith(query);
+});

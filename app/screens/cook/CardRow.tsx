@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PicturePlaceholders } from '@/components/states/Placeholders';
+import { TileRow, type TileRowProps } from '@/components/tiles/TileRow';
+import { styling } from '@/theme';
+
+interface CardRowProps<T> extends TileRowProps<T> {
+  isLoading: boolean;
+  width?: number; // of a card
+}
+
+const { width: usualWidth, height, borderRadius } = styling.horizontalRecipeCard;
+
+/** Cooks or brands side by side under a title. Until they are there their room is kept free. */
+export const CardRow = <T extends { id: number }>({
+  isLoading,
+  width = usualWidth,
+  ...row
+}: CardRowProps<T>) => (
+  <View style={styles.row}>
+    {isLoading ? <PicturePlaceholders style={[styles.card, { width }]} /> : <TileRow {...row} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { marginTop: -9 }, // the cards begin with room of their own
+  card: { height, marginTop: 15, marginBottom: 31, borderRadius },
+});

@@ -1,0 +1,76 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+test.use({ user: 1 });
+
+const openFeed = async (page: Page) => {
+  await page.goto('/');
+  await page.getByText('Feed', { exact: true }).click();
+};
+/** Scrolls on as a thumb does until something comes into sight. */
+async function scrollTo(page: Page, wanted: Locator) {
+  await expect(page.getByTestId('feed_row').first()).toBeVisible();
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(wanted).toBeInViewport({ timeout: 200 });
+  }).toPass();
+}
+
+test('a post is liked and commented on, and the feed is where it was left', async ({
+  page,
+  backEnd,
+}) => {
+  await openFeed(page);
+  const row = page.getByTestId('feed_row').filter({ hasText: 'Rice cooker cake, anyone?' });
+  await scrollTo(page, row.getByText('Write your comments...'));
+  const counted = async (what: RegExp) => parseInt(await row.getByText(what).innerText());
+  const likes = await counted(/people$/);
+  const comments = await counted(/\d Comment$/);
+  await row.getByRole('button', { name: 'React' }).click();
+  const like = await backEnd.fault({ path: 'review-like/toggle', hold: true });
+  await row.getByRole('menuitem', { name: 'Haha' }).click();
+  await expect(row.getByRole('button', { name: 'Haha' })).toBeVisible(); // before the server knows
+  expect(await counted(/people$/)).toBe(likes + 1);
+  await like.release();
+
+  const place = await row.boundingBox();
+  await row.getByText('Write your comments...').click();
+  await page.getByRole('textbox').fill('Use the steam setting');
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText('Use the steam setting')).toBeVisible();
+  await page.getByTestId('back_btn').filter({ visible: true }).click();
+  await expect(row.getByText(`${comments + 1} Comment`)).toBeVisible();
+  expect((await row.boundingBox())?.y).toBeCloseTo(place?.y ?? 0, 0);
+
+  await row.getByTestId('post_options_btn').click();
+  await page.getByRole('button', { name: 'Report' }).click();
+  await page.getByRole('button', { name: 'Not Homemade' }).click();
+  await expect(row).toBeHidden();
+});
+
+test('a page that failed is asked for again, and a new post is announced', async ({
+  page,
+  backEnd,
+}) => {
+  await page.clock.install();
+  await backEnd.fault({ path: 'feed', match: { page: '2' }, status: 500 });
+  await openFeed(page);
+  const asked = async () =>
+    (await backEnd.requests('feed')).map(({ query }) => Number((query as { page: string }).page));
+  const retry = page.getByRole('button', { name: 'Tap to Retry' });
+  await scrollTo(page, retry);
+  await page.waitForTimeout(1000);
+  expect(await asked()).toEqual([1, 2]); // the end is still in sight, but nobody reached it again
+  await retry.click();
+  await expect(retry).toBeHidden();
+  expect((await asked()).slice(0, 3)).toEqual([1, 2, 2]);
+
+  const title = 'Who has a wok to lend?';
+  const question = { type: 2, title, comment: 'Only for a night', photos: [] };
+  await (await backEnd.as(2)).post('review/create-submission', question);
+  await page.clock.fastForward('05:00');
+  await page.getByRole('button', { name: 'New Creations' }).click();
+  await expect(page.getByText(title)).toBeInViewport();
+});

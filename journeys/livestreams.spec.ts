@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+test.use({ user: 1 });
+
+const choose = (page: Page, option: string) =>
+  page.getByRole('button', { name: option, exact: true }).click();
+const toast = (page: Page, text: string) => page.getByRole('alert').getByText(text);
+
+test('a livestream is planned, found, changed and deleted', async ({ page, backEnd }) => {
+  await page.goto('/');
+  await page.getByTestId('bottom_tab_create').click();
+  await page.getByTestId('menu_create_livestream_btn').click();
+  await choose(page, 'Continue');
+
+  const title = page.getByTestId('ls_form_title_input');
+  await title.fill('Rendang at Dawn');
+  const photo = await page.request.get('/files/uploads/rendang.jpg');
+  const chooser = page.waitForEvent('filechooser');
+  await choose(page, 'Add Cover');
+  const file = { name: 'cover.jpg', mimeType: 'image/jpeg', buffer: await photo.body() };
+  await (await chooser).setFiles([file]);
+  await choose(page, 'Done');
+  await expect(page.getByText('Change Cover')).toBeVisible();
+
+  const submit = page.getByTestId(/^ls_form_continue_btn/);
+  await page.getByTestId('ls_add_product_btn').click();
+  await page.getByTestId('ls_product_0_name_input').fill('Clay pot');
+  await page.getByTestId('ls_product_0_link_input').fill('http://shop.example.com/pot');
+  await expect(submit).toBeDisabled();
+  await page.getByTestId('ls_product_0_link_input').fill('https://shop.example.com/pot');
+
+  // What is too early turns back.
+  await page.getByRole('switch', { name: 'Schedule later' }).click();
+  const date = page.getByTestId('ls_schedule_modal_date');
+  const earliest = await date.innerText();
+  const days = page.getByRole('radiogroup', { name: 'Set date and time' });
+  await days.getByRole('radio').nth(2).click();
+  await expect(days.getByRole('radio').nth(2)).toBeChecked();
+  await expect(date).not.toHaveText(earliest);
+  await days.getByRole('radio').nth(1).click();
+  await expect(days.getByRole('radio').nth(1)).toBeChecked();
+  await choose(page, 'Set schedule');
+
+  await backEnd.fault({ path: 'live-streaming', method: 'POST', status: 422 });
+  await submit.click();
+  await expect(toast(page, 'Something went wrong')).toBeVisible();
+  await expect(title).toHaveValue('Rendang at Dawn');
+  // The server acts, but its word gets lost: there must not be a second one.
+  await backEnd.fault({ path: 'live-streaming', method: 'POST', drop: true, after: true });
+  await submit.click();
+  await expect(page.getByText('Successfully scheduled.')).toBeVisible();
+  await choose(page, 'See the schedule');
+  await expect(page.getByText('Rendang at Dawn')).toHaveCount(1);
+
+  const planned = page.getByTestId(/^ls_upcoming_/).filter({ hasText: 'Rendang at Dawn' });
+  const id = Number((await planned.getAttribute('data-testid'))?.split('_').pop());
+  const sent = await backEnd.record('live-streaming', id);
+  expect(sent.thumbnail).toContain('/files/uploads/');
+  expect(JSON.parse(sent.products)).toEqual([
+    { name: 'Clay pot', link: 'https://shop.example.com/pot' },
+  ]);
+
+  const options = page.getByTestId('ls_options_btn');
+  const place = await planned.evaluate((row) =>
+    [...document.querySelectorAll('[data-testid^=ls_upcoming_]')].indexOf(row)
+  );
+  await options.nth(place).click();
+  await choose(page, 'Edit');
+  await expect(title).toHaveValue('Rendang at Dawn');
+  await title.fill('Rendang at Noon');
+  await choose(page, 'Save');
+  await expect(page.getByTestId(`ls_upcoming_${id}`)).toContainText('Rendang at Noon');
+  expect((await backEnd.record('live-streaming', id)).start_date).toBe(sent.start_date);
+
+  await options.nth(place).click();
+  await choose(page, 'Delete');
+  await choose(page, 'Yes');
+  await expect(toast(page, 'Successfully deleted Schedule.')).toBeVisible();
+  await expect(page.getByText('Rendang at Noon')).toHaveCount(0);
+});
+
+test('who cooks live is at the head of the feed, and a replay there takes reactions and comments', async ({
+  page,
+  backEnd,
+}) => {
+  await page.goto('/');
+  await page.getByText('Feed', { exact: true }).click();
+  const strip = page.getByTestId(/^ls_card_container_/);
+  const host = strip.filter({ hasText: 'Nasi Goreng for the Whole Street' });
+  await expect(host).toBeVisible();
+  const nara = await backEnd.as(15);
+  await nara.post('live-streaming/1', { status: 3 });
+  await expect(host).toHaveCount(0);
+
+  const replay = page.getByTestId('feed_row').filter({ hasText: 'Ikan Bakar' });
+  await expect(async () => {
+    await page.getByTestId('feed').hover();
+    await page.mouse.wheel(0, 700);
+    await expect(replay).toBeVisible({ timeout: 300 });
+  }).toPass();
+  await replay.scrollIntoViewIfNeeded();
+
+  const refusal = await backEnd.fault({
+    path: 'live-streaming-like/toggle',
+    status: 403,
+    hold: true,
+  });
+  const react = replay.getByTestId('post_like_btn');
+  await react.click();
+  await replay.getByRole('menuitem', { name: 'Haha' }).click();
+  await expect(react).toHaveAccessibleName('Haha');
+  await refusal.release();
+  await expect(react).not.toHaveAccessibleName('Haha');
+
+  await expect(replay).toContainText('3 Comment');
+  const rina = await backEnd.as(4);
+  await rina.post('live-chat', { user_id: 4, live_streaming_id: 6, message: 'Trying this today' });
+  await expect(replay).toContainText('4 Comment');
+});
