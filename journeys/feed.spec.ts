@@ -40,7 +40,7 @@ test('a post is liked and commented on, and the feed is where it was left', asyn
   await page.getByRole('textbox').fill('Use the steam setting');
   await page.getByRole('button', { name: 'Send' }).click();
   await expect(page.getByText('Use the steam setting')).toBeVisible();
-  await page.getByTestId('back_btn').filter({ visible: true }).click();
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await expect(row.getByText(`${comments + 1} Comment`)).toBeVisible();
   expect((await row.boundingBox())?.y).toBeCloseTo(place?.y ?? 0, 0);
 

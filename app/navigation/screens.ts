@@ -25,21 +25,26 @@ const post = onFirstOpen(async () => (await import('@/screens/posts/PostContaine
 const postForm = onFirstOpen(
   async () => (await import('@/screens/posts/PostSubmissionContainer')).PostSubmissionContainer
 );
+const challengeList = onFirstOpen(
+  async () => (await import('@/screens/challenge/ChallengesContainer')).ChallengesContainer
+);
+const categoryList = onFirstOpen(
+  async () => (await import('@/screens/cook/CategoryListContainer')).CategoryListContainer
+);
+const category = onFirstOpen(
+  async () => (await import('@/screens/cook/FilteredCategoryContainer')).FilteredCategoryContainer
+);
 
 const screens = {
   // In the tabs
   'Home Threads': Threads,
   'Feed Stories': onFirstOpen(async () => (await import('@/screens/feed/FeedStories')).FeedStories),
   'Feed Recipes': onFirstOpen(async () => (await import('@/screens/feed/FeedRecipes')).FeedRecipes),
-  'Feed Challenge': onFirstOpen(
-    async () => (await import('@/screens/challenge/ChallengesContainer')).ChallengesContainer
-  ),
+  'Feed Challenge': challengeList,
   'Experiences Live': onFirstOpen(
     async () => (await import('@/screens/livestream/LivestreamList')).LivestreamList
   ),
-  'Experiences Challenges': onFirstOpen(
-    async () => (await import('@/screens/challenge/ChallengesContainer')).ChallengesContainer
-  ),
+  'Experiences Challenges': challengeList,
   'Experiences Events': onFirstOpen(async () => (await import('@/screens/event/Events')).Events),
   cook: onFirstOpen(async () => (await import('@/screens/cook/CookContainer')).CookContainer),
   'Shop Recipes': onFirstOpen(
@@ -134,30 +139,14 @@ const screens = {
   Search: onFirstOpen(
     async () => (await import('@/screens/search/SearchContainer')).SearchContainer
   ),
-  Baking: onFirstOpen(
-    async () => (await import('@/screens/cook/FilteredCategoryContainer')).FilteredCategoryContainer
-  ),
-  Dessert: onFirstOpen(
-    async () => (await import('@/screens/cook/FilteredCategoryContainer')).FilteredCategoryContainer
-  ),
-  'Diets & Allergies': onFirstOpen(
-    async () => (await import('@/screens/cook/CategoryListContainer')).CategoryListContainer
-  ),
-  Cuisines: onFirstOpen(
-    async () => (await import('@/screens/cook/CategoryListContainer')).CategoryListContainer
-  ),
-  Meals: onFirstOpen(
-    async () => (await import('@/screens/cook/CategoryListContainer')).CategoryListContainer
-  ),
-  'Baby & Me': onFirstOpen(
-    async () => (await import('@/screens/cook/CategoryListContainer')).CategoryListContainer
-  ),
-  'Cooking Appliances': onFirstOpen(
-    async () => (await import('@/screens/cook/CategoryListContainer')).CategoryListContainer
-  ),
-  'New Recipes': onFirstOpen(
-    async () => (await import('@/screens/cook/FilteredCategoryContainer')).FilteredCategoryContainer
-  ),
+  Baking: category,
+  Dessert: category,
+  'Diets & Allergies': categoryList,
+  Cuisines: categoryList,
+  Meals: categoryList,
+  'Baby & Me': categoryList,
+  'Cooking Appliances': categoryList,
+  'New Recipes': category,
   RecipeSeeMore: onFirstOpen(
     async () => (await import('@/screens/cook/RecipeSeeMoreContainer')).RecipeSeeMoreContainer
   ),

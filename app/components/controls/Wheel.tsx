@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useScrollRest } from '@/hooks/useScrollRest';
 import { useScrollRest } from '@/hooks/useScrollRest';
 import { colors, fonts, radii, textStyles } from '@/theme';
 
@@ -27,28 +26,39 @@ const NEAR = 20; // rows that are drawn above the chosen one, and below it
 export function Wheel({ values, index, onChange, label, isDark = false }: WheelProps) {
   const wheel = useRef<ScrollView>(null);
   const nearest = useRef(index); // to the middle
-  const tapped = useRef(false); // it is on its way there, and what it passes doesn't count
-  const tell = () => {
-    if (nearest.current !== index) onChange(nearest.current);
+  const chosen = useRef(index);
+  const motion = useRef<'none' | 'turned' | 'turning back'>('none');
+  const turnToChosen = () => {
+    if (nearest.current === chosen.current) return;
+    motion.current = 'turning back'; // what it passes on the way doesn't count
+    wheel.current?.scrollTo({ y: chosen.current * ROW });
   };
-  const rest = useScrollRest(() => {
-    tapped.current = false;
-    tell();
+  const follow = useEffectEvent(() => {
+    chosen.current = index;
+    if (motion.current === 'none') turnToChosen();
   });
-  const turnTo = (next: number, animated: boolean) =>
-    wheel.current?.scrollTo({ y: next * ROW, animated });
+  useEffect(() => follow(), [index]);
+  const rest = useScrollRest(() => {
+    motion.current = 'none';
+    turnToChosen();
+  });
   return (
     <View aria-label={label} role="radiogroup" style={styles.wheel}>
       <View style={[styles.band, isDark && styles.darkBand]} />
       <ScrollView
         decelerationRate="fast"
         nestedScrollEnabled
-        onLayout={() => turnTo(index, false)}
+        onLayout={() => wheel.current?.scrollTo({ y: index * ROW, animated: false })}
         onScroll={({ nativeEvent }) => {
           const row = Math.round(nativeEvent.contentOffset.y / ROW);
           nearest.current = Math.max(0, Math.min(values.length - 1, row));
-          if (!tapped.current) tell();
           rest();
+          if (motion.current === 'turning back') return;
+          motion.current = 'turned';
+          if (nearest.current !== index) onChange(nearest.current);
+        }}
+        onScrollBeginDrag={() => {
+          motion.current = 'turned';
         }}
         pagingEnabled // for browsers, which know no interval
         ref={wheel}
@@ -63,11 +73,7 @@ export function Wheel({ values, index, onChange, label, isDark = false }: WheelP
             <Touchable
               aria-checked={at === index}
               key={value}
-              onPress={() => {
-                tapped.current = true;
-                onChange(at);
-                turnTo(at, true);
-              }}
+              onPress={() => onChange(at)}
               role="radio"
               style={styles.row}>
               <Text

@@ -6,7 +6,6 @@ import { Text } from '@/components/controls/Text';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslation } from '@/i18n';
 import { go } from '@/routing/navigate';
-import { routeKeys } from '@/routing/routeKeys';
 import { colors, fonts, styling } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 
@@ -73,7 +72,7 @@ export function HeaderComponent({
                 edge="right"
                 icon={{ set: 'material', name: 'search' }}
                 label={t('search:SEARCH_VEMORA')}
-                onPress={() => go(routeKeys.MAIN.SEARCH)}
+                onPress={() => go('Search')}
               />
             )}
       </View>
@@ -92,7 +91,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.gray_24,
     backgroundColor: uiTheme.header.container.backgroundColor,
   },
-  side: { width: styling.touch, alignItems: 'flex-start' },
+  side: { minWidth: styling.touch, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   center: { flex: 1 },
   title: { textAlign: 'center' },

@@ -1,13 +1,14 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/controls/Icon';
 import { IconButton } from '@/components/controls/IconButton';
-import { InputField } from '@/components/controls/InputField';
+import type { InputField } from '@/components/controls/InputField';
 import { BackIcon } from '@/components/header/BackIcon';
 import type { RecipeSearchFilter } from '@/hooks/api/search';
 import { useTranslation } from '@/i18n';
 import { colors, styling } from '@/theme';
+
+import { SearchField } from './SearchField';
 
 interface SearchHeaderProps extends Pick<
   ComponentProps<typeof InputField>,
@@ -33,25 +34,12 @@ export function SearchHeader({
   return (
     <View style={styles.header}>
       <BackIcon size={20} {...(onBack && { onPress: onBack })} />
-      <InputField
+      <SearchField
         {...field}
         containerStyle={styles.field}
-        leftIcon={<Icon color={colors.gray_11} name="search" set="material" style={styles.glass} />}
         onChangeText={onChangeText}
         placeholder={t('search:SEARCH_PLACEHOLDER')}
-        returnKeyType="search"
-        rightIcon={
-          text ? (
-            <IconButton
-              color={colors.gray_11}
-              icon={{ set: 'material', name: 'close' }}
-              label={t('search:SEARCH_CLEAR')}
-              onPress={() => onChangeText('')}
-              size={20}
-            />
-          ) : undefined
-        }
-        value={text}
+        text={text}
       />
       <IconButton
         color={filter.range ? colors.red_4 : colors.black}
@@ -73,5 +61,4 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   field: { flex: 1 },
-  glass: { marginLeft: 12 },
 });

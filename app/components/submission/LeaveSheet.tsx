@@ -2,11 +2,12 @@ import { ActionSheet } from '@/components/overlay/ActionSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslation, type TextKey } from '@/i18n';
+import { showToast } from '@/services/toast';
 
 interface LeaveSheetProps {
   isVisible: boolean;
   onClose: CloseOverlay;
-  onSave: () => void;
+  onSave: () => unknown; // who can't save stays
   onDiscard: () => void;
   discardLabel?: TextKey;
   leave?: () => void;
@@ -23,9 +24,18 @@ export function LeaveSheet({
 }: LeaveSheetProps) {
   const { t } = useTranslation();
   const goBack = useGoBack();
-  const leaveAfter = (step: () => void) => () => {
-    step();
-    (leave ?? goBack)();
+  const go = leave ?? goBack;
+  const save = async () => {
+    try {
+      await onSave();
+      go();
+    } catch {
+      showToast({ type: 'danger', message: t('toast:TOAST_CANNOT_SAVE_DRAFT') });
+    }
+  };
+  const discard = () => {
+    onDiscard();
+    go();
   };
   return (
     <ActionSheet
@@ -34,12 +44,12 @@ export function LeaveSheet({
       options={[
         {
           label: t('submission:SUBMISSION_SAVE_AS_DRAFT'),
-          onPress: leaveAfter(onSave),
+          onPress: () => void save(),
           testID: 'sheet_save_draft_btn',
         },
         {
           label: t(discardLabel),
-          onPress: leaveAfter(onDiscard),
+          onPress: discard,
           isWarning: true,
           testID: 'sheet_discard_btn',
         },

@@ -11,8 +11,8 @@ import { colors, styling } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 import { windowWidth } from '@/utils/windowSize';
 
-// A letter's width is about two thirds of its size.
-const TITLE_ROOM = (windowWidth - 2 * (styling.margin + styling.touch)) / 0.67;
+// A capital letter's width is about two thirds of its size; a little is left for a wider corner.
+const TITLE_ROOM = (windowWidth - 2 * (styling.margin + styling.touch)) / 0.72;
 
 interface SubmissionPageProps {
   title: string;

@@ -8,7 +8,6 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { getTranslation } from '@/i18n';
 import { submitSentry } from '@/services/crashReports';
 import { holdDraft } from '@/services/drafts';
-import { showFailure } from '@/services/failures';
 import { showToast } from '@/services/toast';
 import { store, useAppSelector } from '@/store';
 import type { SubmissionJob } from '@/store/submissions';
@@ -58,11 +57,11 @@ async function run<Kind extends SubmissionKind>(
       bar.show(MEDIA_STORED);
     });
     bar.show(100);
+    await removeDraft?.().catch(() => {}); // it is published all the same
     if (isUserThere()) {
       showSuccessMessage(getTranslation().t('toast:TOAST_SUCCESS_UPLOAD_BACKGROUND'), open);
       finish();
     }
-    await removeDraft?.();
   } catch (error) {
     if (isUserThere()) {
       submitSentry('queueSubmissions', error, {
@@ -70,7 +69,7 @@ async function run<Kind extends SubmissionKind>(
         function: worker,
         info: failure,
       });
-      showFailure(getTranslation().t('toast:TOAST_FAILED_UPLOAD'));
+      showToast({ type: 'danger', message: getTranslation().t('toast:TOAST_FAILED_UPLOAD') });
     }
   }
   bar.stop();

@@ -1,4 +1,6 @@
 /** What is published in the background: how each kind gets to the server, and from there to the user. */
+import { onlineManager } from '@tanstack/react-query';
+
 import { groupChat } from '@/api/groupChat';
 import { updateOneLiveStream } from '@/api/livestreams';
 import { createSubmission, editReview } from '@/api/posts';
@@ -9,6 +11,7 @@ import type {
   RecipeSubmissionForm,
   ReviewSubmissionForm,
 } from '@/models/forms';
+import { failedReply } from '@/models/http';
 import type { MessageContent } from '@/models/records';
 import { go, goToRoom, push } from '@/routing/navigate';
 import { openPost } from '@/routing/openPost';
@@ -32,6 +35,8 @@ import { resetFeed } from './feed';
 import { patchRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
+
+const PAUSE = 3000; // ms
 
 export interface SubmissionForms {
   question: ReviewSubmissionForm;
@@ -116,7 +121,7 @@ function post(
         ? (await editReview(id, body)).data
         : await createOnce(
             createSubmission(body),
-            async (userId) => (await getUserReviewsPaginated(userId)).data.data,
+            untilAnswered(async (userId) => (await getUserReviewsPaginated(userId)).data.data),
             ({ title, comment, photos }) =>
               title === body.title && comment === body.comment && photos === body.photos
           );
@@ -151,7 +156,7 @@ async function publishRecipe(
     ? (await updateRecipe(id, body)).data
     : await createOnce(
         uploadRecipe(body),
-        async (userId) => (await getRecipesByUser(userId)).data.data,
+        untilAnswered(async (userId) => (await getRecipesByUser(userId)).data.data),
         ({ recipename, images }) =>
           recipename === recipe.recipename && images === JSON.stringify(photos)
       );
@@ -175,6 +180,24 @@ async function publishLivestream({
   return {
     open: () => push('Livestream Replay', { id }),
     finish: () => renew(),
+  };
+}
+
+/**
+ * After a lost connection only the answer tells whether the user may publish it once more, so this
+ * waits for it. What was sent without a connection can't have arrived.
+ */
+function untilAnswered<T>(ask: (userId: number) => Promise<T>) {
+  const wasOnline = onlineManager.isOnline();
+  return async (userId: number) => {
+    for (;;) {
+      try {
+        return await ask(userId);
+      } catch (error) {
+        if (!wasOnline || failedReply(error)) throw error;
+        await new Promise((go) => setTimeout(go, PAUSE));
+      }
+    }
   };
 }
 

@@ -10,7 +10,7 @@ import { fonts, textStyles } from '@/theme';
 
 import { HOME_ROUTES } from './homeRoutes';
 
-const LONGEST_WORD = 72; // points, or small phones would break it
+const LONGEST_WORD = 74; // points, or small phones would break it
 
 /** The buttons of the categories; the next one always shows a piece of itself. */
 export function TopTab() {

@@ -1,10 +1,8 @@
-import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewToken } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
-import { ListEnd } from '@/components/states/ListEnd';
-import { ListState } from '@/components/states/ListState';
+import { PagedList } from '@/components/states/PagedList';
 import { PostPlaceholders } from '@/components/states/Placeholders';
 import { renewCarousels } from '@/hooks/api/carousels';
 import { restartFeed, useFeedNewCreation, useFeedPostsQuery } from '@/hooks/api/feed';
@@ -15,7 +13,6 @@ import { useTranslation } from '@/i18n';
 import type { FeedRow as Row } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii } from '@/theme';
-import { windowHeight } from '@/utils/windowSize';
 
 import { emitVideo } from './emitVideo';
 import { FeedRow } from './FeedRow';
@@ -31,17 +28,18 @@ export function Posts() {
   const feed = useFeedPostsQuery();
   const live = useLivestreamFetch(LIVE);
   const [hasNew, forgetNew] = useFeedNewCreation(feed.data[0]?.id);
-  const list = useRef<FlashListRef<Row>>(null);
   const onScroll = useScrollRest(() => logAnalytics('vm_scroll_feed'));
   // What is new shows to those who are at the top; further down everybody stays at their place.
   const [isAtTop, setAtTop] = useState(true);
+  const [visit, setVisit] = useState(1); // each begins at the top
   const refresh = () => {
     forgetNew();
-    setAtTop(true);
     void restartFeed();
     renewCarousels();
     void live.refetch();
-    list.current?.scrollToOffset({ offset: 0 });
+    if (isAtTop) return;
+    setAtTop(true);
+    setVisit(visit + 1);
   };
   useReturnToApp(refresh);
   const playing = useRef<Row>(undefined);
@@ -55,35 +53,26 @@ export function Posts() {
   };
   return (
     <View style={styles.page}>
-      <FlashList
-        ListEmptyComponent={
-          <ListState
-            empty={{ text: t('general:GENERAL_API_ERROR') }}
-            list={feed}
-            loading={<PostPlaceholders />}
-          />
-        }
+      <PagedList
         ListHeaderComponent={live.data.length > 0 ? <LiveStreamList data={live.data} /> : null}
-        ListFooterComponent={feed.state === 'filled' ? <ListEnd list={feed} /> : null}
-        data={feed.data}
-        drawDistance={2 * windowHeight}
-        keyExtractor={({ id }) => String(id)}
-        maintainVisibleContentPosition={{ disabled: isAtTop }}
-        maxItemsInRecyclePool={0} // rows know things: which picture is shown, which sheet is open
-        onEndReached={() => void feed.onEndReached()}
-        onEndReachedThreshold={2}
+        empty={{ text: t('general:GENERAL_API_ERROR') }}
+        initialNumToRender={2} // each fills a screen
+        key={visit}
+        list={feed}
+        loading={<PostPlaceholders />}
+        maxToRenderPerBatch={1} // small steps, so that a slow phone drops no frame over them
         onRefresh={refresh}
         onScroll={({ nativeEvent }) => {
           setAtTop(nativeEvent.contentOffset.y < TOP);
           onScroll();
         }}
         onViewableItemsChanged={playFirst}
-        ref={list}
         refreshing={false}
         renderItem={({ item, index }) => <FeedRow row={item} rowNumber={index + 1} />}
         style={styles.list}
         testID="feed"
         viewabilityConfig={seen}
+        windowSize={5}
       />
       {hasNew && (
         <Button onPress={refresh} style={styles.news} title={t('feed:FEED_NEW_CREATIONS')} />

@@ -1,10 +1,9 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 
+import { Button } from '@/components/controls/Button';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { ListState } from '@/components/states/ListState';
-import { PageLoader } from '@/components/states/PageLoader';
 import { challengeIconUrl } from '@/config/addresses';
 import { useChallengeTagSearch } from '@/hooks/api/tagging';
 import { useSettled } from '@/hooks/useSettled';
@@ -24,13 +23,7 @@ export function ChallengeTags({ matchedHashtag, onSelect }: ChallengeTagsProps) 
   const challenges = useChallengeTagSearch(useSettled(matchedHashtag, 500));
   return (
     <FlatList
-      ListEmptyComponent={
-        <ListState
-          empty={{ text: t('submission:SUBMISSION_NO_CHALLENGES_FOUND'), showImage: false }}
-          list={challenges}
-          loading={<PageLoader />}
-        />
-      }
+      ListEmptyComponent={<NoTags {...challenges} />}
       data={challenges.data}
       keyExtractor={({ id }) => String(id)}
       keyboardShouldPersistTaps="always"
@@ -59,8 +52,37 @@ export function ChallengeTags({ matchedHashtag, onSelect }: ChallengeTagsProps) 
   );
 }
 
+/** Lower than the states of a page: it stands between what is being written and the keyboard. */
+function NoTags({ state, refetch }: ReturnType<typeof useChallengeTagSearch>) {
+  const { t } = useTranslation();
+  if (state === 'loading') return <ActivityIndicator color={colors.red_1} style={styles.loading} />;
+  if (state === 'empty')
+    return <Text style={styles.none}>{t('submission:SUBMISSION_NO_CHALLENGES_FOUND')}</Text>;
+  return (
+    <>
+      <Text style={styles.none}>
+        {t(state === 'offline' ? 'general:GENERAL_OFFLINE' : 'general:GENERAL_API_ERROR')}
+      </Text>
+      <Button
+        onPress={() => void refetch()}
+        title={t('general:GENERAL_OFFLINE_RETRY')}
+        variant="clear"
+      />
+    </>
+  );
+}
+
+const ROWS = 2.5; // the half one tells that there are more
+
 const styles = StyleSheet.create({
-  list: { flexGrow: 0 },
+  list: { flexGrow: 0, maxHeight: ROWS * styling.touch },
+  loading: { height: styling.touch },
+  none: {
+    paddingTop: 12,
+    paddingHorizontal: styling.margin,
+    fontFamily: fonts.lato.bold,
+    textAlign: 'center',
+  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -107,7 +107,7 @@ export function PostSubmissionContainer({ route }: ScreenProps<keyof typeof form
         isVisible={leaveSheet.isVisible}
         onClose={leaveSheet.onToggleVisibility}
         onDiscard={() => void draft.discard()}
-        onSave={() => void draft.save(values)}
+        onSave={() => draft.save(values)}
       />
     </SubmissionPage>
   );

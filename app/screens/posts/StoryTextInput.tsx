@@ -3,6 +3,7 @@ import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-nativ
 
 import { Button } from '@/components/controls/Button';
 import { TextInput } from '@/components/controls/TextInput';
+import { HintBubble } from '@/components/overlay/HintBubble';
 import { HAS_SEEN_COMMENT_INPUT_TOOLTIP } from '@/config/storageKeys';
 import { useHint } from '@/hooks/useHint';
 import { useTranslation } from '@/i18n';
@@ -11,13 +12,13 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { KeyboardBar } from '@/platform/KeyboardBar';
 import { colors, radii, styling, textStyles } from '@/theme';
 
-import { HintBubble } from '@/components/overlay/HintBubble';
-import { cursorAfter } from './hashtags';
+import { cursorAfter, type Cursor } from './hashtags';
 
 interface StoryTextInputProps {
   value: string;
-  onChange: (text: string, cursor: number) => void;
-  onMoveCursor: (cursor: number) => void;
+  cursor: Cursor;
+  onChange: (text: string) => void;
+  onMoveCursor: (cursor: Cursor) => void;
   ref: Ref<NativeTextInput>;
 }
 
@@ -25,7 +26,13 @@ const CURSOR_DELAY = 50; // ms
 const KEYBOARD_BAR = 'story_text';
 
 /** The text of a cooking story, and the way to name a challenge in it. */
-export function StoryTextInput({ value, onChange, onMoveCursor, ref }: StoryTextInputProps) {
+export function StoryTextInput({
+  value,
+  cursor,
+  onChange,
+  onMoveCursor,
+  ref,
+}: StoryTextInputProps) {
   const { t } = useTranslation();
   const hint = useHint(HAS_SEEN_COMMENT_INPUT_TOOLTIP);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -33,10 +40,13 @@ export function StoryTextInput({ value, onChange, onMoveCursor, ref }: StoryText
 
   // Phones and browsers tell the text and the cursor in different orders: what comes with the text
   // counts at once, and the cursor alone a moment later.
-  const change = (text: string) => onChange(text, cursorAfter(value, text));
-  const moveCursor = (cursor: number) => {
+  const change = (text: string) => {
+    onChange(text);
+    onMoveCursor({ at: cursorAfter(value, text) });
+  };
+  const moveCursor = (at: number) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => onMoveCursor(cursor), CURSOR_DELAY);
+    timer.current = setTimeout(() => onMoveCursor({ at }), CURSOR_DELAY);
   };
   const addHashtag = () => {
     change(`${value}#`);
@@ -52,6 +62,7 @@ export function StoryTextInput({ value, onChange, onMoveCursor, ref }: StoryText
         onSelectionChange={({ nativeEvent }) => moveCursor(nativeEvent.selection.start)}
         placeholder={t('submission:SUBMISSION_WRITE_YOUR_POST')}
         ref={ref}
+        {...(cursor.isPut && { selection: { start: cursor.at, end: cursor.at } })}
         style={[growingText, styles.input]}
         testID="post_comment"
         value={value}

@@ -22,10 +22,10 @@ import { nextTourStep } from '@/store/indicators';
 import { queueCookingStorySubmission } from '@/store/submissions';
 import { colors, styling, textStyles } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
-import { windowHeight, windowWidth } from '@/utils/windowSize';
+import { windowWidth } from '@/utils/windowSize';
 
 import { ChallengeTags } from './ChallengeTags';
-import { completeHashtag, hashtagAt } from './hashtags';
+import { completeHashtag, hashtagAt, type Cursor } from './hashtags';
 import { MediaSubmission } from './MediaSubmission';
 import { openedPost } from './openedPost';
 import { RecipeTagging } from './RecipeTagging';
@@ -55,8 +55,8 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
   );
   const { title, comment, photos, video, video_thumbnail, recipe } = values;
   const text = useRef<NativeTextInput>(null);
-  const [cursor, setCursor] = useState(0);
-  const hashtag = hashtagAt(comment, cursor);
+  const [cursor, setCursor] = useState<Cursor>({ at: 0 });
+  const hashtag = hashtagAt(comment, cursor.at);
   const [groups, setGroups] = useState(params?.group ? [params.group] : []);
   const groupSheet = useVisibilityToggle();
   const leaveSheet = useVisibilityToggle();
@@ -91,7 +91,7 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
   const selectHashtag = (chosen: string) => {
     if (!hashtag) return;
     change({ comment: completeHashtag(comment, hashtag, chosen) });
-    setCursor(hashtag.start + chosen.length + 1);
+    setCursor({ at: hashtag.start + chosen.length + 1, isPut: true });
     text.current?.focus();
   };
   const lacksCover = video !== null && video_thumbnail === null;
@@ -110,11 +110,8 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
         />
       }
       footer={
-        hashtag ? (
-          <View style={styles.tags}>
-            <ChallengeTags matchedHashtag={hashtag.text} onSelect={selectHashtag} />
-          </View>
-        ) : (
+        <>
+          {hashtag && <ChallengeTags matchedHashtag={hashtag.text} onSelect={selectHashtag} />}
           <View style={styles.footer}>
             <Text style={styles.note}>{t('submission:SUBMISSION_HOME_COOKED')}</Text>
             <Button
@@ -124,7 +121,7 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
               title={t('submission:SUBMISSION_PUBLISH')}
             />
           </View>
-        )
+        </>
       }
       onBack={leave}
       title={t('submission:SUBMISSION_SHARE_YOUR_CREATION')}>
@@ -147,21 +144,17 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
           value={title}
         />
         <StoryTextInput
-          onChange={(next, place) => {
-            change({ comment: next });
-            setCursor(place);
-          }}
+          cursor={cursor}
+          onChange={(next) => change({ comment: next })}
           onMoveCursor={setCursor}
           ref={text}
           value={comment}
         />
-        {!hashtag && (
-          <TagRecipe
-            onClear={() => change({ recipe: null })}
-            onPress={() => recipePicker.onToggleVisibility(true)}
-            recipe={recipe}
-          />
-        )}
+        <TagRecipe
+          onClear={() => change({ recipe: null })}
+          onPress={() => recipePicker.onToggleVisibility(true)}
+          recipe={recipe}
+        />
       </View>
       <RecipeTagging
         isVisible={recipePicker.isVisible}
@@ -177,7 +170,7 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
         isVisible={leaveSheet.isVisible}
         onClose={leaveSheet.onToggleVisibility}
         onDiscard={() => void draft.discard()}
-        onSave={() => void draft.save(values)}
+        onSave={() => draft.save(values)}
       />
       <CreateShareOverlay
         isVisible={groupSheet.isVisible}
@@ -217,7 +210,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.gray_7,
   },
-  tags: { maxHeight: windowHeight * 0.25 },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,14 +4,13 @@ import { Icon } from '@/components/controls/Icon';
 import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { HintBubble } from '@/components/overlay/HintBubble';
 import { HAS_SEEN_TAG_RECIPE_TOOLTIP } from '@/config/storageKeys';
 import { useRecipeDataQuery } from '@/hooks/api/recipes';
 import { useHint } from '@/hooks/useHint';
 import { useTranslation } from '@/i18n';
 import type { CookingStoryDraft } from '@/models/forms';
 import { colors, fonts, styling, textStyles } from '@/theme';
-
-import { HintBubble } from '@/components/overlay/HintBubble';
 
 interface TagRecipeProps {
   recipe: CookingStoryDraft['recipe'];

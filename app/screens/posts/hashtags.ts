@@ -6,6 +6,12 @@ export interface Hashtag {
   end: number;
 }
 
+/** Where one writes on in a text. */
+export interface Cursor {
+  at: number;
+  isPut?: boolean; // by us: the field has to follow
+}
+
 /** The hashtag that ends right at the cursor: the one that is being typed. */
 export function hashtagAt(text: string, cursor: number): Hashtag | null {
   for (const { 0: hashtag, index } of text.matchAll(hashtagRegexPattern)) {

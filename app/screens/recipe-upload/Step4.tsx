@@ -6,6 +6,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { writeDuration } from '@/components/recipe/writeDuration';
+import { OverlayScreen } from '@/components/overlay/OverlayScreen';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation, type TextKey } from '@/i18n';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
@@ -13,7 +14,7 @@ import type { IconGlyph } from '@/theme/iconSets';
 import { recipeTimeValidation } from '@/utils/formRules';
 
 import { DurationPicker } from './DurationPicker';
-import { PickerHeader, PickerScreen } from './PickerScreen';
+import { PickerHeader } from './PickerHeader';
 import { StepHeading } from './StepHeading';
 import { useRecipeField } from './useRecipeField';
 
@@ -65,7 +66,7 @@ export function Step4() {
         isWrong={preptime.isWrong || cookingtime.isWrong}
         title={t('recipeUpload:RECIPE_PREP_COOK_TIME')}
       />
-      <PickerScreen isVisible={screen.isVisible} onClose={screen.onToggleVisibility}>
+      <OverlayScreen isVisible={screen.isVisible} onClose={screen.onToggleVisibility}>
         <PickerHeader
           onBack={screen.onToggleVisibility}
           title={t('recipeUpload:RECIPE_PREP_COOK_TIME')}
@@ -98,7 +99,7 @@ export function Step4() {
           title={t(parts[part].title)}
           value={fields[part].value}
         />
-      </PickerScreen>
+      </OverlayScreen>
     </View>
   );
 }

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
+import { OverlayScreen } from '@/components/overlay/OverlayScreen';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { hasTags } from '@/utils/recipeForm';
 
-import { PickerScreen } from './PickerScreen';
 import { StepHeading } from './StepHeading';
 import { ChosenTags, type TagFields } from './tags';
 import { TagPicker } from './TagPicker';
@@ -43,9 +43,9 @@ export function Step5() {
         title={t('recipeUpload:RECIPE_CATEGORY')}
       />
       <ChosenTags fields={fields} />
-      <PickerScreen isVisible={picker.isVisible} onClose={picker.onToggleVisibility}>
+      <OverlayScreen isVisible={picker.isVisible} onClose={picker.onToggleVisibility}>
         <TagPicker fields={fields} onClose={picker.onToggleVisibility} />
-      </PickerScreen>
+      </OverlayScreen>
     </View>
   );
 }

@@ -5,16 +5,17 @@ import { Icon } from '@/components/controls/Icon';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { SearchField } from '@/components/search/SearchField';
 import { PagedList } from '@/components/states/PagedList';
 import { TileRow } from '@/components/tiles/TileRow';
+import { OverlayScreen } from '@/components/overlay/OverlayScreen';
 import type { usePagedList } from '@/hooks/api/pagedList';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { colors, radii, styling, textStyles } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 
-import { PickerHeader, PickerScreen } from './PickerScreen';
-import { SearchField } from './SearchField';
+import { PickerHeader } from './PickerHeader';
 
 interface CardProps {
   title: string;
@@ -77,14 +78,14 @@ export function Suggestions<T extends { id: number }>({
           style={styles.edgeToEdge}
         />
       </View>
-      <PickerScreen isVisible={screen.isVisible} onClose={screen.onToggleVisibility}>
+      <OverlayScreen isVisible={screen.isVisible} onClose={screen.onToggleVisibility}>
         <PickerHeader
           onBack={screen.onToggleVisibility}
           title={title}
           {...(takesSeveral && { onDone: () => screen.onToggleVisibility(false) })}
         />
         <View style={styles.top}>
-          <SearchField autoFocus onChange={onSearch} placeholder={placeholder} value={query} />
+          <SearchField autoFocus onChangeText={onSearch} placeholder={placeholder} text={query} />
           {chosen}
         </View>
         <PagedList
@@ -93,7 +94,7 @@ export function Suggestions<T extends { id: number }>({
           list={found}
           renderItem={({ item }) => <Card {...toCard(item)} onPress={() => select(item)} />}
         />
-      </PickerScreen>
+      </OverlayScreen>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { SearchField } from '@/components/search/SearchField';
 import { OfflineState } from '@/components/states/OfflineState';
 import {
   useCommonIngredientsQuery,
@@ -19,8 +20,7 @@ import { useTranslation, type TextKey } from '@/i18n';
 import type { Tag } from '@/models/records';
 import { colors, styling, textStyles } from '@/theme';
 
-import { PickerHeader } from './PickerScreen';
-import { SearchField } from './SearchField';
+import { PickerHeader } from './PickerHeader';
 import { chipRow, TagChip } from './TagChip';
 import { ChosenTags, pictureOf, without, type TagFields, type TagKind } from './tags';
 
@@ -84,9 +84,9 @@ export function TagPicker({ fields, onClose }: TagPickerProps) {
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <Text style={styles.hint}>{t('recipeUpload:RECIPE_CATEGORY_DESCRIPTION')}</Text>
         <SearchField
-          onChange={setQuery}
+          onChangeText={setQuery}
           placeholder={t('recipeUpload:RECIPE_CATEGORY_PLACEHOLDER')}
-          value={query}
+          text={query}
         />
         <ChosenTags fields={fields} />
         {groups.map((group) => (

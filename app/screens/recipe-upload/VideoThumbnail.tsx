@@ -7,12 +7,13 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { OverlayScreen } from '@/components/overlay/OverlayScreen';
 import { usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useTranslation } from '@/i18n';
 import { takeFrames } from '@/platform/videoFrames';
 import { colors, radii, styling, textStyles } from '@/theme';
 
-import { PickerHeader, PickerScreen } from './PickerScreen';
+import { PickerHeader } from './PickerHeader';
 
 interface CoverChooserProps {
   video: string;
@@ -30,9 +31,9 @@ const FRAMES = 6;
 
 /** The whole screen for choosing what stands for the video: a picture from it, or a photo. */
 export const VideoThumbnail = ({ isVisible, ...props }: VideoThumbnailProps) => (
-  <PickerScreen isVisible={isVisible} onClose={props.onClose}>
+  <OverlayScreen isVisible={isVisible} onClose={props.onClose}>
     <CoverChooser {...props} />
-  </PickerScreen>
+  </OverlayScreen>
 );
 
 function CoverChooser({ video, duration, cover, onChoose, onClose }: CoverChooserProps) {

@@ -1,34 +1,11 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { BackIcon } from '@/components/header/BackIcon';
-import { FocusOverlay, type CloseOverlay } from '@/components/overlay/FocusOverlay';
+import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { useTranslation } from '@/i18n';
 import { colors, styling, textStyles } from '@/theme';
-
-interface PickerScreenProps {
-  isVisible: boolean;
-  onClose: CloseOverlay;
-  children: ReactNode; // begins with the header
-}
-
-/** The whole screen for choosing something for the recipe. */
-export const PickerScreen = ({ isVisible, onClose, children }: PickerScreenProps) => (
-  <FocusOverlay
-    animationType="slide"
-    fullScreen
-    onClose={onClose}
-    onRequestClose={onClose}
-    overlayStyle={styles.screen}
-    showOverlay={isVisible}>
-    <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
-      {children}
-    </SafeAreaView>
-  </FocusOverlay>
-);
 
 interface PickerHeaderProps {
   title: string;
@@ -36,6 +13,7 @@ interface PickerHeaderProps {
   onDone?: () => void;
 }
 
+/** The top of a screen on which something is chosen for the recipe. */
 export function PickerHeader({ title, onBack, onDone }: PickerHeaderProps) {
   const { t } = useTranslation();
   return (
@@ -54,7 +32,6 @@ export function PickerHeader({ title, onBack, onDone }: PickerHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
