@@ -51,3 +51,27 @@ test('who joins an event counts at once, and no more when the server refuses', a
   await fault.release();
   await expect(card).not.toContainText('Joined');
 });
+
+test('tabs that could not be had are asked for again, and an event that is gone says so', async ({
+  page,
+  backEnd,
+}) => {
+  const fault = await backEnd.fault({ path: 'event/tabs', status: 500, times: 0 });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Experiences' }).click();
+  await page.getByRole('tab', { name: 'Events' }).click();
+  const retry = page.getByRole('button', { name: 'Tap to Retry' });
+  await expect(retry).toBeVisible();
+  await fault.remove();
+  await retry.click();
+
+  const card = page.getByRole('button', { name: /interested/ }).first();
+  await expect(card).toBeVisible();
+  const { data } = await (
+    await backEnd.as(1)
+  ).get<{ data: { id: number; name: string }[] }>('event?query=&page=1');
+  const text = (await card.textContent()) ?? '';
+  await backEnd.remove('event', data.find(({ name }) => text.includes(name))?.id ?? 0);
+  await card.click();
+  await expect(page.getByText('We cannot find the event')).toBeVisible();
+});

@@ -18,7 +18,24 @@ test('a new user is led on by one step a day', async ({ page, backEnd }) => {
   await page.clock.setSystemTime(Date.now() + 86_400_000);
   await page.reload();
   await page.clock.runFor(3000);
-  await expect(page.getByText('Groups await you...')).toBeVisible();
+  const hint = page.getByText('Groups await you...');
+  await expect(hint).toBeVisible();
+
+  const data = { goto: 'Recipe', recipeId: '5' };
+  await backEnd.push({ user: 1 }, { as: 'press', notification: { title: '', body: '' }, data });
+  await expect(hint).toBeHidden();
+  await page.goBack();
+  await page.clock.runFor(3000);
+  await expect(hint).toBeVisible();
+});
+
+test('a room that cannot be read takes nothing else with it', async ({ page, backEnd }) => {
+  const rooms = [{ id: '9', title: 'Odd', member: null }];
+  await backEnd.fault({ path: 'v1/gc/users/joined-rooms', body: { rooms }, times: 0 });
+  await page.goto('/');
+  await expect.poll(() => backEnd.requests('v1/gc/users/joined-rooms')).not.toHaveLength(0);
+  await page.getByRole('tab', { name: 'Cook' }).click();
+  await expect(page.getByText('Top Collections')).toBeVisible();
 });
 
 test('a message of somebody else stands in its room at once', async ({ page, backEnd }) => {

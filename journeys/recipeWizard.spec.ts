@@ -53,7 +53,8 @@ async function drag(page: Page, row: string, to: string) {
   await page.mouse.move(from.x - 20, from.y + 10);
   await page.mouse.down();
   await page.waitForTimeout(400); // it has to be held
-  await page.mouse.move(from.x - 20, target.y + 5, { steps: 10 });
+  await page.mouse.move(from.x - 20, target.y + 5, { steps: 20 });
+  await page.waitForTimeout(400); // the others make room
   await page.mouse.up();
 }
 
@@ -117,7 +118,7 @@ test('a recipe is written, published and changed', async ({ page, backEnd }) => 
   await choose(page, 'See My Recipe');
   await expect(page.getByText('400 g')).toBeVisible();
   await page.getByTestId('back_btn').last().click();
-  await expect(page.getByText('Ana shared a new recipe')).toBeVisible(); // on top of the feed
+  await expect(page.getByText('Laksa Lemak', { exact: true })).toBeInViewport(); // the feed's first
 });
 
 test('a draft comes back with rows, order, pictures and tags', async ({ page }) => {

@@ -12,6 +12,14 @@ export const Stack = createNativeStackNavigator();
 /** Screens that let the one below shine through. */
 const overlays: readonly ScreenName[] = ['create', 'Event'];
 
+/** Forms ask before they are left, which a swipe to the side would pass over. */
+const forms: readonly ScreenName[] = [
+  'Recipe Submission',
+  'Submission Form',
+  'Question Submission',
+  'Recommendation Submission',
+];
+
 const plain: NativeStackNavigationOptions = { headerShown: false, animation: 'none' };
 const overlay: NativeStackNavigationOptions = { presentation: 'transparentModal' };
 
@@ -32,7 +40,10 @@ export function ScreenStack({ names, children }: ScreenStackProps) {
           component={screenOf(name)}
           key={name}
           name={name}
-          options={overlays.includes(name) ? overlay : {}}
+          options={{
+            ...(overlays.includes(name) && overlay),
+            gestureEnabled: !forms.includes(name),
+          }}
         />
       ))}
     </Stack.Navigator>

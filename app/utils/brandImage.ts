@@ -2,6 +2,6 @@ import { brandPortalCoverUrl, brandPortalSellerUrl } from '@/config/addresses';
 
 export const hasVideoCover = (cover: string) => cover.split('.')[1] === 'mp4';
 
-/** Picture of a brand: its cover, or its logo when the cover is a video. */
-export const getBrandImageDisplay = (cover: string, sellerImage: string) =>
-  hasVideoCover(cover) ? brandPortalSellerUrl + sellerImage : brandPortalCoverUrl + cover;
+/** Picture of a brand: its cover, or its logo when there is none or a video. */
+export const getBrandImageDisplay = (cover: string | null, sellerImage: string) =>
+  !cover || hasVideoCover(cover) ? brandPortalSellerUrl + sellerImage : brandPortalCoverUrl + cover;

@@ -27,5 +27,7 @@ test.each([
 test('without an end it is over with its start, and an unreadable time says nothing', () => {
   now('2024-06-05T02:00:01Z');
   expect(isEventOver({ ...oneDay, end_date: null })).toBe(true);
-  expect(describeEventTime({ start_date: 'soon', end_date: null }).text).toBe('');
+  for (const start_date of ['soon', null]) {
+    expect(describeEventTime({ start_date, end_date: null }).text).toBe('');
+  }
 });

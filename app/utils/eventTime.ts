@@ -5,12 +5,12 @@ import type { Event } from '@/models/records';
 
 import { convertToJsDate } from './dates';
 
-export type EventTime = Pick<Event, 'start_date' | 'end_date'>;
+export type EventTime = Record<'start_date' | 'end_date', Event['end_date']>;
 
 /** An event without an end is over with its start. The server writes both times as in UTC+8. */
 function spanOf({ start_date, end_date }: EventTime) {
   const start = convertToJsDate(start_date);
-  return { start, end: (end_date ? convertToJsDate(end_date) : undefined) ?? start };
+  return { start, end: convertToJsDate(end_date) ?? start };
 }
 
 export function isEventOver(time: EventTime) {

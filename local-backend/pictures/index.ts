@@ -3,7 +3,8 @@ import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import sharp, { type Sharp } from 'sharp';
 import { cached } from './cache';
-import { drawDemo, drawScene } from './scenes';
+import { demoTimes, drawDemo } from './demo';
+import { drawScene } from './scenes';
 import { chance, type Sheet } from './sheet';
 import { shower } from './shower';
 
@@ -64,13 +65,13 @@ function plain(name: string): Sharp {
 
 async function animate(name: string): Promise<Buffer> {
   const frames = await Promise.all(
-    [0, 1, 2].map(async (step) =>
+    demoTimes.map(async (_, step) =>
       render(await drawDemo(name, step))
         .png()
         .toBuffer()
     )
   );
   return sharp(frames, { join: { animated: true } })
-    .gif({ delay: [700, 700, 1400], colours: 64 })
+    .gif({ delay: demoTimes, colours: 64 })
     .toBuffer();
 }

@@ -83,21 +83,6 @@ export async function drawScene(path: string): Promise<Sheet | null> {
   return known ? single(known) : stillLife(name);
 }
 
-/** One frame of the short demonstrations: its steps appear one after the other. */
-export async function drawDemo(name: string, step: number): Promise<Sheet> {
-  const sheet = new Sheet(320, 240, chance(name));
-  const shown = /ingredients/.test(name)
-    ? 'egg carrot garlic'
-    : 'kitchen-knife cooking steaming-bowl';
-  sheet.box(0, 0, 320, 240, 0, sheet.slope('#ffe9e2', '#ffd2c4'));
-  const pictures = await Promise.all(shown.split(' ').map(icon));
-  pictures.forEach((picture, index) => {
-    sheet.box(20 + index * 96, 66, 88, 108, 16, index <= step ? '#ffffff' : '#ffffff80');
-    if (index <= step) sheet.placed(64 + index * 96, 120, 0, 1, () => sheet.picture(picture, 76));
-  });
-  return sheet;
-}
-
 /** One thing alone, without a ground. */
 async function single(name: string): Promise<Sheet> {
   const sheet = new Sheet(224, 224, chance(name));

@@ -27,20 +27,20 @@ export function Wheel({ values, index, onChange, label, isDark = false }: WheelP
   const wheel = useRef<ScrollView>(null);
   const nearest = useRef(index); // to the middle
   const chosen = useRef(index);
-  const motion = useRef<'none' | 'turned' | 'turning back'>('none');
-  const turnToChosen = () => {
-    if (nearest.current === chosen.current) return;
-    motion.current = 'turning back'; // what it passes on the way doesn't count
-    wheel.current?.scrollTo({ y: chosen.current * ROW });
+  const motion = useRef<'none' | 'turned' | 'turning'>('none');
+  const turnTo = (row: number) => {
+    if (nearest.current === row) return;
+    motion.current = 'turning'; // by itself: what it passes on the way doesn't count
+    wheel.current?.scrollTo({ y: row * ROW });
   };
   const follow = useEffectEvent(() => {
     chosen.current = index;
-    if (motion.current === 'none') turnToChosen();
+    if (motion.current === 'none') turnTo(index);
   });
   useEffect(() => follow(), [index]);
   const rest = useScrollRest(() => {
     motion.current = 'none';
-    turnToChosen();
+    turnTo(chosen.current);
   });
   return (
     <View aria-label={label} role="radiogroup" style={styles.wheel}>
@@ -53,7 +53,7 @@ export function Wheel({ values, index, onChange, label, isDark = false }: WheelP
           const row = Math.round(nativeEvent.contentOffset.y / ROW);
           nearest.current = Math.max(0, Math.min(values.length - 1, row));
           rest();
-          if (motion.current === 'turning back') return;
+          if (motion.current === 'turning') return;
           motion.current = 'turned';
           if (nearest.current !== index) onChange(nearest.current);
         }}
@@ -73,7 +73,10 @@ export function Wheel({ values, index, onChange, label, isDark = false }: WheelP
             <Touchable
               aria-checked={at === index}
               key={value}
-              onPress={() => onChange(at)}
+              onPress={() => {
+                onChange(at);
+                turnTo(at);
+              }}
               role="radio"
               style={styles.row}>
               <Text

@@ -28,5 +28,6 @@ export function ListEnd({ list }: { list: List }) {
 }
 
 const styles = StyleSheet.create({
-  end: { marginVertical: 16 },
+  // As high in each state: a list that grows or shrinks tells anew that its end was reached.
+  end: { height: 48, marginVertical: 16 },
 });

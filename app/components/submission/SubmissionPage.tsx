@@ -46,7 +46,7 @@ export function SubmissionPage({
         }
         isLeft
         isRight
-        renderLeftIcon={() => <BackIcon onPress={onBack} />}
+        renderLeftIcon={() => <BackIcon onPress={onBack} size={20} />}
         renderRightIcon={() => corner}
       />
       <FormPage

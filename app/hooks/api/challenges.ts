@@ -61,7 +61,7 @@ function incrementChallengeViews(id: number) {
 export function useChallengeTabs() {
   const query = useQuery({
     queryKey: [queryKeys.challengesTab],
-    queryFn: async () => (await getChallengeTabs()).data,
+    queryFn: async () => (await getChallengeTabs()).data.filter(({ name }) => name),
   });
   const data = query.data ?? [];
   return { data, state: listState(query, data.length), refetch: () => void query.refetch() };

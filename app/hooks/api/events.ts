@@ -22,7 +22,7 @@ import { queryKeys } from './queryKeys';
 export function useEventsTab() {
   const query = useQuery({
     queryKey: [queryKeys.eventsTab],
-    queryFn: async () => (await getEventsTab()).data,
+    queryFn: async () => (await getEventsTab()).data.filter(({ name }) => name),
   });
   const data = query.data ?? [];
   return { data, state: listState(query, data.length), refetch: () => void query.refetch() };

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { createMessage, getAllMessages } from '@/api/livestreams';
 import type { LiveMessage } from '@/models/records';
 import { useEvent } from '@/services/eventBus';
+import { useAppSelector } from '@/store';
 
 import { useUserAction } from '../useUserAction';
-import { ownProfile } from './ownProfile';
 import { pageOf, usePagedList } from './pagedList';
 import { queryKeys } from './queryKeys';
 
@@ -18,6 +18,7 @@ export interface LivestreamChatMessage extends LiveMessage {
  * comes back from the server as everybody's does, and shows only then.
  */
 export function useLivestreamChat(streamId: number, comments = false) {
+  const userId = useAppSelector(({ authentication }) => authentication.profileData.id ?? 0);
   const list = usePagedList({
     queryKey: [queryKeys.livestreamChat, streamId, comments],
     fetchPage: async (page) => pageOf(await getAllMessages(streamId, { page, comments })),
@@ -25,13 +26,12 @@ export function useLivestreamChat(streamId: number, comments = false) {
   });
   const [latest, setLatest] = useState<LiveMessage>();
   useEvent(`LIVESTREAM_NEW_CHAT_${streamId}`, setLatest);
-  const highlighted = latest?.user_id === ownProfile().id ? latest?.id : undefined;
+  const highlighted = latest?.user_id === userId ? latest.id : undefined;
 
   const [chatInput, setChatInput] = useState('');
   const { action, isLoading } = useUserAction({
     act: async (message: string) => {
-      const { id: user_id = 0 } = ownProfile();
-      await createMessage({ user_id, live_streaming_id: streamId, message });
+      await createMessage({ user_id: userId, live_streaming_id: streamId, message });
       setChatInput((now) => (now === message ? '' : now));
     },
     failure: 'Failed to send comment',

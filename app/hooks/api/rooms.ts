@@ -12,7 +12,9 @@ export function useRoomsFetch() {
     queryKey: [gcQueryKeys.userRooms],
     queryFn: async () => {
       try {
-        return (await groupChat.getUserRooms()).data.rooms;
+        const { rooms } = (await groupChat.getUserRooms()).data;
+        // The tab bar stands on them: one without its user would take the whole app with it.
+        return rooms.filter(({ id, member }) => id && member);
       } catch (error) {
         submitSentry('@fetchUserRooms', error);
         throw error;

@@ -13,7 +13,7 @@ import type {
 } from '@/models/forms';
 import { failedReply } from '@/models/http';
 import type { MessageContent } from '@/models/records';
-import { go, goToRoom, push } from '@/routing/navigate';
+import { getRootState, go, goToRoom, push } from '@/routing/navigate';
 import { openPost } from '@/routing/openPost';
 import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
@@ -166,7 +166,7 @@ async function publishRecipe(
       if (id) patchRecord('recipe', id, (old) => withFields(old, record));
       renew(queryKeys.profileRecipes, queryKeys.challengeSubmissions);
       if (!id && groups?.length) share(groups, 'recipe', record.id, record.recipename);
-      else go('Recipe Success Upload', { recipe: record });
+      else showUnasked(() => go('Recipe Success Upload', { recipe: record }));
     },
   };
 }
@@ -225,7 +225,12 @@ function share(rooms: string[], type: 'cookingStory' | 'recipe', id: number, cap
   mixpanel.track('send_attachment', { group_shared: first, group_count: rooms.length });
   const content: MessageContent = { type, meta: { id: String(id), caption }, tags: [] };
   for (const room of rooms) void createGroupMessage(room, content);
-  goToRoom(first);
+  showUnasked(() => goToRoom(first));
+}
+
+/** Only to who waits by the upload strip: others may be writing, or cooking live. */
+function showUnasked(open: () => void) {
+  if (getRootState()?.name === 'Feed Stories') open();
 }
 
 async function createGroupMessage(roomId: string, content: MessageContent) {

@@ -60,7 +60,7 @@ export function Posts() {
         key={visit}
         list={feed}
         loading={<PostPlaceholders />}
-        maxToRenderPerBatch={1} // small steps, so that a slow phone drops no frame over them
+        maxToRenderPerBatch={2} // small steps, so that a slow phone drops no frame over them
         onRefresh={refresh}
         onScroll={({ nativeEvent }) => {
           setAtTop(nativeEvent.contentOffset.y < TOP);

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
-import { UnhappyState } from '@/components/states/UnhappyState';
+import { OfflineState } from '@/components/states/OfflineState';
 import { useRoomsFetch } from '@/hooks/api/rooms';
 import { useShowNotifPermissionPopupOnFocus } from '@/hooks/notifications/useShowNotifPermissionPopupOnFocus';
 import { useNetInfo } from '@/hooks/useNetInfo';
-import { useTranslation } from '@/i18n';
 import { mixpanel } from '@/services/analytics';
 import { colors } from '@/theme';
 
@@ -15,26 +14,15 @@ import { ThreadsOnboarding } from './ThreadsOnboarding';
 
 /** The first page of the app: the ways into it, and the user's chat rooms. */
 export function Threads() {
-  const { t } = useTranslation();
   const { data: rooms } = useRoomsFetch();
-  const { isConnected, isLoading, refresh } = useNetInfo();
+  const { isConnected } = useNetInfo();
   useShowNotifPermissionPopupOnFocus();
   useEffect(() => {
     mixpanel.timeEvent('home_page');
     return () => mixpanel.track('home_page');
   }, []);
 
-  if (!isConnected) {
-    return (
-      <UnhappyState
-        buttonText={t('general:GENERAL_OFFLINE_RETRY')}
-        isLoading={isLoading}
-        message={t('general:GENERAL_OFFLINE_TEXT')}
-        onButtonPress={refresh}
-        text={t('general:GENERAL_OFFLINE')}
-      />
-    );
-  }
+  if (!isConnected) return <OfflineState />;
   return (
     <FlatList
       contentContainerStyle={styles.list}

@@ -45,7 +45,7 @@ export function LivestreamPopup({ onClose }: { onClose: () => void }) {
         style={StyleSheet.absoluteFill}
       />
       <LinearGradient
-        colors={[colors.black + hexAlpha[40], colors.black + hexAlpha[90]]}
+        colors={[colors.black + hexAlpha[55], colors.black + hexAlpha[90]]}
         style={StyleSheet.absoluteFill}
       />
       <SafeAreaView style={styles.content}>

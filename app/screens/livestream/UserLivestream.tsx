@@ -32,7 +32,7 @@ export function UserLivestream({ route }: ScreenProps<'User Livestreams'>) {
       <HeaderComponent
         isLeft
         isUppercase
-        renderLeftIcon={() => <BackIcon onPress={() => go('Profile')} />}
+        renderLeftIcon={() => <BackIcon onPress={() => go('Profile')} size={20} />}
         title={t('livestream:LIVE_STREAM')}
       />
       {isReady && <Streams filter={filter} key={`${id} ${filter}`} userId={id} />}

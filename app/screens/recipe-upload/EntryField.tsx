@@ -81,7 +81,7 @@ export function EntryField({
 
 const styles = StyleSheet.create({
   input: { ...textStyles.reading, minHeight: styling.touch, textAlignVertical: 'top' },
-  large: { minHeight: 160 },
+  large: { minHeight: 180 },
   icons: { flexDirection: 'row', alignSelf: 'flex-start' },
   column: { flexDirection: 'column' },
   sample: {

@@ -54,7 +54,7 @@ export function RecipeMediaSubmission() {
   const pager = useRef<PagerHandle>(null);
   const [current, setCurrent] = useState(0);
   const [target, setTarget] = useState({ page: 0 }); // brings what has just been added into view
-  useEffect(() => pager.current?.turnTo(target.page), [target]);
+  useEffect(() => pager.current?.turnTo(Math.max(0, target.page)), [target]);
 
   const addPhotos = () =>
     void selectPhotos((picked) => {
@@ -74,8 +74,12 @@ export function RecipeMediaSubmission() {
     cover.change(null);
     video.change(null);
   };
-  const replacePhoto = (index: number, next: string[]) =>
+  const replacePhoto = (page: number, next: string[]) => {
+    const index = page - Number(hasVideo);
     photos.change(getValues('images').flatMap((photo, at) => (at === index ? next : photo)));
+    if (next.length === 0)
+      setTarget({ page: Math.min(page, photos.value.length - 2 + Number(hasVideo)) });
+  };
 
   if (photos.value.length === 0 && !hasVideo) {
     return (
@@ -112,15 +116,12 @@ export function RecipeMediaSubmission() {
               options={[
                 {
                   label: t('submission:EDIT_PHOTO'),
-                  onPress: () =>
-                    onPhotoCrop(page, (cropped) =>
-                      replacePhoto(index - Number(hasVideo), [cropped])
-                    ),
+                  onPress: () => onPhotoCrop(page, (cropped) => replacePhoto(index, [cropped])),
                 },
                 {
                   label: t('submission:DELETE_PHOTO'),
                   isWarning: true,
-                  onPress: () => replacePhoto(index - Number(hasVideo), []),
+                  onPress: () => replacePhoto(index, []),
                 },
               ]}
               testID="photo_page">

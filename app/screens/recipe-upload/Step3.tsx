@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native';
+
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
-import { textStyles } from '@/theme';
+import { colors, textStyles } from '@/theme';
 import { validateInstructions } from '@/utils/formRules';
 import { parseRawInstructions, type InstructionRow } from '@/utils/recipeInstructions';
 
@@ -25,6 +27,7 @@ export function Step3({ showsHints }: { showsHints: boolean }) {
       headerHint: 'recipeUpload:STEP_HEADER_TOOLTIP_2',
       demo: 'recipeUpload:STEPS_DEMO_TEXT',
     },
+    sample: <Text style={styles.sample}>{t('recipeUpload:RECIPE_STEP_INACTIVE_PLACEHOLDER')}</Text>,
     makeHeader: () => ({ section: '' }),
     newRow: '',
     isHolding: false,
@@ -38,3 +41,5 @@ export function Step3({ showsHints }: { showsHints: boolean }) {
     <RowsEditor error={error} kind={kind} onChange={change} rows={value} showsHints={showsHints} />
   );
 }
+
+const styles = StyleSheet.create({ sample: { ...textStyles.text, color: colors.gray_11 } });

@@ -9,6 +9,7 @@ import { LivestreamGrid } from '@/components/livestreams/LivestreamGrid';
 import { Pager, type PagerHandle } from '@/components/paging/Pager';
 import { PagedList } from '@/components/states/PagedList';
 import { RowPlaceholders } from '@/components/states/Placeholders';
+import type { ListState } from '@/hooks/api/pagedList';
 import { useSearchResults, type RecipeSearchFilter } from '@/hooks/api/search';
 import { useLayout } from '@/hooks/useLayout';
 import { useTranslation } from '@/i18n';
@@ -42,7 +43,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
   const tabs = [
     {
       title: t('search:SEARCH_RECIPE'),
-      total: found.recipes.total,
+      list: found.recipes,
       page: (
         <Results
           list={found.recipes}
@@ -52,7 +53,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
     },
     {
       title: t('search:SEARCH_CHALLENGES'),
-      total: found.challenges.total,
+      list: found.challenges,
       page: (
         <Results
           list={found.challenges}
@@ -62,7 +63,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
     },
     {
       title: t('search:SEARCH_EVENTS'),
-      total: found.events.total,
+      list: found.events,
       page: (
         <Results
           list={found.events}
@@ -73,7 +74,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
     },
     {
       title: t('search:SEARCH_LIVE'),
-      total: found.live.total,
+      list: found.live,
       page: (
         <LivestreamGrid
           empty={{ text: t('search:SEARCH_EMPTY') }}
@@ -84,7 +85,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
     },
     {
       title: t('search:SEARCH_CREATORS'),
-      total: found.creators.total,
+      list: found.creators,
       page: (
         <Results
           list={found.creators}
@@ -93,7 +94,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
         />
       ),
     },
-  ] satisfies { title: string; total: number; page: ReactElement }[];
+  ] satisfies { title: string; list: { state: ListState; total: number }; page: ReactElement }[];
 
   return (
     <>
@@ -105,7 +106,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
         role="tablist"
         showsHorizontalScrollIndicator={false}
         style={styles.strip}>
-        {tabs.map(({ title, total }, index) => (
+        {tabs.map(({ title, list }, index) => (
           <Touchable
             aria-selected={index === current}
             key={title}
@@ -118,7 +119,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
             <Text numberOfLines={1} style={styles.title}>
               {title}
             </Text>
-            <Text style={styles.count}>{`(${total})`}</Text>
+            <Text style={styles.count}>{list.state === 'loading' ? ' ' : `(${list.total})`}</Text>
           </Touchable>
         ))}
       </ScrollView>

@@ -1,0 +1,58 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+
+import { setApiRequestToken } from '@/models/http';
+import type { LiveMessage, OwnUser } from '@/models/records';
+import { eventBus } from '@/services/eventBus';
+import { store } from '@/store';
+import { isAuthed } from '@/store/authentication';
+import { levers } from '@/testing/backEnd';
+
+import { addLivestreamCommentCache } from './commentCache';
+import { useLivestreamChat } from './livestreamChat';
+import { queryClient } from './queryClient';
+
+const USER = 1;
+const STREAM = 1;
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <Provider store={store}>
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  </Provider>
+);
+
+/** As `realtime.ts` does it. */
+function announce(message: LiveMessage) {
+  addLivestreamCommentCache(message);
+  eventBus.emit(`LIVESTREAM_NEW_CHAT_${message.live_streaming_id}`, message);
+}
+
+test('what the user says shows once the server has told it, and stays typed when it is refused', async () => {
+  setApiRequestToken((await levers.get(`token/${USER}`)).data.token);
+  store.dispatch(isAuthed({ data: { id: USER } as OwnUser }));
+  const { result } = renderHook(() => useLivestreamChat(STREAM), { wrapper });
+  await waitFor(() => expect(result.current.data.length).toBeGreaterThan(0));
+  const [newest] = result.current.data;
+  const say = () => act(async () => result.current.onSubmit());
+  act(() => result.current.setChatInput('Smells good'));
+
+  await levers.post('faults', { path: 'live-chat', method: 'POST', status: 403 });
+  await say();
+  await waitFor(() => expect(result.current.isSubmitting).toBe(false));
+  expect(result.current.chatInput).toBe('Smells good');
+
+  await say();
+  await waitFor(() => expect(result.current.chatInput).toBe(''));
+  expect(result.current.data[0]).toEqual(newest);
+
+  const own = { id: 9001, user_id: USER, live_streaming_id: STREAM, message: 'Smells good' };
+  act(() => announce(own as LiveMessage));
+  expect(result.current.data[0]).toMatchObject({ id: 9001, highlight: true });
+  act(() => announce({ ...own, id: 9002, user_id: 2 } as LiveMessage));
+  expect(result.current.data.slice(0, 2)).toMatchObject([
+    { id: 9002, highlight: false },
+    { id: 9001, highlight: false },
+  ]);
+});
