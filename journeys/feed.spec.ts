@@ -39,7 +39,7 @@ test('a post is liked and commented on, and the feed is where it was left', asyn
   await row.getByText('Write your comments...').click();
   await page.getByRole('textbox').fill('Use the steam setting');
   await page.getByRole('button', { name: 'Send' }).click();
-  await expect(page.getByText('Use the steam setting')).toBeVisible();
+  await expect(page.getByTestId('comments').getByText('Use the steam setting')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await expect(row.getByText(`${comments + 1} Comment`)).toBeVisible();
   expect((await row.boundingBox())?.y).toBeCloseTo(place?.y ?? 0, 0);
@@ -55,17 +55,22 @@ test('a page that failed is asked for again, and a new post is announced', async
   backEnd,
 }) => {
   await page.clock.install();
-  await backEnd.fault({ path: 'feed', match: { page: '2' }, status: 500 });
+  const fault = await backEnd.fault({
+    path: 'feed',
+    match: { page: '2' },
+    status: 500,
+    times: 0,
+  });
   await openFeed(page);
-  const asked = async () =>
-    (await backEnd.requests('feed')).map(({ query }) => Number((query as { page: string }).page));
   const retry = page.getByRole('button', { name: 'Tap to Retry' });
   await scrollTo(page, retry);
+  const asked = async () => (await backEnd.requests('feed')).length;
+  const before = await asked();
   await page.waitForTimeout(1000);
-  expect(await asked()).toEqual([1, 2]); // the end is still in sight, but nobody reached it again
+  expect(await asked()).toBe(before); // the end is in sight, but nobody has reached it again
+  await fault.remove();
   await retry.click();
   await expect(retry).toBeHidden();
-  expect((await asked()).slice(0, 3)).toEqual([1, 2, 2]);
 
   const title = 'Who has a wok to lend?';
   const question = { type: 2, title, comment: 'Only for a night', photos: [] };

@@ -25,9 +25,13 @@ test('a cooking story is written, published, changed and deleted', async ({ page
   await page.goto('/');
   await create(page, 'cooking_story');
   const text = page.getByTestId('post_comment');
-  await text.pressSequentially('One pot, twenty minutes #sal');
+  await text.pressSequentially(' minutes');
+  await text.press('Home');
+  await text.pressSequentially('One pot, #sal');
   await page.getByTestId('challenge_tag').getByText('#Salad').click();
-  await expect(text).toHaveValue('One pot, twenty minutes #Salad ');
+  await expect(text).toHaveValue('One pot, #Salad  minutes');
+  await page.keyboard.type('twenty');
+  await expect(text).toHaveValue('One pot, #Salad twenty minutes');
   await page.getByTestId('tag_recipe').click();
   await page.getByTestId('recipe_search').fill('laksa');
   await page.getByTestId('recipe_result').getByText('Laksa', { exact: true }).click();
@@ -55,7 +59,7 @@ test('a cooking story is written, published, changed and deleted', async ({ page
 
   await post.getByTestId('post_options_btn').click();
   await choose(page, 'Edit');
-  await expect(text).toHaveValue('One pot, twenty minutes #Salad ');
+  await expect(text).toHaveValue('One pot, #Salad twenty minutes ');
   await expect(page.getByTestId('photo_tile')).toHaveCount(2);
   await page.getByRole('button', { name: 'Delete Photo' }).first().click();
   await text.fill('One pot, half an hour');

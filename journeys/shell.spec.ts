@@ -36,6 +36,8 @@ test.describe('signed in', () => {
     for (const name of ['Experiences', 'Cook', 'Shop', 'Profile']) {
       await tab(page, name).click();
       await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+      // The first visit explains the shop.
+      if (name === 'Shop') await page.getByRole('button', { name: 'Get Started' }).click();
     }
     await tab(page, 'Experiences').click();
     await expect(tab(page, 'Challenges')).toHaveAttribute('aria-selected', 'true');

@@ -16,6 +16,7 @@ import {
   flingCookTab,
   launch,
   memoryOf,
+  openAndFlingFeed,
   tapRecipes,
 } from './bench/measures';
 import { chromiumPath, ensureChromium } from './chromium';
@@ -45,7 +46,7 @@ async function measure(browser: Browser, app: string, emptyApp: string) {
   tell(
     'Launch, signed in, to the first screen',
     ms(times),
-    `${ratio} times an empty app (aim: 1.5)`
+    `${ratio} times an empty app (aim: 1.25)`
   );
   tell('Launch of an empty app', ms(emptyTimes));
   tell('JavaScript loaded until then', mb(script), `an empty app: ${mb(emptyScript)}`);
@@ -59,6 +60,14 @@ async function measure(browser: Browser, app: string, emptyApp: string) {
   tell(
     'Frames over 32 ms, 500 comments flung',
     `${(100 * median(long)).toFixed(1)} %`,
+    'aim: under 2 %'
+  );
+
+  const feed = await openAndFlingFeed(browser, backEnd, memory);
+  tell('Tap that opens the feed to its rows', ms(feed.times), 'aim: under 150 ms');
+  tell(
+    'The same frames, the whole feed flung',
+    `${(100 * median(feed.long)).toFixed(1)} %`,
     'aim: under 2 %'
   );
 

@@ -9,6 +9,7 @@ export const localStorageKeys = {
   hasSeenExperiencesTooltip: 'hasSeenExperiencesTooltip',
   hasSeenProfileModal: 'hasSeenProfileModal',
   gcOnboardingDate: 'gcOnboardingDate', // day number since 1970
+  pictureSizes: 'pictureSizes', // JSON list of the pictures that were seen last
   groupsNotifTopics: 'groupsNotifTopics', // JSON list of room ids
   unsentChecks: 'unsentChecks', // JSON list of grocery items' ids, each with its check mark
 } as const;

@@ -20,6 +20,10 @@ export function useChatSocket() {
     const onConnect = () => {
       isConnected = true;
       mixpanel.timeEvent('socket_connected');
+      // What was said before, or during a break, isn't told any more.
+      for (const name of [gcQueryKeys.userRooms, gcQueryKeys.roomChats]) {
+        void queryClient.invalidateQueries({ queryKey: [name] });
+      }
     };
     const onDisconnect = () => {
       // Attempts that fail are told too.

@@ -1,17 +1,46 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
+import { localStorageKeys } from '@/config/storageKeys';
+import { getLocalStorage, setLocalStorage } from '@/utils/storage';
+
 interface PictureSize {
   address: string;
   width: number;
   height: number;
 }
 
-/** Kept while the app runs, so that a row which comes back has its height at once. */
-const known = new Map<string, PictureSize>();
+/** Kept for the next start too, so that rows which come back have their height at once. */
+const known = readKnown();
+
+function readKnown() {
+  try {
+    const sizes = JSON.parse(
+      getLocalStorage(localStorageKeys.pictureSizes) ?? '[]'
+    ) as PictureSize[];
+    return new Map(sizes.map((size) => [size.address, size]));
+  } catch {
+    return new Map<string, PictureSize>();
+  }
+}
+
+const MOST = 200; // pictures: more than anybody sees before the first page has been read again
+const PAUSE = 2000; // ms
+let saving: ReturnType<typeof setTimeout> | undefined;
 
 /** For a picture that has been shown, so that nobody has to fetch it again to measure it. */
-export const rememberPictureSize = (size: PictureSize) => void known.set(size.address, size);
+export function rememberPictureSize(size: PictureSize) {
+  known.set(size.address, size);
+  saving ??= setTimeout(() => {
+    saving = undefined;
+    const newest = [...known.values()].slice(-MOST);
+    try {
+      setLocalStorage(localStorageKeys.pictureSizes, JSON.stringify(newest));
+    } catch {
+      // No room: they are measured again.
+    }
+  }, PAUSE);
+}
 
 /** A picture's own size, once it is known. */
 export function usePictureSize(address: string | undefined) {

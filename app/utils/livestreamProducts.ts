@@ -1,10 +1,13 @@
 import type { Livestream, ProductLink } from '@/models/records';
 
+const isProduct = (entry: Partial<Record<keyof ProductLink, unknown>> | null) =>
+  [entry?.name, entry?.link, entry?.image ?? ''].every((field) => typeof field === 'string');
+
 /** What a stream promotes; nothing where that can't be read. */
 export function productsOf({ products }: Pick<Livestream, 'products'>): ProductLink[] {
   try {
     const list: unknown = JSON.parse(products);
-    return Array.isArray(list) ? list.filter((entry) => typeof entry?.link === 'string') : [];
+    return Array.isArray(list) ? list.filter(isProduct) : [];
   } catch {
     return [];
   }

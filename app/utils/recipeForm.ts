@@ -1,6 +1,5 @@
 /** What the recipe wizard holds: where it comes from, and what the server is sent. */
-import type { RecipeFormValues, RecipeSubmissionForm } from '@/models/forms';
-import { storedVideo } from '@/models/forms';
+import { storedVideo, type RecipeFormValues, type RecipeSubmissionForm } from '@/models/forms';
 import type { OwnUser, Recipe } from '@/models/records';
 
 import { configureRecipeIngredients, parseRecipeIngredients } from './recipeIngredients';

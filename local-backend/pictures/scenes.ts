@@ -18,7 +18,7 @@ type Scene = (name: string) => Promise<Sheet> | Sheet;
 const folders = new Map<string, Scene>(
   Object.entries({
     banners: (name) => poster(name, titleOf(name), 1200, 480),
-    'brand_portal/cover_image': (name) => poster(name, titleOf(name), 1200, 600),
+    'brand_portal/cover_image': (name) => poster(name, titleOf(name), 900, 900),
     'brand_portal/product': product,
     'brand_portal/seller': brand,
     chefs: cook,

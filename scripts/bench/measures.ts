@@ -135,7 +135,7 @@ export const flingComments = (browser: Browser, backEnd: BackEnd, memory: Memory
  * The feed, as one finds it again: the times from the tap that opens it to its drawn rows, and the
  * same shares with all its posts, pictures and carousels.
  */
-export const useFeed = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
+export const openAndFlingFeed = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
   withPhone(browser, memory, async (phone) => {
     const { page } = phone;
     const list = page.getByTestId('feed');

@@ -7,6 +7,7 @@ import { RecipeCard } from '@/components/tiles/RecipeCard';
 import { TileRow } from '@/components/tiles/TileRow';
 import { VerticalScrollList } from '@/components/tiles/VerticalScrollList';
 import { useRecipeDataQuery, useSearchRecipes } from '@/hooks/api/recipes';
+import { Participants, Users } from '@/screens/challenge/Participants';
 import { styling } from '@/theme';
 
 import { Example } from '../Example';
@@ -54,6 +55,10 @@ export function RecipeTiles() {
           ))}
         </View>
         <Badge big rank={7} />
+      </Example>
+      <Example title="Who takes part in it">
+        <Participants challengeId={1} />
+        <Users challengeId={1} />
       </Example>
       <Example title="Brands and cooks">
         <View style={{ flexDirection: 'row', gap: 15 }}>

@@ -14,7 +14,7 @@ import type { Post, Reaction } from '@/models/records';
 import { push } from '@/routing/navigate';
 import { openProfile } from '@/routing/openProfile';
 import { mixpanel } from '@/services/analytics';
-import { colors, styling } from '@/theme';
+import { colors, styling, textStyles } from '@/theme';
 import { photosOf } from '@/utils/postPhotos';
 
 import { PostActions } from './PostActions';
@@ -110,7 +110,7 @@ export function ReviewDetailsCard({
         />
       )}
       <View style={styles.body}>
-        {post.comment ? <CollapsibleText message={post.comment} /> : null}
+        {post.comment ? <CollapsibleText {...textStyles.reading} message={post.comment} /> : null}
         {challenge?.hashtag === '#WelcomeDish' ? (
           <>
             <PostCounts

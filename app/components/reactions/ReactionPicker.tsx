@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 4px 20px rgba(0, 0, 0, 0.18)',
   },
-  reaction: { alignItems: 'center', flex: 1, gap: 5, paddingVertical: 8 },
+  reaction: { alignItems: 'center', flexGrow: 1, gap: 5, paddingVertical: 8 },
   label: { ...textStyles.small, color: colors.gray_2, textAlign: 'center' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { colors, fonts, styling } from '@/theme';
+import { fonts, styling } from '@/theme';
 
 interface ImageCardProps {
   id: number;
@@ -30,6 +30,6 @@ export function ImageCard({ id, image, name, width = usualWidth, onPress }: Imag
 }
 
 const styles = StyleSheet.create({
-  picture: { height, marginVertical: 15, borderRadius, backgroundColor: colors.white },
+  picture: { height, marginVertical: 15, borderRadius },
   name: { fontFamily: fonts.lato.bold, fontSize: 13 },
 });

@@ -7,10 +7,14 @@ import { windowWidth } from '@/utils/windowSize';
 
 import { Byline, PictureTile, TileName } from './PictureTile';
 
-const width = windowWidth * 0.45;
+interface ProductCardProps {
+  product: Product;
+  width?: number;
+}
 
 /** A brand's product; a tap opens its page. */
-export function ProductCard({ product: { id, name, images, seller } }: { product: Product }) {
+export function ProductCard({ product, width = windowWidth * 0.45 }: ProductCardProps) {
+  const { id, name, images, seller } = product;
   const image = parseTexts(images)?.[0];
   const open = () => {
     logAnalytics('vm_feed_product_linkout', { id });

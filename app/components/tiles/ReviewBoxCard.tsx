@@ -9,7 +9,7 @@ import { openPost } from '@/routing/openPost';
 import { openProfile } from '@/routing/openProfile';
 import { colors, fonts, radii, textStyles } from '@/theme';
 import { namedTransformation } from '@/utils/namedTransformation';
-import { photosOf } from '@/utils/postPhotos';
+import { previewOf } from '@/utils/postPhotos';
 
 interface ReviewBoxCardProps {
   post: Post;
@@ -19,7 +19,7 @@ interface ReviewBoxCardProps {
 /** What somebody posted, in short and as wide as the page. */
 export function ReviewBoxCard({ post, onOpen }: ReviewBoxCardProps) {
   const { id, comment, user, user_id } = post;
-  const image = post.video_thumbnail || photosOf(post)[0];
+  const image = post.video_thumbnail || previewOf(post);
   return (
     <View style={styles.card}>
       <Touchable onPress={() => openProfile(user_id)} style={styles.author}>

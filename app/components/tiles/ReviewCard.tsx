@@ -5,7 +5,7 @@ import { useReviewLikeQuery } from '@/hooks/api/posts';
 import type { Post } from '@/models/records';
 import { openPost } from '@/routing/openPost';
 import { styling, textStyles } from '@/theme';
-import { photosOf } from '@/utils/postPhotos';
+import { previewOf } from '@/utils/postPhotos';
 
 import { RecipeCard } from './RecipeCard';
 
@@ -16,13 +16,13 @@ interface ReviewCardProps {
 
 /** A cooking story, question or recommendation as a tile among others. */
 export function ReviewCard({ post, rank = null }: ReviewCardProps) {
-  const { id, title, comment, video_thumbnail, liked, likes } = post;
+  const { id, title, comment, liked, likes } = post;
   const { onLike, isLoading } = useReviewLikeQuery();
   return (
     <View style={styles.card}>
       <RecipeCard
         id={id}
-        image={photosOf(post)[0] ?? video_thumbnail ?? ''}
+        image={previewOf(post)}
         isLiking={isLoading}
         liked={Boolean(liked)}
         likes={likes}

@@ -18,6 +18,7 @@ interface VerticalScrollListProps extends Pick<
   | 'list'
   | 'onRefresh'
   | 'onScroll'
+  | 'onScrollBeginDrag'
   | 'testID'
 > {
   recipeCardProps?: Pick<RecipeCardProps, 'showLike' | 'showShopBanner' | 'showTotalTime'>;

@@ -1,5 +1,6 @@
 /** What the recipes are filed under, for the cook tab and its categories. */
-import { useQuery } from '@tanstack/react-query';
+import { notifyManager, type Query, useQuery } from '@tanstack/react-query';
+import { useSyncExternalStore } from 'react';
 
 import {
   getAllCuisine,
@@ -15,6 +16,7 @@ import { getSectionRecipes } from '@/api/recipes';
 import { useIsVegetarian } from '../useIsVegetarian';
 import { isMissing } from './isMissing';
 import { listState } from './pagedList';
+import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
 /** One of the sections whose title and recipes the server decides. */
@@ -39,6 +41,27 @@ export function useTopCollectionFetch() {
     queryFn: async () => (await getDisplayCategories()).data,
   });
   return { data, isLoading };
+}
+
+const sections: readonly unknown[] = [
+  queryKeys.cookTopCollection,
+  queryKeys.cookDynamicSection,
+  queryKeys.cookFeaturedCreators,
+  queryKeys.cookBrands,
+];
+const failed = {
+  predicate: ({ queryKey, state }: Query) =>
+    sections.includes(queryKey[0]) && listState(state, 0) === 'failed',
+};
+
+/** Sections that can't be had don't show. Tells whether there are any, and asks for them again. */
+export function useFailedSections() {
+  const cache = queryClient.getQueryCache();
+  const hasFailed = useSyncExternalStore(
+    (onChange) => cache.subscribe(notifyManager.batchCalls(onChange)),
+    () => cache.findAll(failed).length > 0
+  );
+  return { hasFailed, refetch: () => void queryClient.refetchQueries(failed) };
 }
 
 /** Something that recipes are filed under. */

@@ -7,6 +7,8 @@ import { setApiRequestToken } from '@/models/http';
 import type { OwnUser, ShoppingItem } from '@/models/records';
 import { endSession } from '@/services/session';
 import { toastState } from '@/services/toast';
+import { store } from '@/store';
+import { isAuthed } from '@/store/authentication';
 import { as, levers } from '@/testing/backEnd';
 
 import {
@@ -124,6 +126,25 @@ test('a refused removal puts the item back in its place', async () => {
   expect(toast()).toMatchObject({ type: 'danger', message: 'Failed to delete' });
 });
 
+test('an item that is gone already, since the reply got lost, leaves with the next try', async () => {
+  const list = await openList();
+  await fault({ path: `shopping-item/${EGGS}/delete`, after: true, drop: true });
+  list.remove(EGGS);
+  expect(list.ids()).not.toContain(EGGS);
+  await waitFor(() => expect(list.ids()).toContain(EGGS));
+  list.remove(EGGS);
+  await waitFor(() => expect(toast()).toMatchObject({ message: 'Successfully deleted' }));
+  expect(list.ids()).not.toContain(EGGS);
+});
+
+test('a recipe that was deleted doesn’t take the rest of My List with it', async () => {
+  const { data } = await (await as(USER)).get('my-list/user');
+  await fault({ path: 'my-list/user', body: [{ id: 9, status: 0, recipe: null }, ...data] });
+  const { result } = renderHook(useMyListActionQuery, { wrapper });
+  await waitFor(() => expect(result.current.state).toBe('filled'));
+  expect(result.current.myList).toHaveLength(data.length);
+});
+
 test('a recipe leaves My List together with its ingredients', async () => {
   const list = await openList();
   const { result } = renderHook(useMyListActionQuery, { wrapper });
@@ -135,7 +156,8 @@ test('a recipe leaves My List together with its ingredients', async () => {
   );
 });
 
-test('a refused ingredient is not taken for an added one', async () => {
+test('an ingredient is added once, and not at all when it is refused', async () => {
+  store.dispatch(isAuthed({ data: { id: USER } as OwnUser }));
   const list = await openList();
   const onAdded = jest.fn();
   const { result } = renderHook(() => useIngredientsSearchQuery('egg', onAdded), { wrapper });
@@ -152,8 +174,12 @@ test('a refused ingredient is not taken for an added one', async () => {
   expect(list.ids()).toEqual(before);
 
   await add();
-  const [added] = onAdded.mock.calls[0];
-  expect(list.ids()).toEqual([...before, added]);
+  await fault({ path: 'shopping-item/create', after: true, drop: true }); // only the reply is lost
+  await add();
+  const added = onAdded.mock.calls.flat();
+  expect(list.ids()).toEqual([...before, ...added]);
+  expect(new Set(added).size).toBe(2);
+  expect((await stored()).at(-1)).toMatchObject({ id: added[1] });
 });
 
 test('a late reply never shows one user’s list as another’s', async () => {

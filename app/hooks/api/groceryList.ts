@@ -14,14 +14,16 @@ import {
 import { getShoppableRecipes } from '@/api/recipes';
 import { getIngredientsByQuery } from '@/api/tags';
 import { useTranslation } from '@/i18n';
+import { failedReply } from '@/models/http';
 import type { Ingredient, MyListEntry, ShopCategory, ShoppingItem } from '@/models/records';
-import { store } from '@/store';
 
 import { useIsVegetarian, VEGETARIAN_DIET } from '../useIsVegetarian';
 import { useUserAction } from '../useUserAction';
+import { createOnce } from './createOnce';
 import { checkItem, forgetCheck } from './groceryChecks';
 import { showAtOnce } from './lateReplies';
 import { listState, pageOf, usePagedList } from './pagedList';
+import { ownProfile } from './ownProfile';
 import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
@@ -31,13 +33,16 @@ export type Grocery = ShoppingItem & { ingredient: Ingredient };
 
 const hasIngredient = (item: ShoppingItem): item is Grocery => Boolean(item.ingredient);
 
+/** The server may still list a recipe that its cook has deleted. */
+const hasRecipe = ({ recipe }: MyListEntry) => Boolean(recipe);
+
 const groceries = {
   queryKey: [queryKeys.shopIngredients],
   queryFn: async () => (await getAllShoppingItem()).data.filter(hasIngredient),
 };
 const myList = {
   queryKey: [queryKeys.shopMyList],
-  queryFn: async () => (await getMyList()).data,
+  queryFn: async () => (await getMyList()).data.filter(hasRecipe),
 };
 
 /** Reads both lists anew, also while nothing shows them: the shop may have no connection. */
@@ -51,6 +56,12 @@ export function refreshGroceryList() {
 }
 
 const deleted = { success: 'Successfully deleted', failure: 'Failed to delete' };
+
+/** What isn't there any more is removed too: the reply to an earlier try may have been lost. */
+const untilGone = (request: Promise<unknown>) =>
+  request.catch((error: unknown) => {
+    if (failedReply(error)?.status !== 404) throw error;
+  });
 
 /**
  * Takes records out of a cached list, and puts them back where they were: the server lists the oldest
@@ -75,7 +86,7 @@ export function useIngredientsActionQuery() {
   const { action: onDeleteIngredient } = useUserAction({
     act: async (id: number) => {
       const item = removal<Grocery>(queryKeys.shopIngredients, (one) => one.id === id);
-      await showAtOnce({ ...item, send: () => deleteShoppingItem(id) });
+      await showAtOnce({ ...item, send: () => untilGone(deleteShoppingItem(id)) });
       forgetCheck(id);
     },
     ...deleted,
@@ -113,15 +124,20 @@ export function useIngredientsSearchQuery(text: string, onAdded: (id: number) =>
   });
   const { action: onAddIngredient, isLoading: isAdding } = useUserAction({
     act: async ({ ingredient, category }: NewGrocery) => {
-      const { data: item } = await addOneShoppingItem({
-        user_id: store.getState().authentication.profileData.id ?? 0,
-        ingredient,
-        ingredient_id: ingredient.id,
-        category,
-        category_id: category?.id ?? NO_CATEGORY,
-        is_checked: false,
-        description: null,
-      });
+      const known = queryClient.getQueryData<Grocery[]>(groceries.queryKey) ?? [];
+      const item = await createOnce(
+        addOneShoppingItem({
+          user_id: ownProfile().id ?? 0,
+          ingredient,
+          ingredient_id: ingredient.id,
+          category,
+          category_id: category?.id ?? NO_CATEGORY,
+          is_checked: false,
+          description: null,
+        }),
+        async () => (await showRecent()).data,
+        (one) => one.ingredient_id === ingredient.id && !known.some(({ id }) => id === one.id)
+      );
       const added = withFields(item, { ingredient, category });
       addRecord([queryKeys.shopIngredients], added, 'last');
       onAdded(item.id);
@@ -153,7 +169,7 @@ export function useMyListActionQuery() {
       return showAtOnce({
         show: both('show'),
         takeBack: both('takeBack'),
-        send: () => deleteOneRecipe(id),
+        send: () => untilGone(deleteOneRecipe(id)),
       });
     },
     ...deleted,

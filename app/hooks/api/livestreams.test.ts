@@ -1,7 +1,7 @@
 import type { Livestream, LiveMessage } from '@/models/records';
 import { endSession } from '@/services/session';
 
-import { addLivestreamCommentCache } from './commentCache';
+import { addLivestreamCommentCache, onDeleteLivestreamCommentCache } from './commentCache';
 import { deleteLivestreamCache, updateLivestreamCache } from './livestreams';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
@@ -16,7 +16,8 @@ const found = [queryKeys.searchLive, 'soup'];
 type Pages = { pages: { data: Livestream[] }[] };
 const pages = (...data: object[]) => ({ pages: [{ data }], pageParams: [1] });
 
-beforeEach(() => {
+beforeEach(async () => {
+  await endSession();
   const there = [stream(1), stream(2, { type: 2 })];
   queryClient.setQueryData(live, there);
   for (const key of [all, found]) queryClient.setQueryData(key, pages(...there));
@@ -49,9 +50,13 @@ test.each([
   expect(titles()).toEqual(expected);
 });
 
-test('what is announced late doesn’t bring back a stream that was deleted or reported', async () => {
-  deleteLivestreamCache(1);
+test('what arrives late brings back neither a stream that is over nor one that was deleted or reported', async () => {
+  updateLivestreamCache(stream(1, { status: '3' }));
   updateLivestreamCache(stream(1, { title: 'Back' }));
+  expect(titles()).toEqual(['No. 2', same, same]);
+
+  deleteLivestreamCache(1);
+  updateLivestreamCache(stream(1, { status: '3', recorded_file: 'x' }));
   expect(titles()).toEqual(['No. 2', 'No. 2', 'No. 2']);
 
   await endSession(); // the next user may not have reported it
@@ -74,4 +79,9 @@ test('a message that comes twice counts once, in the chat and below the replay',
   expect(queryClient.getQueryData(feed)).toEqual(
     pages({ id: 90, live_streaming: { ...replay, comments: [said], comments_count: 5 } })
   );
+
+  // Announcements are the same for everybody: they know nothing of what this user has reported.
+  onDeleteLivestreamCommentCache(said.id, 1);
+  updateLivestreamCache(stream(1, { comments: [said], comments_count: 5 }));
+  expect(queryClient.getQueryData(feed)).toEqual(pages({ id: 90, live_streaming: replay }));
 });

@@ -87,18 +87,22 @@ export const useFetchUserLivestream = (userId: number, filter: keyof typeof user
     }),
   });
 
-/** Deleted or reported. What is announced about them later must not bring them back. */
-const gone = new Set<number>();
-onSignOut('livestreams', () => gone.clear());
+/** How far each has come; what was sent before that may arrive after it, and is out of date. */
+const reached = new Map<number, number>();
+const GONE = Infinity; // deleted or reported
+onSignOut('livestreams', () => reached.clear());
 
 /**
  * Takes a changed livestream over into every list. A private one changes where it is cached but
- * never joins a list: others must not see it.
+ * never joins a list: others must not see it. Comments come by events of their own: here are also
+ * those that the user has reported.
  */
 export function updateLivestreamCache(stream: Livestream) {
-  if (gone.has(stream.id)) return;
-  patchRecord('live_streaming', stream.id, (cached) => withFields(cached, stream));
   const status = Number(stream.status);
+  if (status < (reached.get(stream.id) ?? 0)) return;
+  reached.set(stream.id, status);
+  const { comments, comments_count, ...fields } = stream;
+  patchRecord('live_streaming', stream.id, (cached) => withFields(cached, fields));
   if (status > 2) {
     patchRecords<Livestream>([queryKeys.livestreams], (live) =>
       live.id === stream.id ? null : live
@@ -116,7 +120,7 @@ function isListed({ status, start_date, recorded_file }: Livestream) {
 }
 
 export function deleteLivestreamCache(id: number) {
-  gone.add(id);
+  reached.set(id, GONE);
   patchRecord('live_streaming', id, () => null);
 }
 

@@ -32,8 +32,8 @@ const signIn = async (id: number) => {
   setApiRequestToken((await levers.get(`token/${id}`)).data.token);
   store.dispatch(isAuthed({ data: { id } as OwnUser }));
 };
-const fault = async (rule: object): Promise<number> =>
-  (await levers.post('faults', { path: 'review/create-submission', ...rule })).data.fault;
+const fault = async (rule: object, path = 'review/create-submission'): Promise<number> =>
+  (await levers.post('faults', { path, ...rule })).data.fault;
 
 /** What a form does with a finished question. */
 async function publish(form: DraftForms['question']) {
@@ -81,6 +81,17 @@ test.each([
   expect(await published(form.comment)).toBe(count);
   expect(await readDraft('question')).toEqual(count ? null : form);
   expect(toastState.get().toast?.type).toBe(count ? 'success' : 'danger');
+});
+
+test('says nothing about a post until it is known whether the server has it', async () => {
+  renderHook(usePublishing);
+  await fault({ drop: true, after: true });
+  await fault({ drop: true }, 'user/reviews-paginated/*');
+  const form = question('Does ginger need peeling?');
+  await publish(form);
+  await until(isDone);
+  expect(await readDraft('question')).toBeNull();
+  expect(await published(form.comment)).toBe(1);
 });
 
 test('nobody publishes what the user before has left', async () => {

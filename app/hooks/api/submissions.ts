@@ -36,7 +36,7 @@ import { patchRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
-const PAUSE = 3000; // ms
+const PAUSE = 2000; // ms
 
 export interface SubmissionForms {
   question: ReviewSubmissionForm;

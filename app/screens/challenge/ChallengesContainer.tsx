@@ -5,6 +5,7 @@ import { Banners } from '@/components/banners/Banners';
 import { Chip } from '@/components/controls/Chip';
 import { OfflineState } from '@/components/states/OfflineState';
 import { PagedList } from '@/components/states/PagedList';
+import { BannerLocation } from '@/hooks/api/banners';
 import { useChallengeFilters, useChallengeTabs } from '@/hooks/api/challenges';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { usePageReady } from '@/hooks/usePageReady';
@@ -15,8 +16,6 @@ import { logAnalytics } from '@/services/analytics';
 import { colors, styling } from '@/theme';
 
 import { ChallengePlaceholders, ChallengeRow } from './ChallengeRow';
-
-const BANNERS = 2; // their place in the app
 
 /** The challenges of one tab at a time; the server names the tabs. */
 export function ChallengesContainer() {
@@ -37,7 +36,7 @@ function ChallengeFilter() {
     <PagedList
       ListHeaderComponent={
         <>
-          <Banners location={BANNERS} />
+          <Banners location={BannerLocation.challenges} />
           <FilterTabs
             onPress={({ id, name }) => {
               logAnalytics('vm_toggle_challenge', { name });

@@ -5,32 +5,46 @@ import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { useChallengeUsers } from '@/hooks/api/challenges';
 import type { Person } from '@/models/records';
-import { colors, fonts, textStyles } from '@/theme';
+import { colors, fonts, radii, textStyles } from '@/theme';
 
-const SHOWN = 4;
+interface OfChallenge {
+  challengeId: number;
+}
 
-/** The first who take part in a challenge, and how many more there are. */
-export function Participants({ challengeId }: { challengeId: number }) {
+/** Who takes part in a challenge. */
+export const Participants = ({ challengeId }: OfChallenge) => (
+  <Faces challengeId={challengeId} shown={4} size={35} />
+);
+
+/** The same beside a line of text. */
+export const Users = ({ challengeId }: OfChallenge) => (
+  <Faces challengeId={challengeId} shown={3} size={20} />
+);
+
+/** The first faces, and how many more there are. */
+function Faces({ challengeId, shown, size }: OfChallenge & { shown: number; size: number }) {
   const people = useChallengeUsers(challengeId);
   if (people.length === 0) return null;
   return (
     <View style={styles.row}>
-      {people.slice(0, SHOWN).map((person) => (
-        <Face key={person.id} person={person} />
+      {people.slice(0, shown).map((person) => (
+        <Face key={person.id} person={person} size={size} />
       ))}
-      {people.length > SHOWN && <Text style={styles.more}>{`+${people.length - SHOWN}`}</Text>}
+      {people.length > shown && <Text style={styles.more}>{`+${people.length - shown}`}</Text>}
     </View>
   );
 }
 
-function Face({ person: { avatar, name } }: { person: Person }) {
-  if (avatar) return <Picture fades={false} label={name} source={avatar} style={styles.face} />;
+function Face({ person: { avatar, name }, size }: { person: Person; size: number }) {
+  const face = [styles.face, { width: size, height: size }];
+  if (avatar) return <Picture fades={false} label={name} source={avatar} style={face} />;
+  const [initial] = name ?? '';
   return (
-    <View style={[styles.face, styles.faceless]}>
-      {name ? (
-        <Text style={styles.initial}>{name.charAt(0).toUpperCase()}</Text>
+    <View style={[face, styles.faceless]}>
+      {initial ? (
+        <Text style={[styles.initial, { fontSize: size * 0.4 }]}>{initial.toUpperCase()}</Text>
       ) : (
-        <Icon color={colors.white} name="person" set="material" size={20} />
+        <Icon color={colors.white} name="person" set="material" size={size * 0.6} />
       )}
     </View>
   );
@@ -39,14 +53,12 @@ function Face({ person: { avatar, name } }: { person: Person }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
   face: {
-    width: 35,
-    height: 35,
     marginLeft: -8,
     borderWidth: 2,
     borderColor: colors.white,
-    borderRadius: 18,
+    borderRadius: radii.round,
   },
   faceless: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.red_4 },
-  initial: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.white },
+  initial: { fontFamily: fonts.lato.bold, color: colors.white },
   more: { ...textStyles.text, marginLeft: 6, color: colors.gray_11 },
 });

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { CreateEntry } from '@/components/create/CreateEntry';
 import { useCreation } from '@/components/create/useCreation';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
@@ -5,6 +7,7 @@ import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import type { Challenge } from '@/models/records';
 import { push } from '@/routing/navigate';
 import { logAnalytics } from '@/services/analytics';
+import { styling } from '@/theme';
 
 const WITH_RECIPE = 2;
 const WITH_EITHER = 3;
@@ -37,8 +40,10 @@ export function useJoinChallenge(challenge: Challenge) {
         isVisible={isVisible}
         onClose={onToggleVisibility}
         onRequestClose={onToggleVisibility}>
-        <CreateEntry kind="cookingStory" onPress={choose(story.onPress)} />
-        <CreateEntry kind="recipe" onPress={choose(recipe.onPress)} />
+        <View style={{ paddingVertical: styling.gap }}>
+          <CreateEntry kind="cookingStory" onPress={choose(story.onPress)} />
+          <CreateEntry kind="recipe" onPress={choose(recipe.onPress)} />
+        </View>
       </BottomSheet>
       {story.draftSheet}
       {recipe.draftSheet}

@@ -4,6 +4,8 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { OfflineState } from '@/components/states/OfflineState';
+import { UnhappyState } from '@/components/states/UnhappyState';
+import { useFailedSections } from '@/hooks/api/cook';
 import { useContentLanguage } from '@/hooks/useContentLanguage';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { usePageReady } from '@/hooks/usePageReady';
@@ -29,6 +31,8 @@ export function CookContainer() {
 }
 
 function CookPage() {
+  const { t } = useTranslation();
+  const { hasFailed, refetch } = useFailedSections();
   const isReady = usePageReady();
   const hasShop = useContentLanguage() === 'en';
   const [scrolled] = useState(() => new Animated.Value(0));
@@ -51,6 +55,13 @@ function CookPage() {
             <DynamicSection sectionId={2} />
             <FeaturedCooks />
             <Brands />
+            {hasFailed && (
+              <UnhappyState
+                buttonText={t('general:GENERAL_OFFLINE_RETRY')}
+                onButtonPress={refetch}
+                text={t('general:GENERAL_API_ERROR')}
+              />
+            )}
             {hasShop && <ShopButton />}
           </>
         )}

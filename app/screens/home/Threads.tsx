@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { OfflineState } from '@/components/states/OfflineState';
 import { useRoomsFetch } from '@/hooks/api/rooms';
 import { useShowNotifPermissionPopupOnFocus } from '@/hooks/notifications/useShowNotifPermissionPopupOnFocus';
 import { useNetInfo } from '@/hooks/useNetInfo';
-import { mixpanel } from '@/services/analytics';
+import { useTimedEvent } from '@/hooks/useTimedEvent';
 import { colors } from '@/theme';
 
 import { FixedThreads } from './FixedThreads';
@@ -17,10 +16,7 @@ export function Threads() {
   const { data: rooms } = useRoomsFetch();
   const { isConnected } = useNetInfo();
   useShowNotifPermissionPopupOnFocus();
-  useEffect(() => {
-    mixpanel.timeEvent('home_page');
-    return () => mixpanel.track('home_page');
-  }, []);
+  useTimedEvent('home_page');
 
   if (!isConnected) return <OfflineState />;
   return (

@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   text: { ...textStyles.reading, marginTop: 8, color: colors.gray_2, textAlign: 'center' },
   footer: { flexDirection: 'row', gap: 8, padding: styling.margin },
   share: { alignSelf: 'center', width: 48, height: 48 },
-  profile: { flex: 2, paddingHorizontal: 8 },
-  schedule: { flex: 3, paddingHorizontal: 8 },
+  profile: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 8 },
+  schedule: { flexGrow: 2, flexShrink: 1, paddingHorizontal: 8 },
 });

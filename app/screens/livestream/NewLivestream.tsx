@@ -37,21 +37,24 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
     opened && { ...empty, ...opened }
   );
 
-  const tell = (step: Promise<unknown>, success: TextKey, failure: TextKey) =>
-    void step.then(
+  const saveAsDraft = async () => {
+    await draft.save(values);
+    showToast({ type: 'success', message: t('toast:TOAST_SAVED_AS_DRAFT') });
+  };
+  const deleteDrafts = (success: TextKey = 'toast:TOAST_SUCCESS_DRAFT_REMOVE') =>
+    void draft.discard().then(
       () => showToast({ type: 'success', message: t(success) }),
-      () => showToast({ type: 'danger', message: t(failure) })
+      () => showToast({ type: 'danger', message: t('toast:TOAST_FAILED_DRAFT_REMOVE') })
     );
-  const saveAsDraft = () =>
-    tell(draft.save(values), 'toast:TOAST_SAVED_AS_DRAFT', 'toast:TOAST_CANNOT_SAVE_DRAFT');
-  const deleteDrafts = () =>
-    tell(draft.discard(), 'toast:TOAST_SUCCESS_DRAFT_REMOVE', 'toast:TOAST_FAILED_DRAFT_REMOVE');
 
   const { onSave } = useLivestreamCreation((stream) => {
     mixpanel.track('live_submission');
-    deleteDrafts();
-    if (stream.start_date) setPlanned(stream);
-    else if (navigation.isFocused()) {
+    const hasLeft = !navigation.isFocused(); // and goes on with the draft, if there is no plan
+    if (stream.start_date) {
+      deleteDrafts(hasLeft ? 'livestream:SUCCESS_SCHEDULED' : undefined);
+      setPlanned(stream);
+    } else if (!hasLeft) {
+      deleteDrafts();
       navigation.dispatch(StackActions.replace('Livestream Host', stream));
     }
   });
@@ -75,7 +78,7 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
         isVisible={leaveSheet.isVisible}
         leave={() => go('Feed Stories')}
         onClose={leaveSheet.onToggleVisibility}
-        onDiscard={deleteDrafts}
+        onDiscard={() => deleteDrafts()}
         onSave={saveAsDraft}
       />
     </>

@@ -66,8 +66,7 @@ export function ProductInputRow({
           value={link}
         />
       </View>
-      {control}
-      {onDelete && (
+      {onDelete ? (
         <>
           <IconButton
             color={colors.gray_11}
@@ -88,6 +87,10 @@ export function ProductInputRow({
             title={t('livestream:REMOVE_PRODUCT')}
           />
         </>
+      ) : (
+        <View style={styles.control} testID={`ls_product_${index}_drag_btn`}>
+          {control}
+        </View>
       )}
     </View>
   );
@@ -104,4 +107,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   fields: { flex: 1, gap: 8 },
+  control: { width: styling.touch },
 });

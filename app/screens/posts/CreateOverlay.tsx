@@ -7,14 +7,13 @@ import { Banners } from '@/components/banners/Banners';
 import { Text } from '@/components/controls/Text';
 import { FocusOverlay } from '@/components/overlay/FocusOverlay';
 import { useActiveUsers } from '@/hooks/api/activeUsers';
+import { BannerLocation } from '@/hooks/api/banners';
 import { useGoBack } from '@/hooks/useGoBack';
 import { mixpanel } from '@/services/analytics';
 import { colors, hexAlpha, radii, textStyles } from '@/theme';
 
 import { CookingStoryEntry } from './CookingStoryEntry';
 import { MenuEntry } from './MenuEntry';
-
-const BANNERS = 2; // their place in the app
 
 /** The create menu, above whatever screen it was opened from. */
 export function CreateOverlay() {
@@ -45,7 +44,11 @@ export function CreateOverlay() {
         onPress={close}
         style={{ paddingTop: 16, paddingBottom: insets.bottom + 12 }}
         tabIndex={-1}>
-        <Banners location={BANNERS} onPressCallback={goBack} showsPagination={false} />
+        <Banners
+          location={BannerLocation.challenges}
+          onPressCallback={goBack}
+          showsPagination={false}
+        />
         <MenuEntry kind="recipe" leave={leave} />
         <CookingStoryEntry leave={leave} />
         <MenuEntry kind="livestream" leave={leave}>

@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 48,
+    paddingVertical: 6,
     paddingHorizontal: styling.margin,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.gray_7,

@@ -22,10 +22,11 @@ interface Opened {
  * The recipe that is being written. A new one is kept as a draft with every change; a published one
  * that is being changed never is.
  */
-export function useRecipeForm({ first, resumed, group }: Opened) {
+export function useRecipeForm({ resumed, group, ...opened }: Opened) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const author = useAppSelector(({ authentication }) => authentication.profileData);
+  const [first] = useState(opened.first);
   const form = useForm<RecipeFormValues>({ defaultValues: first, shouldFocusError: false });
   const [draft] = useState(() => openDraft('recipe', resumed));
   const isEdit = first.id !== null;

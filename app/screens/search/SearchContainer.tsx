@@ -7,6 +7,7 @@ import { Filter } from '@/components/search/Filter';
 import { RecentSearch } from '@/components/search/RecentSearch';
 import { SearchHeader } from '@/components/search/SearchHeader';
 import { OfflineState } from '@/components/states/OfflineState';
+import { BannerLocation } from '@/hooks/api/banners';
 import type { RecipeSearchFilter } from '@/hooks/api/search';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { usePageReady } from '@/hooks/usePageReady';
@@ -19,7 +20,6 @@ import { PopularSearch } from './PopularSearch';
 import { SearchTabs } from './SearchTabs';
 
 const TYPING_PAUSE = 500; // ms without a keystroke
-const BANNERS = 3; // their place in the app
 
 /** Searches recipes, challenges, events, live streams and people at once. */
 export function SearchContainer() {
@@ -68,7 +68,7 @@ export function SearchContainer() {
         <SearchTabs filter={filter} query={query} />
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled">
-          <Banners location={BANNERS} />
+          <Banners location={BannerLocation.search} />
           {isReady && (
             <>
               <RecentSearch onPress={pick} />

@@ -68,17 +68,17 @@ interface CategoryTitleProps {
   title: string;
 }
 
-export function CategoryTitle({ icon, title }: CategoryTitleProps) {
-  if (!icon && !title) return null;
-  return (
-    <View style={styles.heading}>
-      {icon ? <Picture fit="contain" source={icon} style={styles.icon} /> : null}
+/** A category without a name still stands apart from the one above it. */
+export const CategoryTitle = ({ icon, title }: CategoryTitleProps) => (
+  <View style={styles.heading}>
+    {icon ? <Picture fit="contain" source={icon} style={styles.icon} /> : null}
+    {title ? (
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-    </View>
-  );
-}
+    ) : null}
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: {

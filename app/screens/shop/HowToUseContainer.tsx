@@ -7,7 +7,7 @@ import { TilePlaceholders } from '@/components/states/Placeholders';
 import { ProductCard } from '@/components/tiles/ProductCard';
 import { useHowToUse } from '@/hooks/api/products';
 import { useTranslation } from '@/i18n';
-import { colors } from '@/theme';
+import { colors, styling } from '@/theme';
 
 /** Products that come with an explanation. */
 export function HowToUseContainer() {
@@ -24,7 +24,9 @@ export function HowToUseContainer() {
         numColumns={2}
         onRefresh={list.refetch}
         refreshing={list.isRefetching}
-        renderItem={({ item }) => <ProductCard product={item} />}
+        renderItem={({ item }) => (
+          <ProductCard product={item} width={styling.verticalRecipeCard.width} />
+        )}
       />
     </SafeAreaView>
   );
@@ -32,5 +34,9 @@ export function HowToUseContainer() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  row: { justifyContent: 'space-between', padding: 12 },
+  row: {
+    justifyContent: 'space-between',
+    marginTop: styling.gridMargin,
+    paddingHorizontal: styling.gridMargin,
+  },
 });

@@ -32,8 +32,10 @@ export function IngredientRedirectContainer({ route }: ScreenProps<'IngredientRe
 
   const goOn = () => {
     if (code) {
-      void copyText(code);
-      setCopied(true);
+      copyText(code).then(
+        () => setCopied(true),
+        () => {} // it can be read on this page
+      );
     }
     if (link) {
       const params = { url: link, coupon: code || '' };

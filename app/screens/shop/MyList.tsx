@@ -22,33 +22,36 @@ export function MyList() {
   const { myList, onDeleteMyList, onBoughtMyList, ...list } = useMyListActionQuery();
   const { onPressGrocery, ...webview } = useShopRecipes();
 
-  if (!isConnected) return <OfflineState />;
-  if (list.state === 'empty') return <EmptyRecipes onPress={() => go('Shop Recipes')} />;
+  const isEmpty = list.state === 'empty';
   return (
     <View style={styles.page}>
-      <SectionList
-        ListEmptyComponent={<ListState empty={{ text: '' }} list={list} />}
-        ListHeaderComponent={<Banners location={BannerLocation.shop} />}
-        contentContainerStyle={styles.list}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item: { id, recipe, status } }) => {
-          const remove = () => void onDeleteMyList(id);
-          return isShoppable(recipe) ? (
-            <ShoppableRecipe
-              isBought={status === 1}
-              onBought={() => void onBoughtMyList(id)}
-              onDelete={remove}
-              onPressGrocery={() => onPressGrocery(recipe)}
-              recipe={recipe}
-            />
-          ) : (
-            <NonShoppableRecipe onDelete={remove} recipe={recipe} />
-          );
-        }}
-        renderSectionHeader={({ section }) => <SectionTitle>{section.title}</SectionTitle>}
-        sections={list.state === 'filled' ? categorizeList(myList) : []}
-        stickySectionHeadersEnabled={false}
-      />
+      {!isConnected && <OfflineState />}
+      {isConnected && isEmpty && <EmptyRecipes onPress={() => go('Shop Recipes')} />}
+      {isConnected && !isEmpty && (
+        <SectionList
+          ListEmptyComponent={<ListState empty={{ text: '' }} list={list} />}
+          ListHeaderComponent={<Banners location={BannerLocation.shop} />}
+          contentContainerStyle={styles.list}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item: { id, recipe, status } }) => {
+            const remove = () => void onDeleteMyList(id);
+            return isShoppable(recipe) ? (
+              <ShoppableRecipe
+                isBought={status === 1}
+                onBought={() => void onBoughtMyList(id)}
+                onDelete={remove}
+                onPressGrocery={() => onPressGrocery(recipe)}
+                recipe={recipe}
+              />
+            ) : (
+              <NonShoppableRecipe onDelete={remove} recipe={recipe} />
+            );
+          }}
+          renderSectionHeader={({ section }) => <SectionTitle>{section.title}</SectionTitle>}
+          sections={list.state === 'filled' ? categorizeList(myList) : []}
+          stickySectionHeadersEnabled={false}
+        />
+      )}
       <ShoppableWebview {...webview} entries={myList} />
     </View>
   );

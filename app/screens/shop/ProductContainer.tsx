@@ -46,9 +46,9 @@ function ProductPage({ product }: { product: Product }) {
   const recipes = useProductRecipes(id);
 
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
+  const recipesPlace = { id, page_name: 'Product', page_section: RECIPES_TITLE };
   const onToggleSeeMore = () => {
-    const fields = { id, page_name: 'Product', page_section: RECIPES_TITLE };
-    logAnalytics('vm_clicked_see_all', fields);
+    logAnalytics('vm_clicked_see_all', recipesPlace);
     mixpanel.track('product_recipes_see_all', { id, product_name: name });
     onToggleVisibility();
   };
@@ -109,12 +109,18 @@ function ProductPage({ product }: { product: Product }) {
         <HorizontalList
           data={recipes.data}
           onPressSeeAll={recipes.data.length >= MANY ? onToggleSeeMore : undefined}
+          onScrollBeginDrag={() => logAnalytics('vm_scroll_product_recipes', { id })}
           pageName="Product"
           title={RECIPES_TITLE}
         />
       </ScrollView>
       {isVisible && (
-        <ProductRecipesOverlay onBack={onToggleSeeMore} recipes={recipes} title={RECIPES_TITLE} />
+        <ProductRecipesOverlay
+          onBack={onToggleSeeMore}
+          onScrollBeginDrag={() => logAnalytics('vm_see_all_scroll', recipesPlace)}
+          recipes={recipes}
+          title={RECIPES_TITLE}
+        />
       )}
     </SafeAreaView>
   );

@@ -11,10 +11,16 @@ interface ProductRecipesOverlayProps {
   title: string;
   recipes: ReturnType<typeof useProductRecipes>;
   onBack: () => void;
+  onScrollBeginDrag: () => void;
 }
 
 /** All recipes with a product, over the product's page. */
-export function ProductRecipesOverlay({ title, recipes, onBack }: ProductRecipesOverlayProps) {
+export function ProductRecipesOverlay({
+  title,
+  recipes,
+  onBack,
+  onScrollBeginDrag,
+}: ProductRecipesOverlayProps) {
   const { t } = useTranslation();
   return (
     <SafeAreaView edges={['top']} style={styles.layer}>
@@ -22,6 +28,7 @@ export function ProductRecipesOverlay({ title, recipes, onBack }: ProductRecipes
       <VerticalScrollList
         empty={{ text: t('search:SEARCH_EMPTY') }}
         list={recipes}
+        onScrollBeginDrag={onScrollBeginDrag}
         pageName="Product"
         pageSection="Recipes"
       />

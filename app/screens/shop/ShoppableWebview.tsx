@@ -108,7 +108,7 @@ function CartPage({ first, entries, onClose, onBrowseShop }: CartPageProps) {
         />
         <IconButton
           color={canGoForward ? colors.black : colors.white_6}
-          icon={{ set: 'material', name: 'chevron-right' }}
+          icon={{ set: 'material', name: 'arrow-forward-ios' }}
           label="Forward"
           onPress={() => page.current?.goForward()}
           size={30}

@@ -23,7 +23,6 @@ export function categorizeIngredients(items: readonly Grocery[]): IngredientCate
 }
 
 export interface MyListSection {
-  kind: 'shoppable' | 'nonShoppable' | 'bought';
   title: string;
   data: MyListEntry[];
 }
@@ -48,19 +47,16 @@ export function categorizeList(entries: readonly MyListEntry[]): MyListSection[]
     ...[...vendors.values()]
       .sort((a, b) => a.id - b.id)
       .map(({ id, name }) => ({
-        kind: 'shoppable' as const,
         title: `Shoppable Recipes with ${name}`,
         data: entries.filter(
           (entry) => sell(entry) && entry.status === 0 && entry.recipe.vendor?.id === id
         ),
       })),
     {
-      kind: 'nonShoppable',
       title: 'Non-Shoppable Recipes',
       data: entries.filter((entry) => !sell(entry)),
     },
     {
-      kind: 'bought',
       title: 'Shop Again',
       data: entries.filter((entry) => sell(entry) && entry.status !== 0),
     },

@@ -8,14 +8,14 @@ const events = {
 };
 
 /** Tells analytics which record a page shows, and how long it does. */
-export function useRecordSession(kind: keyof typeof events, { id, name }: RecordName) {
+export function useRecordSession(kind: keyof typeof events, record: RecordName) {
   useEffect(() => {
     const event = events[kind];
-    const fields = { id, [event.name]: name };
+    const fields = { id: record.id, [event.name]: record.name };
     mixpanel.timeEvent(event.session);
     mixpanel.track(event.opened, fields);
     return () => mixpanel.track(event.session, fields);
-  }, [kind, id, name]);
+  }, [kind, record]);
 }
 
 interface RecordName {

@@ -14,7 +14,7 @@ import { openPost } from '@/routing/openPost';
 import { openRecipe } from '@/routing/openRecipe';
 import { colors, textStyles } from '@/theme';
 import { formatDateWithStatus, getChallengeStatus } from '@/utils/challengeStatus';
-import { photosOf } from '@/utils/postPhotos';
+import { previewOf } from '@/utils/postPhotos';
 import { getRecipePublisherImage, getRecipeThumbnail } from '@/utils/recipePictures';
 
 import { Carousel } from './Carousel';
@@ -56,7 +56,7 @@ function describe(entry: Submission) {
   }
   return {
     name: entry.title,
-    picture: photosOf(entry)[0] ?? entry.video_thumbnail,
+    picture: previewOf(entry),
     author: entry.user?.name,
     avatar: entry.user?.avatar,
     challenge: entry.challenges?.[0],
