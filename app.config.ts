@@ -14,6 +14,7 @@ const use = {
   microphone: 'Vemora uses the microphone for your videos and live streams.',
   photos: 'Vemora lets you choose photos and videos of your dishes to share.',
   savePhotos: 'Vemora saves pictures of recipes to your photos.',
+  tracking: 'Signing in with Facebook needs this. Facebook then sees how you use Vemora.',
 };
 
 // Both plugins take it: one makes the drawable of this name, the other points Firebase to it.
@@ -55,6 +56,7 @@ const config: ExpoConfig = {
     googleServicesFile: process.env.GOOGLE_SERVICES_PLIST ?? './native/GoogleService-Info.plist',
     associatedDomains: [`applinks:${shareLinkHost}`],
     infoPlist: { UIBackgroundModes: ['remote-notification'] },
+    entitlements: { 'aps-environment': 'development' }, // signing for the store makes it "production"
   },
   web: { output: 'single', favicon: './app/assets/images/favicon.png' },
   plugins: [
@@ -98,6 +100,7 @@ const config: ExpoConfig = {
         clientToken: process.env.FACEBOOK_CLIENT_TOKEN ?? 'placeholder',
         displayName: 'Vemora',
         scheme: `fb${facebookAppId}`,
+        iosUserTrackingPermission: use.tracking,
       },
     ],
     [
@@ -121,7 +124,15 @@ const config: ExpoConfig = {
     ],
     [
       'react-native-permissions',
-      { iosPermissions: ['Camera', 'Microphone', 'Notifications', 'PhotoLibrary'] },
+      {
+        iosPermissions: [
+          'AppTrackingTransparency',
+          'Camera',
+          'Microphone',
+          'Notifications',
+          'PhotoLibrary',
+        ],
+      },
     ],
     [
       '@config-plugins/react-native-branch',

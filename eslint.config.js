@@ -73,8 +73,11 @@ function restrictions(folder, level) {
       message: `app/${folder}/ lies below it: see the floors in eslint.config.js.`,
     });
   }
-  if (level < floors.findIndex((floor) => floor.includes('hooks'))) {
-    patterns.push({ group: ['@/api/**'], message: 'Ask the server through app/hooks/api/.' });
+  if (['navigation', 'screens', 'components'].includes(folder)) {
+    patterns.push({
+      group: ['@/api/**', '@/models/eloquent'],
+      message: 'Ask the server through app/hooks/api/.',
+    });
   }
   if (folder === 'platform') return { patterns };
   return {

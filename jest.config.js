@@ -6,6 +6,7 @@ process.env.TZ = 'America/New_York';
 
 module.exports = {
   testTimeout: 30_000, // `npm test` keeps the machine busy
+  forceExit: true, // jsdom keeps the timers of lost replies for as long as those might have taken
   projects: [
     {
       preset: 'jest-expo/web',

@@ -36,8 +36,9 @@ test.describe('signed in', () => {
     for (const name of ['Experiences', 'Cook', 'Shop', 'Profile']) {
       await tab(page, name).click();
       await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
-      // The first visit explains the shop.
-      if (name === 'Shop') await page.getByRole('button', { name: 'Get Started' }).click();
+      if (name !== 'Shop') continue;
+      await page.getByText('Get Started').waitFor(); // the first visit explains the shop
+      await page.keyboard.press('Escape');
     }
     await tab(page, 'Experiences').click();
     await expect(tab(page, 'Challenges')).toHaveAttribute('aria-selected', 'true');
