@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 
 test.use({ user: 1 });
 
-test('from a recipe to a full basket', async ({ page, backEnd }) => {
+test('from a recipe to a full basket', async ({ page, backEnd, context }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Shop' }).click();
   await page.getByText('Get Started').waitFor();
@@ -26,9 +26,14 @@ test('from a recipe to a full basket', async ({ page, backEnd }) => {
   await expect(cart.getByRole('heading', { name: 'Nasi Kerabu' })).toBeVisible();
 
   await cart.getByRole('button', { name: 'Choose a delivery time' }).click();
-  await expect(cart.getByRole('button', { name: /^Today/ })).toBeVisible();
+  const chosen = cart.getByRole('button', { name: /^Today/ });
+  await expect(chosen).toBeVisible();
+  await context.setOffline(true);
+  await expect(page.getByText('You’re offline').first()).toBeAttached(); // below the cart
+  await context.setOffline(false);
+  await expect(chosen).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await expect(cart.getByRole('button', { name: /^Today/ })).toBeHidden();
+  await expect(chosen).toBeHidden();
   await cart.getByRole('link', { name: /^Order for/ }).click();
   await expect(cart.getByText('Your order is on its way.')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).last().click();

@@ -109,9 +109,9 @@ export const videoPickerGeneralOptions = {
 export const urlRegex =
   /^[hH]ttps:\/\/.(?:www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b[-a-zA-Z0-9@:%_+.~#?&/=]*$/;
 
-/** The number in front of a pasted line: "12. ", "2 - ", "3) ", "1.2.3 ". Amounts stay: "1.5 kg", "2-3 minutes". */
+/** What marks a pasted line as one of a list: "- ", "12. ", "2 - ", "3) ", "1.2.3 ". Amounts stay: "1.5 kg", "2-3 minutes". */
 export const numberingPrefixPattern =
-  /^\d+(?:(?:\.\d+)*(?:[.)](?!\d)|\s?[-–]\s(?!\s*\d))|(?:\.\d+){2,}\s|$)\s*/;
+  /^(?:[-–—•·▪◦●○☐□]|\*(?=\s)|\d+(?:(?:\.\d+)*(?:[.)](?!\d)|\s?[-–]\s(?!\s*\d))|(?:\.\d+){2,}\s|$))\s*/;
 
 /** For `matchAll` and `replace`; a global pattern keeps its position between calls of `test` and `exec`. */
 export const hashtagRegexPattern = /#\w*/g;

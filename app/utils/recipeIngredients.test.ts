@@ -21,6 +21,8 @@ test.each([
   ['1/10 cup sugar', 0.1, 'cup', 'sugar', ''],
   ['1/0 cup sugar', '1', 'cup', '/0 sugar', ''],
   ['2) 200 g sugar', '200', 'g', 'sugar', ''],
+  ['-2 cloves garlic', '2', 'cloves', 'garlic', ''],
+  ['* 1½ kg prawns', 1.5, 'kg', 'prawns', ''],
   ['200\tg\tsugar', '200', 'g', 'sugar', ''],
   ['Salt to taste', '', '', 'Salt to taste', ''],
 ])('the pasted line "%s"', async (line, quantity, serving, name, comment) => {
@@ -71,6 +73,7 @@ test.each([
   ['1. Boil broth.\n\n2. Add shrimp.', ['Boil broth.', 'Add shrimp.']],
   ['1 Boil broth\n2 Add shrimp', ['Boil broth', 'Add shrimp']],
   ['1.\nBoil broth', ['Boil broth']],
+  ['- Boil broth\n• 2 eggs go in\n☐ Serve', ['Boil broth', '2 eggs go in', 'Serve']],
   ['Step 1\nBoil broth', ['Step 1', 'Boil broth']],
   ['10 minutes later, stir', ['10 minutes later, stir']],
   ['Boil broth\n2 eggs go in', ['Boil broth', '2 eggs go in']],

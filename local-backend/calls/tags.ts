@@ -48,7 +48,10 @@ const tagSearches = Object.fromEntries(
   ])
 );
 
-const servingUnits = ['g', 'kg', 'ml', 'l', 'tsp', 'tbsp', 'cup', 'pcs', 'sdm', 'sdt'];
+const servingUnits = [
+  ...['g', 'kg', 'ml', 'l', 'tsp', 'tbsp', 'cup', 'cups', 'pcs', 'clove', 'cloves', 'pinch'],
+  ...['sdm', 'sdt', 'buah', 'Buah', 'siung', 'butir', 'lembar', 'batang', 'piring', 'gelas'],
+];
 
 /** The caller's searches, newest first. */
 const history = ({ me, world }: Ask) =>

@@ -17,7 +17,7 @@ type Scene = (name: string) => Promise<Sheet> | Sheet;
 /** By folder, where one way of drawing serves for all names in it. */
 const folders = new Map<string, Scene>(
   Object.entries({
-    banners: (name) => poster(name, titleOf(name), 1200, 480),
+    banners: (name) => poster(name, titleOf(name), 1200, 440),
     'brand_portal/cover_image': (name) => poster(name, titleOf(name), 900, 900),
     'brand_portal/product': product,
     'brand_portal/seller': brand,
@@ -33,7 +33,7 @@ const folders = new Map<string, Scene>(
 /** The few pictures that the app itself asks for by name. */
 const fixed = new Map<string, Scene>(
   Object.entries({
-    'assets/livestream_default': () => poster('live', 'Live on Vemora', 800, 600),
+    'assets/livestream_default': () => drawDish('live-stove', 'mie-goreng'),
     'assets/logo/Vemora_logo2': () => logo('#fa7268', '#ffffff'),
     'assets/logo/watermark': () => logo('#ffffff'),
     'assets/media_fallback_image': () => still('camera-with-flash pancakes strawberry'),

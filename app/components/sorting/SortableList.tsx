@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
 import { useAnimatedRef } from 'react-native-reanimated';
 import Sortable from 'react-native-sortables';
@@ -24,6 +24,9 @@ export function SortableList({
   useLayoutEffect(() => {
     if (page) scroller(page);
   }, [page, scroller]);
+  useEffect(() => {
+    if (page) tellPosition(page);
+  }, [page]);
   if (page === null) return null; // it is there with the next drawing
 
   const isStrip = tileHeight !== undefined;
@@ -54,6 +57,13 @@ export function SortableList({
       }
     />
   );
+}
+
+/** Until it moves, a page counts as unscrolled, and a drag to its edge would throw it to its top. */
+function tellPosition(page: ScrollView) {
+  const { scrollLeft = 0, scrollTop = 0 } = page.getNativeScrollRef() ?? {};
+  const [x, y] = [scrollLeft, scrollTop].map((offset) => Math.max(0, offset - 1));
+  page.scrollTo({ x, y, animated: false });
 }
 
 /** Two that are alike still get keys of their own. */

@@ -1,4 +1,5 @@
 /** Livestreams from the server, what users do to them, and how cached ones follow what is announced. */
+import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 
 import {
@@ -78,13 +79,14 @@ const userLists = {
   upcoming: queryKeys.profileLivestreamUpcoming,
 };
 
-/** What a user has planned, or has broadcast. It comes as one page. */
+/** What a user has planned, or has broadcast, asked for each time it comes in sight. It is one page. */
 export const useFetchUserLivestream = (userId: number, filter: keyof typeof userLists) =>
   usePagedList({
     queryKey: [userLists[filter], userId],
     fetchPage: async (page) => ({
       data: (await getUserLivestream(userId, { [filter]: true, page })).data,
     }),
+    enabled: useIsFocused(),
   });
 
 /** How far each has come; what was sent before that may arrive after it, and is out of date. */

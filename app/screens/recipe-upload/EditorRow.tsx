@@ -45,7 +45,7 @@ export function RowText<Row extends AnyRow>({ kind, row, number }: RowTextProps<
 interface EditorRowProps<Row extends AnyRow> extends RowTextProps<Row> {
   isUnder: boolean;
   error: string | undefined;
-  /** Puts these in its place: the changed row, or none. */
+  /** Puts these in its place. */
   onReplace: (rows: Row[]) => void;
 }
 
@@ -69,13 +69,14 @@ export function EditorRow<Row extends AnyRow>({
     const next = typed.trim();
     if (next === '') return onReplace([]);
     if (next !== text) {
-      const changed = isHeader ? withTitle(row, next) : await kind.readRow(next);
-      if (changed !== undefined) onReplace([changed]);
+      const read = text === '' ? kind.readLines : kind.readEdited; // a new one may be a whole list
+      const changed = isHeader ? [withTitle(row, next)] : await read(next);
+      if (changed.length > 0) onReplace(changed);
     }
     setEditing(false);
   };
-  const edit = () => {
-    if (isHeader || !kind.isHolding || isFree()) setEditing(true);
+  const edit = async () => {
+    if (isHeader || !kind.isHolding || (await isFree())) setEditing(true);
   };
 
   const { texts } = kind;
@@ -100,12 +101,15 @@ export function EditorRow<Row extends AnyRow>({
   }
   return (
     <RowFrame isUnder={isUnder}>
-      <Touchable aria-label={`${editText}: ${text}`} onPress={edit} style={styles.text}>
+      <Touchable
+        aria-label={`${editText}: ${text}`}
+        onPress={() => void edit()}
+        style={styles.text}>
         <RowText kind={kind} number={number} row={row} />
       </Touchable>
       <Menu
         options={[
-          { label: editText, icon: { set: 'material', name: 'edit' }, onPress: edit },
+          { label: editText, icon: { set: 'material', name: 'edit' }, onPress: () => void edit() },
           {
             label: t(isHeader ? 'recipeUpload:RECIPE_HEADER_DELETE' : texts.remove),
             icon: { set: 'material', name: 'delete-outline' },

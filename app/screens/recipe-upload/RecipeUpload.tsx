@@ -74,7 +74,8 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
     );
 
   const [typedTexts] = useState(() => new Set<TypedText>());
-  const isFree = () => {
+  const isFree = async () => {
+    await pressOver(); // which may have ended the edit
     const open = [...typedTexts].find(({ holder, isOpen }) => holder && isOpen());
     if (!open) return true;
     scrollTo(open.holder?.current);
@@ -96,7 +97,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
         errors = found;
       }
     )();
-    if (!isFree()) return;
+    if (!(await isFree())) return;
     if (!errors) return setLastStep(true);
     const gaps = errors;
     const first = steps.findIndex(({ fields }) => fields.some((field) => gaps[field]));

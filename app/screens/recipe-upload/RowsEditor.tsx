@@ -49,9 +49,12 @@ export function RowsEditor<Row extends AnyRow>({
     onChange(latest.current.map(({ row }) => row));
   };
   const append = (added: Row[]) => change((now) => [...now, ...added.map(withKey)]);
-  const replace = (key: string, [row]: Row[]) =>
+  const replace = (key: string, [row, ...more]: Row[]) =>
     change((now) =>
-      now.flatMap((entry) => (entry.key !== key ? entry : row === undefined ? [] : { key, row }))
+      now.flatMap((entry) => {
+        if (entry.key !== key) return entry;
+        return row === undefined ? [] : [{ key, row }, ...more.map(withKey)];
+      })
     );
 
   const [isAdding, setAdding] = useState(false);

@@ -65,7 +65,7 @@ export function Step2({ showsHints }: { showsHints: boolean }) {
     makeHeader: () => ingredientHeader(''),
     isHolding: true,
     readLines,
-    readRow: async (text) => (await readLines(text))[0],
+    readEdited: readLines,
     textOf,
     draw: (row) => <Ingredient row={row} />,
   };

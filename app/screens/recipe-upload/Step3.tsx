@@ -32,7 +32,7 @@ export function Step3({ showsHints }: { showsHints: boolean }) {
     newRow: '',
     isHolding: false,
     readLines: parseRawInstructions,
-    readRow: (text) => text,
+    readEdited: (text) => [text],
     textOf: (row) => (typeof row === 'string' ? row : ''),
     draw: (row) => <Text style={textStyles.reading}>{typeof row === 'string' && row}</Text>,
     label: (number) => `${t('recipeUpload:RECIPE_STEP_TITLE')} ${number}`,

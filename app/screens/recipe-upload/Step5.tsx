@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
@@ -15,6 +16,7 @@ import { useRecipeField } from './useRecipeField';
 export function Step5() {
   const { t } = useTranslation();
   const picker = useVisibilityToggle();
+  const [query, setQuery] = useState('');
   const rules = { deps: 'cuisines' } as const; // where it shows that there is none at all
   const cuisines = useRecipeField('cuisines', {
     validate: (_, form) => hasTags(form) || 'recipeUpload:RECIPE_CATEGORY_DESCRIPTION',
@@ -44,7 +46,12 @@ export function Step5() {
       />
       <ChosenTags fields={fields} />
       <OverlayScreen isVisible={picker.isVisible} onClose={picker.onToggleVisibility}>
-        <TagPicker fields={fields} onClose={picker.onToggleVisibility} />
+        <TagPicker
+          fields={fields}
+          onClose={picker.onToggleVisibility}
+          onSearch={setQuery}
+          query={query}
+        />
       </OverlayScreen>
     </View>
   );

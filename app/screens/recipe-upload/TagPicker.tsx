@@ -49,13 +49,14 @@ type Choices = Record<TagKind, readonly Tag[]>;
 interface TagPickerProps {
   fields: TagFields;
   onClose: CloseOverlay;
+  query: string;
+  onSearch: (query: string) => void;
 }
 
 /** All tags there are, found by one text. A tap counts at once. */
-export function TagPicker({ fields, onClose }: TagPickerProps) {
+export function TagPicker({ fields, onClose, query, onSearch }: TagPickerProps) {
   const { t } = useTranslation();
   const { isConnected } = useNetInfo();
-  const [query, setQuery] = useState('');
   const common = useCommonIngredientsQuery(query);
   const meals = useMealsQuery(query);
   const cuisines = useCuisinesQuery(query);
@@ -84,7 +85,7 @@ export function TagPicker({ fields, onClose }: TagPickerProps) {
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <Text style={styles.hint}>{t('recipeUpload:RECIPE_CATEGORY_DESCRIPTION')}</Text>
         <SearchField
-          onChangeText={setQuery}
+          onChangeText={onSearch}
           placeholder={t('recipeUpload:RECIPE_CATEGORY_PLACEHOLDER')}
           text={query}
         />

@@ -28,8 +28,8 @@ export interface RowsKind<Row extends AnyRow> {
   /** The page doesn't go on, nor does another row open, before the open one is done. */
   isHolding: boolean;
   readLines: (text: string) => Promise<Row[]> | Row[];
-  /** An edited row; nothing when the text makes none. */
-  readRow: (text: string) => Promise<Row | undefined> | Row;
+  /** What an edited row becomes; nothing when the text makes no row. */
+  readEdited: (text: string) => Promise<Row[]> | Row[];
   textOf: (row: Row) => string; // to be edited
   draw: (row: Row) => ReactElement;
   /** Written above a row; `number` counts anew below each header. */

@@ -31,7 +31,7 @@ function Wizard({ opened }: { opened: Partial<RecipeFormValues> }) {
   });
   return (
     <FormProvider {...form}>
-      <WizardPage value={{ typedTexts, page: null, isFree: () => true }}>
+      <WizardPage value={{ typedTexts, page: null, isFree: () => Promise.resolve(true) }}>
         <Step2 showsHints={false} />
         <Step3 showsHints={false} />
       </WizardPage>

@@ -13,12 +13,12 @@ interface WizardPageValue {
   typedTexts: Set<TypedText>;
   page: ScrollView | null;
   /** Whether no field holds the page. One that does comes into view. */
-  isFree: () => boolean;
+  isFree: () => Promise<boolean>;
 }
 
 /** What the steps of the wizard know about the page that they are on. */
 export const WizardPage = createContext<WizardPageValue>({
   typedTexts: new Set(),
   page: null,
-  isFree: () => true,
+  isFree: () => Promise.resolve(true),
 });

@@ -58,9 +58,11 @@ export function IngredientSearch({ onAdded, onClose }: IngredientSearchProps) {
         value={text}
       />
       <ScrollView keyboardShouldPersistTaps="handled">
-        <Text role="heading" style={styles.title}>
-          Recently Added
-        </Text>
+        {search.recentlyAdded.length > 0 && (
+          <Text role="heading" style={styles.title}>
+            Recently Added
+          </Text>
+        )}
         <View style={styles.chips}>
           {search.recentlyAdded.map(({ id, ingredient, category }) => (
             <Touchable
