@@ -79,6 +79,42 @@ test('a livestream is planned, found, changed and deleted', async ({ page, backE
   await choose(page, 'Yes');
   await expect(toast(page, 'Successfully deleted Schedule.')).toBeVisible();
   await expect(page.getByText('Rendang at Noon')).toHaveCount(0);
+
+  // Another phone has deleted this one.
+  await (await backEnd.as(1)).get('live-streaming/delete/3');
+  await options.first().click();
+  await choose(page, 'Edit');
+  await expect(toast(page, 'Sorry, live stream is unavailable')).toBeVisible();
+  await expect(page.getByText('Soto Ayam, Slowly')).toHaveCount(0);
+});
+
+test('whoever leaves before the preview is ready keeps the draft', async ({ page, backEnd }) => {
+  await page.context().grantPermissions(['camera', 'microphone']);
+  await page.goto('/');
+  const create = async () => {
+    await page.getByTestId('bottom_tab_create').click();
+    await page.getByTestId('menu_create_livestream_btn').click();
+  };
+  await create();
+  await choose(page, 'Continue');
+  const title = page.getByTestId('ls_form_title_input');
+  await title.fill('Pancakes before School');
+  const creation = await backEnd.fault({ path: 'live-streaming', method: 'POST', hold: true });
+  const request = page.waitForRequest(
+    (one) => one.method() === 'POST' && one.url().endsWith('/live-streaming')
+  );
+  await page.getByTestId('ls_form_continue_btn').dblclick();
+  await request;
+  await page.getByTestId('back_btn').click();
+  await choose(page, 'Save as draft');
+  await expect(toast(page, 'Saved as draft')).toBeVisible();
+  await creation.release();
+  await (await request).response();
+
+  await create();
+  await choose(page, 'Retrieve Draft');
+  await expect(title).toHaveValue('Pancakes before School');
+  expect(await backEnd.requests('live-streaming', 'POST')).toHaveLength(1);
 });
 
 test('who cooks live is at the head of the feed, and a replay there takes reactions and comments', async ({

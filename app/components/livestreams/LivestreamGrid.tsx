@@ -12,7 +12,7 @@ import { tileSize } from './LivestreamTile';
 
 interface LivestreamGridProps extends Pick<
   ComponentProps<typeof PagedList<Livestream>>,
-  'list' | 'empty' | 'onRefresh' | 'refreshing'
+  'list' | 'empty'
 > {
   onPress?: (stream: Livestream) => void;
   testIDOf: (stream: Livestream, index: number) => string;

@@ -76,7 +76,7 @@ it('shows a toast above the sheet and keeps it when the sheet closes', async () 
   }
   renderInApp(<Sheet />);
   const dialog = await screen.findByRole('dialog');
-  act(() => showToast({ type: 'success', message: 'Copied' }));
+  act(() => showToast({ type: 'success', message: 'Copied', duration: 60_000 }));
   expect(within(dialog).getByText('Copied')).toBeTruthy();
   press('Done');
   await expectClosed();

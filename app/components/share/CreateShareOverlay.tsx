@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/controls/Avatar';
@@ -22,7 +23,10 @@ interface CreateShareOverlayProps {
   onClose: CloseOverlay;
 }
 
-/** Asks right before something is published which chat rooms get it too. */
+/**
+ * Asks right before something is published which chat rooms get it too. The page changes once the
+ * sheet is gone, or a second tap would land on what comes then.
+ */
 export function CreateShareOverlay({
   isVisible,
   selected,
@@ -34,8 +38,13 @@ export function CreateShareOverlay({
   const { data: rooms, isLoading } = useRoomsFetch();
   const toggle = (id: string) =>
     onSelect(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
+  const [isSent, setSent] = useState(false);
+  const goOn = () => {
+    setSent(false);
+    if (isSent) onSubmit();
+  };
   return (
-    <BottomSheet isVisible={isVisible} onClose={onClose} onRequestClose={onClose}>
+    <BottomSheet isVisible={isVisible} onClose={onClose} onGone={goOn} onRequestClose={onClose}>
       <Text role="heading" style={styles.heading}>
         {t('groups:SELECT_GROUPS_SHARE')}
       </Text>
@@ -63,7 +72,10 @@ export function CreateShareOverlay({
       />
       <Button
         disabled={isLoading}
-        onPress={onSubmit}
+        onPress={() => {
+          setSent(true);
+          onClose(false);
+        }}
         style={styles.send}
         testID="share_send_btn"
         title={t('general:GENERAL_SEND')}

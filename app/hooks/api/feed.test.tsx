@@ -44,12 +44,18 @@ test('every five minutes the feed hears whether there is something newer than it
 });
 
 test.each([
-  [{ key: 2, filter: null }, { dietaries: [1], page: 1 }],
+  [
+    { key: 2, filter: null },
+    { dietaries: [1], page: 1 },
+  ],
   [
     { key: 7, filter: '{"meals":[3]}' },
     { dietaries: [1], meals: [3], page: 1 },
   ],
-  [{ key: 8, filter: '{"dietaries":[2]}' }, { dietaries: [2], page: 1 }],
+  [
+    { key: 8, filter: '{"dietaries":[2]}' },
+    { dietaries: [2], page: 1 },
+  ],
 ])('filter %j asks for %j', async (filter, query) => {
   const page = reply({ data: [{ id: 5 }], current_page: 1, last_page: 1, total: 1 });
   const ask = filter.key === 2 ? recipesApi.getCuratedRecipes : recipesApi.searchFilteredRecipe;

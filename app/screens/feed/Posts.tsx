@@ -11,6 +11,7 @@ import { useScrollRest } from '@/hooks/useScrollRest';
 import { useReturnToApp } from '@/hooks/useReturnToApp';
 import { useTranslation } from '@/i18n';
 import type { FeedRow as Row } from '@/models/records';
+import { push } from '@/routing/navigate';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii } from '@/theme';
 
@@ -55,11 +56,16 @@ export function Posts() {
     <View style={styles.page}>
       <PagedList
         ListHeaderComponent={live.data.length > 0 ? <LiveStreamList data={live.data} /> : null}
-        empty={{ text: t('general:GENERAL_API_ERROR') }}
+        empty={{
+          text: t('recipe:NOTHING_WRITTEN'),
+          buttonText: t('tab:TAB_COOKING_STORY_TITLE'),
+          onButtonPress: () => push('Submission Form'),
+        }}
         initialNumToRender={2} // each fills a screen
         key={visit}
         list={feed}
         loading={<PostPlaceholders />}
+        maintainVisibleContentPosition={isAtTop ? null : { minIndexForVisible: 0 }}
         maxToRenderPerBatch={2} // small steps, so that a slow phone drops no frame over them
         onRefresh={refresh}
         onScroll={({ nativeEvent }) => {

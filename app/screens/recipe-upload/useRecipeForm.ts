@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { useTranslation } from '@/i18n';
@@ -46,7 +46,6 @@ export function useRecipeForm({ resumed, group, ...opened }: Opened) {
     });
   }, [form, draft, isEdit]);
 
-  const isHandedOver = useRef(false);
   return {
     form,
     isEdit,
@@ -74,9 +73,8 @@ export function useRecipeForm({ resumed, group, ...opened }: Opened) {
       }
     },
 
-    /** Hands the recipe over for publishing, once however often that is asked for. */
+    /** Hands the recipe over for publishing. */
     submit() {
-      if (isHandedOver.current) return;
       try {
         const { id = 0, name = '', avatar = null } = author;
         const values = form.getValues();
@@ -84,7 +82,6 @@ export function useRecipeForm({ resumed, group, ...opened }: Opened) {
         if (!isEdit) void draft.save(values);
         mixpanel.track('recipe_submission');
         dispatch(queueRecipeSubmission(submission));
-        isHandedOver.current = true;
         go('Feed Stories');
       } catch (error) {
         submitSentry('RecipeUpload.@submit', error);

@@ -1,6 +1,7 @@
 import { use, useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 import type { View } from 'react-native';
 
+import { useWhenLeft } from '@/hooks/useWhenLeft';
 import { onKeyboardGone } from '@/platform/keyboard';
 import { pressOver } from '@/platform/pressOver';
 
@@ -10,7 +11,8 @@ export const KEYBOARD_BAR = 'form-submission';
 
 /**
  * A text that is being typed, until `takeOver` gets it. That happens here, and once, whatever comes
- * first: the field is left, the keyboard closes, the field's icon or a button of the page is pressed.
+ * first: the field, the screen or the app is left, the keyboard closes, the field's icon or a button of
+ * the page is pressed.
  */
 export function useTypedText(
   first: string,
@@ -35,7 +37,9 @@ export function useTypedText(
     return taking.current;
   };
   const commitNow = useEffectEvent(commit);
-  const commitWritten = useEffectEvent(() => typed.current && commit());
+  const commitWritten = () => typed.current && commit();
+  const commitWhenGone = useEffectEvent(commitWritten);
+  useWhenLeft(commitWritten);
   useEffect(() => {
     const entry = {
       isOpen: () => typed.current !== undefined,
@@ -43,7 +47,7 @@ export function useTypedText(
       holder,
     };
     typedTexts.add(entry);
-    const stop = onKeyboardGone(() => commitWritten());
+    const stop = onKeyboardGone(() => commitWhenGone());
     return () => {
       typedTexts.delete(entry);
       stop();
