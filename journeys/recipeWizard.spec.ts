@@ -63,7 +63,7 @@ async function publish(page: Page) {
   await expect(page.getByRole('heading', { name: 'Difficulty' })).toBeVisible();
   await next(page);
   await choose(page, 'Publish Recipe');
-  await choose(page, 'Send');
+  await page.getByRole('button', { name: 'Send' }).dblclick(); // which leads no further
   await expect(page.getByText('Hooray!')).toBeVisible();
 }
 
@@ -147,4 +147,38 @@ test('a draft comes back with rows, order, pictures and tags', async ({ page }) 
   await expect(ingredients).toContainText(/rice noodles.*eggs.*salt/);
   await expect(page.getByTestId('steps')).toContainText(/Soak.*Boil.*Fill the bowls/);
   await expect(page.getByRole('checkbox', { name: 'Noodles' })).toBeVisible();
+});
+
+test('a long list is put right in a hurry', async ({ page }) => {
+  await page.goto('/');
+  await open(page);
+  const lines = Array.from({ length: 40 }, (_, index) => `${index + 1} g food${index + 1}`);
+  await field(page, 'Ingredients').fill(lines.join('\n'));
+  const ingredients = page.getByTestId('ingredients');
+  await ingredients.getByRole('button', { name: 'Done' }).click();
+  await choose(page, 'Edit Ingredient: 2 g food2');
+  await field(page, 'Edit Ingredient').fill('2 kg rice\n3 eggs');
+  await choose(page, 'Edit Ingredient: 4 g food4'); // ends the edit before
+  await expect(field(page, 'Edit Ingredient')).toHaveValue('4 g food4');
+  await expect(ingredients).toContainText(/food1.*rice.*eggs.*food3/);
+
+  await ingredients.getByRole('button', { name: 'Reorder' }).click();
+  const handle = page.getByTestId('drag_handle').first();
+  await handle.hover();
+  await page.mouse.down();
+  await page.waitForTimeout(400); // it has to be held
+  const height = page.viewportSize()?.height ?? 0;
+  await page.mouse.move(40, height - 30, { steps: 20 });
+  const held = page.getByTestId('wizard').getByText('food1', { exact: true });
+  await expect(page.getByText('food35', { exact: true })).toBeInViewport(); // the page moves on
+  await expect(held).toBeInViewport();
+  await page.mouse.up();
+  await page.getByTestId('wizard').getByRole('button', { name: 'Done' }).click();
+  await expect(ingredients).toContainText(/food20.*food1(?!\d)/);
+
+  await field(page, 'Steps').fill('Soak\nBoil');
+  await page.reload(); // without a word
+  await open(page, 'Retrieve Draft');
+  await expect(page.getByTestId('steps')).toContainText(/Soak.*Boil/);
+  await expect(ingredients).toContainText(/food20.*food1(?!\d)/);
 });

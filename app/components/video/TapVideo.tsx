@@ -6,7 +6,7 @@ import { Picture } from '@/components/controls/Picture';
 import { Touchable } from '@/components/controls/Touchable';
 import { useTranslation } from '@/i18n';
 import { Video, type VideoHandle } from '@/platform/Video';
-import { colors } from '@/theme';
+import { colors, hexAlpha, radii } from '@/theme';
 
 interface TapVideoProps {
   uri: string;
@@ -66,6 +66,7 @@ export function TapVideo({ uri, cover, iconSize = 40, onReady, touchStyle }: Tap
             name={isPlaying ? 'pause-circle-filled' : 'play-circle-filled'}
             color={colors.white}
             size={iconSize}
+            style={styles.icon}
           />
         )}
       </Touchable>
@@ -75,4 +76,5 @@ export function TapVideo({ uri, cover, iconSize = 40, onReady, touchStyle }: Tap
 
 const styles = StyleSheet.create({
   touch: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  icon: { borderRadius: radii.round, backgroundColor: colors.black + hexAlpha[45] }, // on white, too
 });

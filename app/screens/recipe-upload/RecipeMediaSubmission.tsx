@@ -149,6 +149,14 @@ export function RecipeMediaSubmission() {
                 onReady={(seconds) => setMeasured(Math.floor(seconds * 1000))}
                 uri={page.uri}
               />
+              {!cover.value && (
+                <Button
+                  onPress={() => covers.onToggleVisibility(true)}
+                  style={styles.cover}
+                  title={t('recipeUpload:VIDEO_COVER')}
+                  variant="soft"
+                />
+              )}
             </MediaPage>
           )
         }
@@ -232,6 +240,13 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white_6 },
   film: { backgroundColor: colors.gray_20 },
   corner: { position: 'absolute', top: 12, right: styling.margin - 2 },
+  cover: {
+    position: 'absolute',
+    bottom: 12,
+    left: styling.margin,
+    minHeight: styling.touch,
+    borderRadius: radii.round,
+  },
   more: {
     position: 'absolute',
     right: styling.margin,

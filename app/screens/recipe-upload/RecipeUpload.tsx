@@ -129,7 +129,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
 
   return (
     <FormProvider {...form}>
-      <WizardPage value={{ typedTexts, page, isFree }}>
+      <WizardPage value={{ typedTexts, page, isShown: !isLastStep, isFree }}>
         <SafeAreaView edges={['top']} style={styles.screen}>
           <WizardHeader
             action={t(isLastStep ? 'recipeUpload:RECIPE_PREVIEW' : 'general:GENERAL_NEXT')}

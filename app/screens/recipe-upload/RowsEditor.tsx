@@ -39,7 +39,7 @@ export function RowsEditor<Row extends AnyRow>({
   showsHints,
 }: RowsEditorProps<Row>) {
   const { t, translate } = useTranslation();
-  const { page } = use(WizardPage);
+  const { page, isShown } = use(WizardPage);
   const { texts } = kind;
   const [entries, setEntries] = useState(() => rows.map(withKey));
   const latest = useRef(entries); // two fields may hand over their texts at once
@@ -70,8 +70,8 @@ export function RowsEditor<Row extends AnyRow>({
   const isSorting = sorting.isVisible && entries.length > 1;
   const event = kind.name === 'ingredients' ? 'ingredient_popup_view' : 'steps_popup_view';
   useEffect(() => {
-    if (!isSorting) mixpanel.track(event);
-  }, [event, isSorting]);
+    if (isShown && !isSorting) mixpanel.track(event);
+  }, [event, isShown, isSorting]);
 
   const firstHeader = entries.find(({ row }) => titleOf(row))?.key;
   const hintsHeader = useHeaderHint(showsHints && firstHeader !== undefined);

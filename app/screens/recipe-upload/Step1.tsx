@@ -26,6 +26,7 @@ export function Step1() {
         <FormField
           aria-label={t('recipeUpload:RECIPE_NAME_PLACEHOLDER')}
           control={control}
+          fieldStyle={styles.field}
           inputAccessoryViewID={KEYBOARD_BAR}
           maxLength={lengths.recipename}
           name="recipename"
@@ -39,6 +40,7 @@ export function Step1() {
         <FormField
           aria-label={t('recipeUpload:RECIPE_DESCRIPTION_PLACEHOLDER')}
           control={control}
+          fieldStyle={styles.field}
           inputAccessoryViewID={KEYBOARD_BAR}
           maxLength={lengths.description}
           multiline
@@ -82,8 +84,14 @@ function ServingsRow() {
 
 const styles = StyleSheet.create({
   fields: { gap: 16, paddingHorizontal: styling.margin, paddingTop: styling.margin },
-  name: textStyles.title,
-  description: { ...textStyles.reading, minHeight: 96, textAlignVertical: 'top' },
+  field: { flexDirection: 'column', alignItems: 'stretch' }, // the counter takes no width from the text
+  name: { ...textStyles.title, paddingBottom: 0 },
+  description: {
+    ...textStyles.reading,
+    minHeight: 76,
+    paddingBottom: 0,
+    textAlignVertical: 'top',
+  },
   counter: {
     ...textStyles.small,
     alignSelf: 'flex-end',

@@ -107,7 +107,7 @@ function Card({ title, text, picture, fit, onPress }: CardProps & { onPress: () 
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Text numberOfLines={2} style={styles.text}>
+        <Text numberOfLines={3} style={styles.text}>
           {text}
         </Text>
       </View>
@@ -145,5 +145,5 @@ const styles = StyleSheet.create({
   picture: { width: 88, height: 88 },
   words: { flex: 1, gap: 2 },
   title: textStyles.title,
-  text: { ...textStyles.text, color: colors.gray_2 },
+  text: { ...textStyles.small, color: colors.gray_2 },
 });

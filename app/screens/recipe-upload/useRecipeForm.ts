@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
@@ -7,6 +8,7 @@ import { go } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { openDraft } from '@/services/drafts';
+import { showFailure } from '@/services/failures';
 import { showToast } from '@/services/toast';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { queueRecipeSubmission } from '@/store/submissions';
@@ -75,6 +77,8 @@ export function useRecipeForm({ resumed, group, ...opened }: Opened) {
 
     /** Hands the recipe over for publishing. */
     submit() {
+      // It has no draft to come back from.
+      if (isEdit && !onlineManager.isOnline()) return showFailure();
       try {
         const { id = 0, name = '', avatar = null } = author;
         const values = form.getValues();

@@ -31,7 +31,8 @@ function Wizard({ opened }: { opened: Partial<RecipeFormValues> }) {
   });
   return (
     <FormProvider {...form}>
-      <WizardPage value={{ typedTexts, page: null, isFree: () => Promise.resolve(true) }}>
+      <WizardPage
+        value={{ typedTexts, page: null, isShown: true, isFree: () => Promise.resolve(true) }}>
         <Step2 showsHints={false} />
         <Step3 showsHints={false} />
       </WizardPage>

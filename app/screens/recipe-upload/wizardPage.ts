@@ -12,6 +12,7 @@ export interface TypedText {
 interface WizardPageValue {
   typedTexts: Set<TypedText>;
   page: ScrollView | null;
+  isShown: boolean; // and not the last step
   /** Whether no field holds the page. One that does comes into view. */
   isFree: () => Promise<boolean>;
 }
@@ -20,5 +21,6 @@ interface WizardPageValue {
 export const WizardPage = createContext<WizardPageValue>({
   typedTexts: new Set(),
   page: null,
+  isShown: true,
   isFree: () => Promise.resolve(true),
 });
