@@ -41,29 +41,32 @@ async function setTimes(page: Page, preparation: string, cooking: string) {
   await page.getByTestId('back_btn').last().click();
 }
 
-/** By the handle in front of the row. */
-async function drag(page: Page, row: string, to: string) {
+/** Takes a row by the handle in front of it; the result is where that is. */
+async function hold(page: Page, row: string) {
   await expect(page.getByTestId('drag_handle').first()).toBeVisible();
-  const [from, target] = await Promise.all(
-    [row, to].map((text) =>
-      page.getByTestId('wizard').getByText(text, { exact: true }).boundingBox()
-    )
-  );
-  if (!from || !target) throw new Error('A row is out of sight');
-  await page.mouse.move(from.x - 20, from.y + 10);
+  const text = page.getByTestId('wizard').getByText(row, { exact: true });
+  await text.hover(); // once it stands still
+  const { x, y, width } = (await text.boundingBox()) ?? { x: 0, y: 0, width: 0 };
+  await page.mouse.move(x - 20, y + 10);
   await page.mouse.down();
-  await page.waitForTimeout(400); // it has to be held
-  await page.mouse.move(from.x - 20, target.y + 5, { steps: 20 });
+  await expect.poll(async () => (await text.boundingBox())?.width).toBeGreaterThan(width); // raised
+  return x - 20;
+}
+
+async function drag(page: Page, row: string, to: string) {
+  const x = await hold(page, row);
+  const target = await page.getByTestId('wizard').getByText(to, { exact: true }).boundingBox();
+  await page.mouse.move(x, (target?.y ?? 0) + 5, { steps: 20 });
   await page.waitForTimeout(400); // the others make room
   await page.mouse.up();
 }
 
 async function publish(page: Page) {
-  await next(page);
+  await page.getByTestId('wizard_next_btn').dblclick(); // the second tap leads no further
   await expect(page.getByRole('heading', { name: 'Difficulty' })).toBeVisible();
   await next(page);
   await choose(page, 'Publish Recipe');
-  await page.getByRole('button', { name: 'Send' }).dblclick(); // which leads no further
+  await page.getByRole('button', { name: 'Send' }).dblclick(); // nor does this one
   await expect(page.getByText('Hooray!')).toBeVisible();
 }
 
@@ -163,22 +166,18 @@ test('a long list is put right in a hurry', async ({ page }) => {
   await expect(ingredients).toContainText(/food1.*rice.*eggs.*food3/);
 
   await ingredients.getByRole('button', { name: 'Reorder' }).click();
-  const handle = page.getByTestId('drag_handle').first();
-  await handle.hover();
-  await page.mouse.down();
-  await page.waitForTimeout(400); // it has to be held
-  const height = page.viewportSize()?.height ?? 0;
-  await page.mouse.move(40, height - 30, { steps: 20 });
+  const x = await hold(page, 'food1');
+  await page.mouse.move(x, (page.viewportSize()?.height ?? 0) - 30, { steps: 20 });
   const held = page.getByTestId('wizard').getByText('food1', { exact: true });
   await expect(page.getByText('food35', { exact: true })).toBeInViewport(); // the page moves on
   await expect(held).toBeInViewport();
   await page.mouse.up();
   await page.getByTestId('wizard').getByRole('button', { name: 'Done' }).click();
-  await expect(ingredients).toContainText(/food20.*food1(?!\d)/);
+  await expect(ingredients).toContainText(/food20.*food1 ?1 g/);
 
   await field(page, 'Steps').fill('Soak\nBoil');
   await page.reload(); // without a word
   await open(page, 'Retrieve Draft');
   await expect(page.getByTestId('steps')).toContainText(/Soak.*Boil/);
-  await expect(ingredients).toContainText(/food20.*food1(?!\d)/);
+  await expect(ingredients).toContainText(/food20.*food1 ?1 g/);
 });

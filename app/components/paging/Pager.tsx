@@ -35,8 +35,13 @@ export function Pager<Page>({ pages, renderPage, height, onTurn, ref }: PagerPro
   }));
   useLayoutEffect(() => {
     // A foldable phone, or a window beside another one, has got another width.
-    list.current?.scrollToOffset({ offset: current.current * width, animated: false });
+    const offset = current.current * width;
+    if (offset > 0) list.current?.scrollToOffset({ offset, animated: false });
   }, [width]);
+  const [only] = pages;
+  if (pages.length === 1 && only !== undefined) {
+    return <View style={{ width, height }}>{renderPage(only, 0)}</View>; // nothing to scroll
+  }
   return (
     <HoldPages value={setHeld}>
       <FlatList
@@ -56,7 +61,7 @@ export function Pager<Page>({ pages, renderPage, height, onTurn, ref }: PagerPro
         renderItem={({ item, index }) => (
           <View style={{ width, height }}>{renderPage(item, index)}</View>
         )}
-        scrollEnabled={pages.length > 1 && !isHeld}
+        scrollEnabled={!isHeld}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
         style={{ width, height, flexGrow: 0 }}

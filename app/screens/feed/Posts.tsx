@@ -11,6 +11,7 @@ import { useScrollRest } from '@/hooks/useScrollRest';
 import { useReturnToApp } from '@/hooks/useReturnToApp';
 import { useTranslation } from '@/i18n';
 import type { FeedRow as Row } from '@/models/records';
+import { screensKept } from '@/platform/listWindow';
 import { push } from '@/routing/navigate';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii } from '@/theme';
@@ -21,7 +22,7 @@ import { LiveStreamList } from './LiveStreamList';
 
 const LIVE = 2; // their status
 const TOP = 50; // points
-const seen = { viewAreaCoveragePercentThreshold: 95 };
+const seen = { viewAreaCoveragePercentThreshold: 95, minimumViewTime: 500 }; // not what rushes by
 
 /** The endless list of what people share, with a carousel before every fourth row. */
 export function Posts() {
@@ -78,7 +79,7 @@ export function Posts() {
         style={styles.list}
         testID="feed"
         viewabilityConfig={seen}
-        windowSize={5}
+        windowSize={screensKept}
       />
       {hasNew && (
         <Button onPress={refresh} style={styles.news} title={t('feed:FEED_NEW_CREATIONS')} />

@@ -242,7 +242,7 @@ const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 12, right: styling.margin - 2 },
   cover: {
     position: 'absolute',
-    bottom: 12,
+    top: 12,
     left: styling.margin,
     minHeight: styling.touch,
     borderRadius: radii.round,

@@ -8,6 +8,7 @@ import { Button } from '@/components/controls/Button';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { CreateShareOverlay } from '@/components/share/CreateShareOverlay';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation, type TextKey } from '@/i18n';
 import type { RecipeFormValues } from '@/models/forms';
@@ -43,6 +44,8 @@ const steps: { Step: (props: { showsHints: boolean }) => React.ReactElement; fie
   { Step: Step5, fields: ['cuisines'] },
 ];
 
+const SECOND_TAP = 400; // ms in which it may follow
+
 const warn = (message: string) => showToast({ type: 'warning', message, duration: 3000 });
 
 /** What is said about a form with gaps: the gap that is the easiest to overlook. */
@@ -59,7 +62,12 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
   const { t } = useTranslation();
   const goBack = useGoBack();
   const { form, isEdit, hasSomethingToLose, saveDraft, submit } = useRecipeForm(opened);
+  const { isRunning, run } = useOneAtATime();
   const [isLastStep, setLastStep] = useState(false);
+  const turnTo = async (isLast: boolean) => {
+    setLastStep(isLast);
+    await new Promise((goOn) => setTimeout(goOn, SECOND_TAP)); // it was meant for the step before
+  };
   const preview = useVisibilityToggle();
   const shareSheet = useVisibilityToggle();
   const leaving = useVisibilityToggle();
@@ -89,6 +97,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
   };
 
   const next = async () => {
+    if (isLastStep) return preview.onToggleVisibility(true);
     await takeTexts(({ holder, isOpen }) => !holder || !isOpen());
     let errors: FieldErrors<RecipeFormValues> | undefined;
     await form.handleSubmit(
@@ -98,7 +107,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
       }
     )();
     if (!(await isFree())) return;
-    if (!errors) return setLastStep(true);
+    if (!errors) return turnTo(true);
     const gaps = errors;
     const first = steps.findIndex(({ fields }) => fields.some((field) => gaps[field]));
     scrollTo(stepViews.current[first]);
@@ -106,7 +115,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
   };
   const back = async () => {
     if (preview.isVisible) return preview.onToggleVisibility(false);
-    if (isLastStep) return setLastStep(false);
+    if (isLastStep) return turnTo(false);
     await takeTexts();
     if (hasSomethingToLose()) leaving.onToggleVisibility(true);
     else goBack();
@@ -122,7 +131,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
 
   const isFocused = useIsFocused();
   const backByKey = useEffectEvent(() => {
-    void back();
+    void run(back);
     return true;
   });
   useEffect(() => (isFocused ? onSystemBack(() => backByKey()) : undefined), [isFocused]);
@@ -132,10 +141,11 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
       <WizardPage value={{ typedTexts, page, isShown: !isLastStep, isFree }}>
         <SafeAreaView edges={['top']} style={styles.screen}>
           <WizardHeader
+            isBusy={isRunning}
             action={t(isLastStep ? 'recipeUpload:RECIPE_PREVIEW' : 'general:GENERAL_NEXT')}
-            onAction={() => (isLastStep ? preview.onToggleVisibility(true) : void next())}
-            onBack={() => void back()}
-            onSave={() => void saveAndLeave()}
+            onAction={() => void run(next)}
+            onBack={() => void run(back)}
+            onSave={() => void run(saveAndLeave)}
           />
           <Progress control={form.control} />
           {/* Stays while the last step is shown, to be where it was when the user comes back. */}
@@ -224,7 +234,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   hidden: { display: 'none' },
   content: { paddingBottom: 60 },
-  step: { paddingHorizontal: styling.margin, paddingTop: 32 },
+  step: { paddingHorizontal: styling.margin, paddingTop: 24 },
   progress: { height: 4, backgroundColor: colors.gray_12 },
   done: { height: 4, backgroundColor: colors.red_1 },
   bar: {

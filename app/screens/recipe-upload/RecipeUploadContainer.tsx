@@ -21,10 +21,10 @@ export function RecipeUploadContainer({ route }: ScreenProps<'Recipe Submission'
   const first = {
     ...emptyRecipeForm,
     ...draft,
-    selectedGroups: [],
+    selectedGroups: group ? [group] : [], // not those of the draft
     challenge: draft?.challenge ?? preSelectedChallenge ?? null,
   };
-  return <RecipeUpload first={first} group={group} resumed={draft} />;
+  return <RecipeUpload first={first} resumed={draft} />;
 }
 
 /** Nothing can be written, and so nothing be published, before the recipe is there. */

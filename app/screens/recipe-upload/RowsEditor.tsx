@@ -218,7 +218,7 @@ function useHeaderHint(isDue: boolean) {
 }
 
 const styles = StyleSheet.create({
-  text: { flex: 1, gap: 2, paddingVertical: 8 },
+  text: { flex: 1, gap: 2, paddingVertical: 8, paddingRight: 8 },
   handle: { width: styling.touch },
   hint: { bottom: 60 },
   add: { marginTop: styling.gap },

@@ -64,7 +64,7 @@ function Difficulty() {
 }
 
 const styles = StyleSheet.create({
-  step: { gap: 28, padding: styling.margin },
+  step: { gap: 18, padding: styling.margin },
   tip: {
     ...textStyles.reading,
     padding: 16,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
-import { colors, fonts, textStyles } from '@/theme';
+import { colors, fonts, styling, textStyles } from '@/theme';
 
 interface StepHeadingProps {
   title: string;
@@ -26,7 +26,7 @@ export function StepHeading({
   const { t } = useTranslation();
   return (
     <View style={styles.heading}>
-      <View style={styles.line}>
+      <View style={[styles.line, styles.top]}>
         <Text role="heading" style={styles.title}>
           {title}
           {isOptional && <Text style={styles.optional}> ({t('general:GENERAL_OPTIONAL')})</Text>}
@@ -44,6 +44,7 @@ export function StepHeading({
 const styles = StyleSheet.create({
   heading: { marginBottom: 8 },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 4, minHeight: 30 },
+  top: { minHeight: styling.touch }, // with `info` or without
   title: { ...textStyles.heading, flexShrink: 1, color: colors.black_1 },
   optional: { ...textStyles.text, color: colors.gray_11, fontFamily: fonts.lato.regular },
   hint: { ...textStyles.text, flex: 1, color: colors.gray_2 },

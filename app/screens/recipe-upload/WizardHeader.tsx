@@ -11,13 +11,21 @@ interface WizardHeaderProps {
   action: string;
   onAction: () => void;
   disabled?: boolean;
+  isBusy?: boolean; // takes no press, and looks as ever
 }
 
 /** The ways out of the wizard: back, into the drafts, and on. */
-export function WizardHeader({ onBack, onSave, action, onAction, disabled }: WizardHeaderProps) {
+export function WizardHeader({
+  onBack,
+  onSave,
+  action,
+  onAction,
+  disabled,
+  isBusy = false,
+}: WizardHeaderProps) {
   const { t } = useTranslation();
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, isBusy && styles.busy]}>
       <View style={styles.back}>
         <BackIcon onPress={onBack} />
       </View>
@@ -47,6 +55,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     backgroundColor: colors.white,
   },
+  busy: { pointerEvents: 'none' },
   back: { flexGrow: 1 },
   button: { flexShrink: 1, minHeight: styling.touch, paddingHorizontal: 14, paddingVertical: 4 },
 });

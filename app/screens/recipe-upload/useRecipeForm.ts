@@ -17,18 +17,17 @@ import { countWrittenParts, isBlankForm, saysTheSame, submissionOfForm } from '@
 interface Opened {
   first: RecipeFormValues;
   resumed?: RecipeFormValues | undefined; // the draft that it goes on with
-  group?: string | undefined; // the chat room that it was opened from
 }
 
 /**
  * The recipe that is being written. A new one is kept as a draft with every change; a published one
  * that is being changed never is.
  */
-export function useRecipeForm({ resumed, group, ...opened }: Opened) {
+export function useRecipeForm({ first: opened, resumed }: Opened) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const author = useAppSelector(({ authentication }) => authentication.profileData);
-  const [first] = useState(opened.first);
+  const [first] = useState(opened);
   const form = useForm<RecipeFormValues>({ defaultValues: first, shouldFocusError: false });
   const [draft] = useState(() => openDraft('recipe', resumed));
   const isEdit = first.id !== null;
@@ -37,9 +36,6 @@ export function useRecipeForm({ resumed, group, ...opened }: Opened) {
     mixpanel.track(isEdit ? 'recipe_edit_page' : 'recipe_creation_page');
     mixpanel.timeEvent('recipe_submission');
   }, [isEdit]);
-  useEffect(() => {
-    if (group) form.setValue('selectedGroups', [group]);
-  }, [form, group]);
   useEffect(() => {
     if (isEdit) return undefined;
     return form.subscribe({

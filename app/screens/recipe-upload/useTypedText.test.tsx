@@ -50,6 +50,7 @@ const open = (opened: Partial<RecipeFormValues> = {}) =>
 const field = (name: string) => screen.getByRole('textbox', { name });
 const type = (name: string, value: string) => fireEvent.change(field(name), { target: { value } });
 
+const press = (name: string) => act(async () => screen.getByRole('button', { name }).click());
 const leave = (input: HTMLElement) => act(async () => void fireEvent.blur(input));
 const ways = {
   'the field is left': (name: string) => leave(field(name)),
@@ -69,7 +70,7 @@ test.each(Object.keys(ways) as (keyof typeof ways)[])(
     await leave(steps); // as a field does that goes
     expect(read().instructions).toEqual(['Boil', 'Stir']);
 
-    fireEvent.click(screen.getByRole('button', { name: 'Edit Ingredient: 1 Salt' }));
+    await press('Edit Ingredient: 1 Salt');
     type('Edit Ingredient', '2 Eggs');
     const row = field('Edit Ingredient');
     await ways[way]('Edit Ingredient');
@@ -82,7 +83,7 @@ test.each(Object.keys(ways) as (keyof typeof ways)[])(
 test('an edit that makes no ingredient changes nothing, an emptied one takes the row out', async () => {
   open({ ingredients: [{ id: 1, name: 'Salt', quantity: '1', serving: '', comment: '' }] });
   const edit = async (text: string) => {
-    fireEvent.click(screen.getByRole('button', { name: 'Edit Ingredient: 1 Salt' }));
+    await press('Edit Ingredient: 1 Salt');
     type('Edit Ingredient', text);
     await leave(field('Edit Ingredient'));
   };
