@@ -22,6 +22,7 @@ import type {
   Post,
   Recipe,
 } from '@/models/records';
+import { rowStyle } from '@/platform/longList';
 import { push } from '@/routing/navigate';
 import { openPost } from '@/routing/openPost';
 import { logAnalytics, mixpanel } from '@/services/analytics';
@@ -40,7 +41,7 @@ export function FeedRow({ row, rowNumber }: FeedRowProps) {
   const published = publishedIn(row);
   return (
     published && (
-      <View style={styles.row} testID="feed_row">
+      <View style={[styles.row, rowStyle]} testID="feed_row">
         <StoriesBanner index={rowNumber} />
         {published}
       </View>

@@ -11,7 +11,7 @@ import { useScrollRest } from '@/hooks/useScrollRest';
 import { useReturnToApp } from '@/hooks/useReturnToApp';
 import { useTranslation } from '@/i18n';
 import type { FeedRow as Row } from '@/models/records';
-import { screensKept } from '@/platform/listWindow';
+import { screensKept } from '@/platform/longList';
 import { push } from '@/routing/navigate';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii } from '@/theme';
@@ -62,7 +62,7 @@ export function Posts() {
           buttonText: t('tab:TAB_COOKING_STORY_TITLE'),
           onButtonPress: () => push('Submission Form'),
         }}
-        initialNumToRender={2} // each fills a screen
+        initialNumToRender={1} // it fills a screen
         key={visit}
         list={feed}
         loading={<PostPlaceholders />}
