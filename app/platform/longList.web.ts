@@ -1,7 +1,7 @@
 import type * as onPhones from './longList';
 
 /** Drawing rows anew costs a browser frames, and it forgets pictures that are out of sight by itself. */
-export const screensKept: typeof onPhones.screensKept = 1000;
+export const screensKept = 1000;
 
 /** It passes over what is out of sight, and remembers how high that was. */
 export const rowStyle: typeof onPhones.rowStyle = {

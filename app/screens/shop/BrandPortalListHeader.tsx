@@ -8,7 +8,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import { CuratedRecipeCard } from '@/components/tiles/CuratedRecipeCard';
-import { ListTitle } from '@/components/tiles/HorizontalList';
+import { ListTitle } from '@/components/tiles/ListTitle';
 import { TileRow } from '@/components/tiles/TileRow';
 import { brandPortalCoverUrl } from '@/config/addresses';
 import { useSellerRecipes } from '@/hooks/api/recipes';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
@@ -8,8 +8,8 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useIngredientsSearchQuery, type NewGrocery } from '@/hooks/api/groceryList';
 import { useSettled } from '@/hooks/useSettled';
+import { useSystemBack } from '@/hooks/useSystemBack';
 import { useTranslation } from '@/i18n';
-import { onSystemBack } from '@/platform/systemBack';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii, styling, textStyles } from '@/theme';
 
@@ -26,11 +26,7 @@ export function IngredientSearch({ onAdded, onClose }: IngredientSearchProps) {
   const [text, setText] = useState('');
   const query = useSettled(text.trim(), PAUSE) ?? '';
   const search = useIngredientsSearchQuery(query, onAdded);
-  const closeByKey = useEffectEvent(() => {
-    onClose();
-    return true;
-  });
-  useEffect(() => onSystemBack(() => closeByKey()), []);
+  useSystemBack(onClose);
 
   const add = (item: NewGrocery) => {
     logAnalytics('vm_grocery_add');

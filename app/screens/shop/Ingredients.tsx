@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ComponentProps } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
@@ -22,7 +22,7 @@ export function Ingredients() {
     useIngredientsActionQuery();
   const sections = categorizeIngredients(ingredients);
   const [isSearching, setSearching] = useState(false);
-  const { ref, showNew } = useScrollToNew(sections);
+  const { ref, showNew, drawFurther } = useScrollToNew(sections);
 
   const toggle = (id: number, isChecked: boolean) => {
     logAnalytics('vm_grocery_toggleCheck', { id });
@@ -45,7 +45,7 @@ export function Ingredients() {
         }
         contentContainerStyle={styles.list}
         keyExtractor={({ id }) => String(id)}
-        onScrollToIndexFailed={() => {}} // further down than was ever drawn
+        onScrollToIndexFailed={drawFurther}
         ref={ref}
         renderItem={({ item }) => <CategoryItem item={item} onDelete={remove} onToggle={toggle} />}
         renderSectionHeader={({ section }) => <CategoryTitle {...section} />}
@@ -78,13 +78,24 @@ function useScrollToNew(sections: readonly IngredientCategorySection[]) {
     const itemIndex = sections[sectionIndex]?.data.findIndex(({ id }) => id === added) ?? 0;
     ref.current?.scrollToLocation({ sectionIndex, itemIndex: itemIndex + 1, viewPosition: 0.5 });
   });
+  const [attempt, setAttempt] = useState(1);
   useEffect(() => {
     if (!isThere) return undefined;
     const timer = setTimeout(() => show(), LAYOUT_TIME);
     return () => clearTimeout(timer);
-  }, [added, isThere]);
-  return { ref, showNew: setAdded };
+  }, [added, isThere, attempt]);
+
+  /** Rows further down have no place before the list has been near them. */
+  const drawFurther = ({ averageItemLength: height, index }: Missed) => {
+    ref.current?.getScrollResponder()?.scrollTo({ y: height * index, animated: false });
+    setAttempt(attempt + 1);
+  };
+  return { ref, showNew: setAdded, drawFurther };
 }
+
+type Missed = Parameters<
+  NonNullable<ComponentProps<typeof SectionList>['onScrollToIndexFailed']>
+>[0];
 
 function AddButton({ isConnected, onPress }: { isConnected: boolean; onPress: () => void }) {
   const { t } = useTranslation();

@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -15,10 +13,10 @@ import { brandPortalProductUrl, brandPortalSellerUrl } from '@/config/addresses'
 import { useProduct } from '@/hooks/api/products';
 import { useProductRecipes } from '@/hooks/api/recipes';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
+import { useSystemBack } from '@/hooks/useSystemBack';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { Product } from '@/models/records';
-import { onSystemBack } from '@/platform/systemBack';
 import type { ScreenProps } from '@/routing/routes';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
@@ -52,12 +50,7 @@ function ProductPage({ product }: { product: Product }) {
     mixpanel.track('product_recipes_see_all', { id, product_name: name });
     onToggleVisibility();
   };
-  const isInFront = useIsFocused() && isVisible;
-  const hideByKey = useEffectEvent(() => {
-    onToggleVisibility(false);
-    return true;
-  });
-  useEffect(() => (isInFront ? onSystemBack(() => hideByKey()) : undefined), [isInFront]);
+  useSystemBack(() => onToggleVisibility(false), isVisible);
 
   const learnMore = () => {
     if (!link) return;

@@ -9,7 +9,7 @@ import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { FocusOverlay } from '@/components/overlay/FocusOverlay';
-import { UnhappyState } from '@/components/states/UnhappyState';
+import { FailedState } from '@/components/states/FailedState';
 import { shopUrl } from '@/config/addresses';
 import { EnvConfig } from '@/config/env';
 import { IMAGES } from '@/config/images';
@@ -83,13 +83,7 @@ function CartPage({ first, entries, onClose, onBrowseShop }: CartPageProps) {
       </View>
       <View style={styles.body}>
         <WebPage
-          failure={
-            <UnhappyState
-              buttonText={t('general:GENERAL_OFFLINE_RETRY')}
-              onButtonPress={() => page.current?.reload()}
-              text={t('general:GENERAL_API_ERROR')}
-            />
-          }
+          failure={<FailedState onRetry={() => page.current?.reload()} />}
           onHistoryChange={setHistory}
           onLeave={onClose}
           ref={page}

@@ -22,7 +22,7 @@ export function categorizeIngredients(items: readonly Grocery[]): IngredientCate
   return [...sections.values()];
 }
 
-export interface MyListSection {
+interface MyListSection {
   title: string;
   data: MyListEntry[];
 }
