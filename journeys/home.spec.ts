@@ -38,7 +38,10 @@ test('a room that cannot be read takes nothing else with it', async ({ page, bac
   await expect(page.getByText('Top Collections')).toBeVisible();
 });
 
-test('a message of somebody else stands in its room at once', async ({ page, backEnd }) => {
+test('a message of somebody else stands in its room at once, or after a break', async ({
+  page,
+  backEnd,
+}) => {
   await page.goto('/');
   const row = page.getByRole('button', { name: /Weeknight Rescue/ });
   await expect(row).toBeVisible();
@@ -46,11 +49,16 @@ test('a message of somebody else stands in its room at once', async ({ page, bac
     await backEnd.as(1)
   ).get<{ rooms: { id: string; title: string }[] }>('v1/gc/users/joined-rooms');
   const roomId = rooms.rooms.find(({ title }) => title === 'Weeknight Rescue')?.id;
-  await (
-    await backEnd.as(2)
-  ).post('v1/gc/rooms/messages', {
-    roomId,
-    contents: [{ type: 'text', meta: { caption: 'Dinner is ready' }, tags: [] }],
-  });
+  const other = await backEnd.as(2);
+  const say = (caption: string) =>
+    other.post('v1/gc/rooms/messages', {
+      roomId,
+      contents: [{ type: 'text', meta: { caption }, tags: [] }],
+    });
+  await say('Dinner is ready');
   await expect(row).toContainText('Dinner is ready');
+
+  await backEnd.cut('chat', 2);
+  await say('And it gets cold');
+  await expect(row).toContainText('And it gets cold');
 });

@@ -1,12 +1,7 @@
-import type { Page } from '@playwright/test';
-
 import { expect, test } from './fixtures';
+import { choose, choosePhoto, toast } from './steps';
 
 test.use({ user: 1 });
-
-const choose = (page: Page, option: string) =>
-  page.getByRole('button', { name: option, exact: true }).click();
-const toast = (page: Page, text: string) => page.getByRole('alert').getByText(text);
 
 test('a livestream is planned, found, changed and deleted', async ({ page, backEnd }) => {
   await page.goto('/');
@@ -16,11 +11,7 @@ test('a livestream is planned, found, changed and deleted', async ({ page, backE
 
   const title = page.getByTestId('ls_form_title_input');
   await title.fill('Rendang at Dawn');
-  const photo = await page.request.get('/files/uploads/rendang.jpg');
-  const chooser = page.waitForEvent('filechooser');
-  await choose(page, 'Add Cover');
-  const file = { name: 'cover.jpg', mimeType: 'image/jpeg', buffer: await photo.body() };
-  await (await chooser).setFiles([file]);
+  await choosePhoto(page, 'Add Cover', 'rendang');
   await choose(page, 'Done');
   await expect(page.getByText('Change Cover')).toBeVisible();
 

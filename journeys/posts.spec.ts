@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { addPhoto, choose, toast } from './steps';
 
 test.use({ user: 1 });
 
@@ -8,18 +9,6 @@ const create = async (page: Page, what: string) => {
   await page.getByTestId('bottom_tab_create').click();
   await page.getByTestId(`menu_create_${what}_btn`).click();
 };
-const choose = (page: Page, option: string) =>
-  page.getByRole('button', { name: option, exact: true }).click();
-const toast = (page: Page, text: string) => page.getByRole('alert').getByText(text);
-
-async function addPhoto(page: Page, dish: string) {
-  const photo = await page.request.get(`/files/uploads/${dish}.jpg`);
-  await page.getByTestId('add_media_btn').click();
-  const chooser = page.waitForEvent('filechooser');
-  await choose(page, 'Photos');
-  const file = { name: 'photo.jpg', mimeType: 'image/jpeg', buffer: await photo.body() };
-  await (await chooser).setFiles([file]);
-}
 
 test('a cooking story is written, published, changed and deleted', async ({ page, backEnd }) => {
   await page.goto('/');

@@ -1,28 +1,17 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { addPhoto, choose, toast } from './steps';
 
 test.use({ user: 1 });
 
-const choose = (page: Page, option: string) =>
-  page.getByRole('button', { name: option, exact: true }).click();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const next = (page: Page) => page.getByTestId('wizard_next_btn').click();
-const toast = (page: Page, text: string) => page.getByRole('alert').getByText(text);
 
 async function open(page: Page, draft?: string) {
   await page.getByTestId('bottom_tab_create').click();
   await page.getByTestId('menu_create_recipe_btn').click();
   if (draft) await choose(page, draft);
-}
-
-async function addPhoto(page: Page, dish: string) {
-  const photo = await page.request.get(`/files/uploads/${dish}.jpg`);
-  await page.getByTestId('add_media_btn').click();
-  const chooser = page.waitForEvent('filechooser');
-  await choose(page, 'Photos');
-  const file = { name: 'photo.jpg', mimeType: 'image/jpeg', buffer: await photo.body() };
-  await (await chooser).setFiles([file]);
 }
 
 async function setTimes(page: Page, preparation: string, cooking: string) {

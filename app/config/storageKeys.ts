@@ -8,10 +8,10 @@ export const localStorageKeys = {
   hasSeenLivestreamUpdate: 'hasSeenLivestreamUpdate',
   hasSeenExperiencesTooltip: 'hasSeenExperiencesTooltip',
   hasSeenProfileModal: 'hasSeenProfileModal',
-  gcOnboardingDate: 'gcOnboardingDate', // day number since 1970
   pictureSizes: 'pictureSizes', // JSON list of the pictures that were seen last
-  groupsNotifTopics: 'groupsNotifTopics', // JSON list of room ids
   unsentChecks: 'unsentChecks', // JSON list of grocery items' ids, each with its check mark
+  gcOnboardingDate: 'gcOnboardingDate', // day number since 1970
+  groupsNotifTopics: 'groupsNotifTopics', // JSON list of room ids
 } as const;
 
 // Asynchronous store. Flags hold "true" or are absent.

@@ -20,10 +20,7 @@ export function useChatSocket() {
     const onConnect = () => {
       isConnected = true;
       mixpanel.timeEvent('socket_connected');
-      // What was said before, or during a break, isn't told any more.
-      for (const name of [gcQueryKeys.userRooms, gcQueryKeys.roomChats]) {
-        void queryClient.invalidateQueries({ queryKey: [name] });
-      }
+      void catchUp();
     };
     const onDisconnect = () => {
       // Attempts that fail are told too.
@@ -45,12 +42,26 @@ export function useChatSocket() {
   }, [userId]);
 }
 
+const cachedRooms = () => queryClient.getQueryData<ChatRoom[]>([gcQueryKeys.userRooms]) ?? [];
+
+/**
+ * What was said before, or during a break, isn't told any more. A room in which something was said has
+ * changed, by its unread messages; only those are read again.
+ */
+async function catchUp() {
+  const before = cachedRooms();
+  await queryClient.invalidateQueries({ queryKey: [gcQueryKeys.userRooms] });
+  for (const room of cachedRooms()) {
+    if (before.includes(room)) continue; // the cache keeps what is the same
+    void queryClient.invalidateQueries({ queryKey: [gcQueryKeys.roomChats, room.id] });
+  }
+}
+
 /** The server sends "room:12" for every room in which the user is active at that moment. */
 function onChatEvent(event: string, message: ChatMessage) {
   const [kind, roomId] = event.split(':');
   if (kind !== 'room' || !roomId) return;
-  const rooms = queryClient.getQueryData<ChatRoom[]>([gcQueryKeys.userRooms]);
-  const room = rooms?.find(({ id }) => id === roomId);
+  const room = cachedRooms().find(({ id }) => id === roomId);
   if (room?.member.status === 'active') {
     try {
       applyRoomEvent(message, roomId);

@@ -34,11 +34,7 @@ export function rememberPictureSize(size: PictureSize) {
   saving ??= setTimeout(() => {
     saving = undefined;
     const newest = [...known.values()].slice(-MOST);
-    try {
-      setLocalStorage(localStorageKeys.pictureSizes, JSON.stringify(newest));
-    } catch {
-      // No room: they are measured again.
-    }
+    setLocalStorage(localStorageKeys.pictureSizes, JSON.stringify(newest));
   }, PAUSE);
 }
 

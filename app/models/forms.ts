@@ -30,7 +30,7 @@ export interface StoredVideo {
   progress: 100;
 }
 
-export type VideoValue = SelectedVideo | StoredVideo;
+type VideoValue = SelectedVideo | StoredVideo;
 
 export const storedVideo = (uri: Address | null): StoredVideo | null =>
   uri ? { uri, localPath: uri, progress: 100 } : null;

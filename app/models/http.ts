@@ -105,3 +105,6 @@ export function failedReply(error: unknown): AxiosResponse | undefined {
   const reply = error instanceof ApiError || axios.isAxiosError(error) ? error.response : undefined;
   return reply && isGood(reply) ? undefined : reply;
 }
+
+/** Whether no reply came that could be read. The server may have acted all the same. */
+export const isUnanswered = (error: unknown) => isRequestFailure(error) && !failedReply(error);

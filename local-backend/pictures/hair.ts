@@ -2,7 +2,7 @@
 import type { Kind } from './portraits';
 import { dark, light, type Piece, type Sheet } from './sheet';
 
-export interface Hair {
+interface Hair {
   /** What hangs behind the shoulders. */
   back?: Piece;
   front: Piece;

@@ -25,11 +25,17 @@ import { PostHeader } from './PostHeader';
 interface RecipeDetailsCardProps {
   recipe: Recipe;
   onComment: () => void;
+  onRecipePress?: () => void; // opens it by itself without
   pageName: string; // for analytics
 }
 
 /** A shared recipe at full width, in the feed and above its comments. */
-export function RecipeDetailsCard({ recipe, onComment, pageName }: RecipeDetailsCardProps) {
+export function RecipeDetailsCard({
+  recipe,
+  onComment,
+  onRecipePress = () => openRecipe(recipe.id, pageName, pageName),
+  pageName,
+}: RecipeDetailsCardProps) {
   const { t } = useTranslation();
   const { id, publisher, description } = recipe;
   const { onLikeRecipe, isLoading: isLiking } = useRecipeLikeQuery();
@@ -39,8 +45,8 @@ export function RecipeDetailsCard({ recipe, onComment, pageName }: RecipeDetails
     onToggleShare();
     mixpanel.track('feed_recipe_share_press', { id });
   };
-  const products = recipe.ingredients
-    .flatMap((ingredient) => ingredient.products)
+  const products = (recipe.ingredients ?? [])
+    .flatMap((ingredient) => ingredient?.products ?? [])
     .filter(({ name, link }) => name && link);
   return (
     <View>
@@ -86,7 +92,7 @@ export function RecipeDetailsCard({ recipe, onComment, pageName }: RecipeDetails
         />
         {description ? <CollapsibleText message={description} /> : null}
         <Button
-          onPress={() => openRecipe(id, pageName, pageName)}
+          onPress={onRecipePress}
           style={styles.open}
           titleStyle={styles.openTitle}
           title={t('general:GENERAL_GO_TO_RECIPE')}
@@ -101,7 +107,7 @@ export function RecipeDetailsCard({ recipe, onComment, pageName }: RecipeDetails
           onComment={onComment}
           onLike={(reaction) => void onLikeRecipe(reaction)}
           onShare={share}
-          reactions={recipe.recipe_likes}
+          reactions={recipe.recipe_likes ?? []}
           save={{
             isSaved: recipe.is_favorite,
             isSaving,

@@ -5,7 +5,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { useNotificationUnread } from '@/hooks/api/notifications';
 import { useTranslation } from '@/i18n';
 import { go } from '@/routing/navigate';
-import { colors } from '@/theme';
+import { colors, radii } from '@/theme';
 
 /** The bell that opens the inbox. */
 export function NotificationIcon({ color = colors.black }: { color?: string }) {
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     right: 2,
     width: 9,
     height: 9,
-    borderRadius: 5,
+    borderRadius: radii.round,
     backgroundColor: colors.red_1,
   },
 });

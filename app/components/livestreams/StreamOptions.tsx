@@ -1,8 +1,9 @@
-import { useState, type ComponentProps, type ReactElement } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
 
 import { IconButton } from '@/components/controls/IconButton';
 import { ActionSheet, type ActionSheetOption } from '@/components/overlay/ActionSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { useSheets } from '@/components/overlay/useSheets';
 import { useTranslation } from '@/i18n';
 import { push } from '@/routing/navigate';
 import { useAppSelector } from '@/store';
@@ -21,8 +22,6 @@ interface StreamOptionsProps extends Pick<
   renderDeletion: (question: { isVisible: boolean; onClose: CloseOverlay }) => ReactElement;
 }
 
-type Sheet = 'options' | 'report' | 'delete' | 'none';
-
 /** What can be done with a livestream: its host shares, edits and deletes it, anybody else reports it. */
 export function StreamOptions({
   id,
@@ -35,11 +34,7 @@ export function StreamOptions({
 }: StreamOptionsProps) {
   const { t } = useTranslation();
   const isHost = useAppSelector(({ authentication }) => authentication.profileData.id === userId);
-  const [sheet, setSheet] = useState<Sheet>(); // until the first press there are no sheets at all
-  const on = (name: Sheet) => ({
-    isVisible: sheet === name,
-    onClose: () => setSheet((shown) => (shown === name ? 'none' : shown)),
-  });
+  const { isUsed, open, on } = useSheets<'options' | 'report' | 'delete'>();
   const share = { label: t('general:GENERAL_SHARE'), onPress: onShare };
   const edit = {
     label: t('general:GENERAL_EDIT'),
@@ -47,12 +42,12 @@ export function StreamOptions({
   };
   const remove = {
     label: t('general:GENERAL_DELETE'),
-    onPress: () => setSheet('delete'),
+    onPress: () => open('delete'),
     isWarning: true,
   };
   const report = {
     label: t('general:GENERAL_REPORT'),
-    onPress: () => setSheet('report'),
+    onPress: () => open('report'),
     isWarning: true,
     testID: 'sheet_report_btn',
   };
@@ -60,12 +55,8 @@ export function StreamOptions({
   const forOthers: ActionSheetOption[] = othersShare ? [share, report] : [report];
   return (
     <>
-      <IconButton
-        {...button}
-        label={t('general:GENERAL_MORE')}
-        onPress={() => setSheet('options')}
-      />
-      {sheet && (
+      <IconButton {...button} label={t('general:GENERAL_MORE')} onPress={() => open('options')} />
+      {isUsed && (
         <>
           <ActionSheet {...on('options')} options={isHost ? forHost : forOthers} />
           <LivestreamReportSheet {...on('report')} id={id} />

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { IconButton } from '@/components/controls/IconButton';
 import { useTranslation, type TextKey } from '@/i18n';
 import { useAppSelector } from '@/store';
@@ -9,6 +7,7 @@ import { ActionSheet, type ActionSheetOption } from './ActionSheet';
 import { BlockConfirmPopup } from './BlockConfirmPopup';
 import { ConfirmationSheet } from './ConfirmationSheet';
 import { ReportSheet, type ReportReason } from './ReportSheet';
+import { useSheets } from './useSheets';
 
 interface RecordActionSheetProps {
   author: { id: number | null | undefined; name: string | undefined }; // no id: no user of the app
@@ -21,7 +20,7 @@ interface RecordActionSheetProps {
   testID: string;
 }
 
-type Sheet = 'options' | 'reasons' | 'delete' | 'block' | 'none';
+type Sheet = 'options' | 'reasons' | 'delete' | 'block';
 
 const reasons: ReportReason[] = [
   { label: 'settings:REPORT_DUPLICATE' },
@@ -42,14 +41,10 @@ export function RecordActionSheet({
 }: RecordActionSheetProps) {
   const { t } = useTranslation();
   const { id: ownId, blocked } = useAppSelector(({ authentication }) => authentication.profileData);
-  const [sheet, setSheet] = useState<Sheet>(); // until the first press there are no sheets at all
-  const on = (name: Sheet) => ({
-    isVisible: sheet === name,
-    onClose: () => setSheet((shown) => (shown === name ? 'none' : shown)),
-  });
+  const { isUsed, open, on } = useSheets<Sheet>();
   const opening = (label: TextKey, next: Sheet) => ({
     label: t(label),
-    onPress: () => setSheet(next),
+    onPress: () => open(next),
     isWarning: true,
   });
 
@@ -72,10 +67,10 @@ export function RecordActionSheet({
         icon={{ set: 'material', name: 'more-horiz' }}
         isLoading={isLoading}
         label={t('general:GENERAL_MORE')}
-        onPress={() => setSheet('options')}
+        onPress={() => open('options')}
         testID={testID}
       />
-      {sheet && (
+      {isUsed && (
         <>
           <ActionSheet {...on('options')} options={options} />
           <ReportSheet

@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 
 import { onFirstOpen } from '@/utils/onFirstOpen';
 
-export interface SortableRow {
+interface SortableRow {
   index: number;
   isHeld: boolean;
   handle: ReactElement; // belongs into the row, which is dragged by it; tiles need none

@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
 
 import type { ListState as State } from '@/hooks/api/pagedList';
-import { useTranslation } from '@/i18n';
 
+import { FailedState } from './FailedState';
 import { OfflineState } from './OfflineState';
 import { RowPlaceholders } from './Placeholders';
 import { UnhappyState } from './UnhappyState';
@@ -16,20 +16,13 @@ interface ListStateProps {
 
 /** In the place of a list without entries: they are on their way, can't be had, or don't exist. */
 export function ListState({ list, empty, loading = <RowPlaceholders /> }: ListStateProps) {
-  const { t } = useTranslation();
   switch (list.state) {
     case 'loading':
       return loading;
     case 'offline':
       return <OfflineState />;
     case 'failed':
-      return (
-        <UnhappyState
-          buttonText={t('general:GENERAL_OFFLINE_RETRY')}
-          onButtonPress={() => void list.refetch()}
-          text={t('general:GENERAL_API_ERROR')}
-        />
-      );
+      return <FailedState onRetry={() => void list.refetch()} />;
     case 'empty':
       return <UnhappyState {...empty} />;
     case 'filled':

@@ -1,14 +1,11 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/controls/Button';
-import { Text } from '@/components/controls/Text';
 import { TilePlaceholders } from '@/components/states/Placeholders';
-import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
 import { openRecipe } from '@/routing/openRecipe';
-import { colors, styling, textStyles } from '@/theme';
+import { styling } from '@/theme';
 
+import { ListTitle } from './ListTitle';
 import { RecipeTile } from './RecipeTile';
 import { TileRow, type TileRowProps } from './TileRow';
 
@@ -63,47 +60,4 @@ export function HorizontalList({
   );
 }
 
-interface ListTitleProps {
-  title: string;
-  subtitle?: string | undefined;
-  onPressSeeAll?: (() => void) | undefined;
-  aside?: ReactNode; // in place of "See All"
-}
-
-/** What stands above tiles that scroll sideways. */
-export function ListTitle({ title, subtitle, onPressSeeAll, aside }: ListTitleProps) {
-  const { t } = useTranslation();
-  return (
-    <View style={styles.heading}>
-      <View style={styles.titles}>
-        <Text numberOfLines={2} role="heading" style={styles.title}>
-          {title}
-        </Text>
-        {subtitle ? (
-          <Text numberOfLines={2} style={styles.subtitle}>
-            {subtitle}
-          </Text>
-        ) : null}
-      </View>
-      {aside ??
-        (onPressSeeAll && (
-          <Button onPress={onPressSeeAll} title={t('general:GENERAL_SEE_ALL')} variant="link" />
-        ))}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  list: { paddingTop: 24 },
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: styling.touch,
-    marginBottom: 6,
-    paddingHorizontal: styling.margin,
-  },
-  titles: { flex: 1 },
-  title: { ...textStyles.title, color: colors.black_1 },
-  subtitle: { ...textStyles.text, color: colors.gray_2 },
-});
+const styles = StyleSheet.create({ list: { paddingTop: 24 } });

@@ -18,7 +18,6 @@ interface PictureTileProps {
   isWhole?: boolean; // fits the picture in, in place of filling its box
   hasVideo?: boolean;
   onPress: () => void;
-  testID?: string;
   children: ReactNode;
 }
 
@@ -30,11 +29,10 @@ export function PictureTile({
   isWhole = false,
   hasVideo = false,
   onPress,
-  testID,
   children,
 }: PictureTileProps) {
   return (
-    <Touchable onPress={onPress} style={{ width }} testID={testID}>
+    <Touchable onPress={onPress} style={{ width }}>
       <View style={styles.frame}>
         <Picture
           fit={isWhole ? 'contain' : 'cover'}

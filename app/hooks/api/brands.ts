@@ -12,7 +12,7 @@ import { queryKeys } from './queryKeys';
 export function useBrandsFetching() {
   const isVegetarian = useIsVegetarian();
   return usePagedList({
-    queryKey: [queryKeys.cookBrands],
+    queryKey: [queryKeys.cookBrands, isVegetarian],
     fetchPage: async (page) =>
       pageOf(await getAllSeller({ paginate: true, page, veg_only: isVegetarian ? 1 : 0 })),
   });

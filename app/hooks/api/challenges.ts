@@ -22,7 +22,7 @@ import { patchRecords, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
 
 /** Links and lists know a challenge by its id, tapped hashtags by its name. */
-export type ChallengeName = { id: number } | { hashtag: string };
+type ChallengeName = { id: number } | { hashtag: string };
 
 /** One challenge. Whoever opens it counts as one view, however often it is fetched meanwhile. */
 export function useChallenge(name: ChallengeName) {

@@ -36,6 +36,7 @@ import { ownProfile } from './ownProfile';
 import { type Page, pageOf, usePagedList } from './pagedList';
 import { findRecord } from './patchCache';
 import { queryKeys } from './queryKeys';
+import { untilGone } from './untilGone';
 
 /** Oldest first. */
 const useComments = (
@@ -82,8 +83,11 @@ function useReport(...removal: Removal) {
   return { onReport: action, isLoading };
 }
 
-function useDelete(...removal: Removal) {
-  const { action, isLoading } = useRemoval('toast:TOAST_FAILED_DELETE_COMMENT', removal);
+function useDelete(...[request, removeFromCache]: Removal) {
+  const { action, isLoading } = useRemoval('toast:TOAST_FAILED_DELETE_COMMENT', [
+    (id) => untilGone(request(id)),
+    removeFromCache,
+  ]);
   return { onDelete: action, isLoading };
 }
 

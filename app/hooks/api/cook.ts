@@ -23,7 +23,7 @@ import { queryKeys } from './queryKeys';
 export function useDynamicSectionFetch(sectionId: number) {
   const isVegetarian = useIsVegetarian();
   const { data, isLoading } = useQuery({
-    queryKey: [queryKeys.cookDynamicSection, sectionId],
+    queryKey: [queryKeys.cookDynamicSection, sectionId, isVegetarian],
     queryFn: async () => {
       const { data: section } = await getSectionRecipes({
         section_id: sectionId,

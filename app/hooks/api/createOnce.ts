@@ -1,4 +1,4 @@
-import { failedReply, type Reply } from '@/models/http';
+import { isUnanswered, type Reply } from '@/models/http';
 
 import { ownProfile } from './ownProfile';
 
@@ -15,7 +15,7 @@ export async function createOnce<T>(
     return (await creation).data;
   } catch (error) {
     const { id: userId } = ownProfile();
-    if (failedReply(error) || userId === undefined) throw error;
+    if (!isUnanswered(error) || userId === undefined) throw error;
     const newest = await getNewest(userId).catch(() => undefined);
     const made = newest?.find(isIt);
     if (!made) throw error;

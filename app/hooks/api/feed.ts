@@ -1,5 +1,5 @@
 /** The feed of the home tab, the recipes by filter beside it, and the carousels between its rows. */
-import { useQuery, type InfiniteData } from '@tanstack/react-query';
+import { onlineManager, useQuery, type InfiniteData } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { checkNewFeed, getAllFeed, getFeedFilters } from '@/api/feed';
@@ -27,6 +27,7 @@ export const resetFeed = () => queryClient.refetchQueries({ queryKey: [queryKeys
 
 /** For those who go back to its top: only the first page is worth waiting for. */
 export function restartFeed() {
+  if (!onlineManager.isOnline()) return resetFeed(); // what was read so far is all there is
   queryClient.setQueriesData<InfiniteData<unknown>>(
     { queryKey: [queryKeys.feedPosts] },
     (feed) => feed && { pages: feed.pages.slice(0, 1), pageParams: feed.pageParams.slice(0, 1) }

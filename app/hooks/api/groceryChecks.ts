@@ -6,7 +6,7 @@ import { onlineManager } from '@tanstack/react-query';
 
 import { checkShoppingItem } from '@/api/groceryList';
 import { localStorageKeys } from '@/config/storageKeys';
-import { failedReply, isRequestFailure } from '@/models/http';
+import { isUnanswered } from '@/models/http';
 import type { ShoppingItem } from '@/models/records';
 import { reportOwnFault, showFailure } from '@/services/failures';
 import { onSignIn, onSignOut } from '@/services/session';
@@ -73,7 +73,7 @@ async function isAnswered(request: Promise<unknown>) {
     await request;
     return true;
   } catch (error) {
-    if (failedReply(error) || !isRequestFailure(error)) throw error;
+    if (!isUnanswered(error)) throw error;
     return false;
   }
 }

@@ -14,7 +14,6 @@ import {
 import { getShoppableRecipes } from '@/api/recipes';
 import { getIngredientsByQuery } from '@/api/tags';
 import { useTranslation } from '@/i18n';
-import { failedReply } from '@/models/http';
 import type { Ingredient, MyListEntry, ShopCategory, ShoppingItem } from '@/models/records';
 
 import { useIsVegetarian, VEGETARIAN_DIET } from '../useIsVegetarian';
@@ -27,6 +26,7 @@ import { ownProfile } from './ownProfile';
 import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
+import { untilGone } from './untilGone';
 
 /** An item whose ingredient still exists. */
 export type Grocery = ShoppingItem & { ingredient: Ingredient };
@@ -56,12 +56,6 @@ export function refreshGroceryList() {
 }
 
 const deleted = { success: 'Successfully deleted', failure: 'Failed to delete' };
-
-/** What isn't there any more is removed too: the reply to an earlier try may have been lost. */
-const untilGone = (request: Promise<unknown>) =>
-  request.catch((error: unknown) => {
-    if (failedReply(error)?.status !== 404) throw error;
-  });
 
 /**
  * Takes records out of a cached list, and puts them back where they were: the server lists the oldest

@@ -32,6 +32,7 @@ import { pageOf, usePagedList } from './pagedList';
 import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
+import { untilGone } from './untilGone';
 
 /** The streams of one status; events keep them up to date while a screen shows them. */
 export function useLivestreamFetch(status: 2) {
@@ -161,7 +162,7 @@ export function useDeleteLivestream({ isUpcoming = false } = {}) {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async (id: number) => {
-      await deleteLivestream(id);
+      await untilGone(deleteLivestream(id));
       deleteLivestreamCache(id);
     },
     success: t(

@@ -8,6 +8,7 @@ import {
   updateLastLogin,
   updateUserLanguage,
 } from '@/api/users';
+import { plainRecord } from '@/models/model';
 import type { OwnUser } from '@/models/records';
 import type { OwnUserFields } from '@/models/resources';
 import { identifyUser } from '@/services/analytics';
@@ -15,6 +16,7 @@ import { beginSession, onSignIn } from '@/services/session';
 import { store } from '@/store';
 import { isAuthed, updateProfileData } from '@/store/authentication';
 
+import { keepUnchanged } from './keepUnchanged';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
@@ -46,13 +48,15 @@ export async function fetchOwnProfile() {
 }
 
 /** Brings the profile up to date. */
-export async function refreshOwnProfile() {
+export async function refreshOwnProfile(): Promise<void> {
   const before = ownProfile();
   const profile = await fetchOwnProfile();
   const present = ownProfile();
   if (profile.id !== present.id) return; // who has left meanwhile
-  if (present === before) store.dispatch(isAuthed({ data: profile }));
-  else await refreshOwnProfile(); // the user has changed it since that reply was made
+  if (present !== before) return refreshOwnProfile(); // the user has changed it since that reply was made
+  // Mostly it is the same, and nobody has to draw or send anything anew.
+  const isSame = keepUnchanged(present, plainRecord(profile)) === present;
+  if (!isSame) store.dispatch(isAuthed({ data: profile }));
 }
 
 /** Saves some fields of it; what the server made of them shows everywhere at once. */

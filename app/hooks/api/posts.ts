@@ -18,6 +18,7 @@ import { type Mark, toggleMark } from './marks';
 import { findRecord, patchRecord } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
+import { untilGone } from './untilGone';
 
 interface PostQuery {
   id: number | string; // links bring text
@@ -103,7 +104,7 @@ export function useReviewDeleteQuery() {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async (id: number) => {
-      await deleteReview(id);
+      await untilGone(deleteReview(id));
       onDeleteReview(id);
     },
     failure: t('general:GENERAL_API_ERROR'),

@@ -12,6 +12,7 @@ import { showToast } from '@/services/toast';
 import { store, useAppSelector } from '@/store';
 import type { SubmissionJob } from '@/store/submissions';
 
+import { ownProfile } from './ownProfile';
 import { submissions, type SubmissionForms, type SubmissionKind } from './submissions';
 
 export type { SubmissionKind };
@@ -37,8 +38,6 @@ function startBar(kind: SubmissionKind, job: object) {
   return { show, stop: () => clearInterval(timer) };
 }
 
-const ownId = () => store.getState().authentication.profileData.id;
-
 async function run<Kind extends SubmissionKind>(
   kind: Kind,
   job: SubmissionJob<SubmissionForms[Kind]>,
@@ -46,7 +45,7 @@ async function run<Kind extends SubmissionKind>(
   removeDraft?: () => Promise<void>
 ) {
   // Whoever signs in meanwhile must not publish it.
-  const isUserThere = () => ownId() === userId;
+  const isUserThere = () => ownProfile().id === userId;
   if (!isUserThere()) return;
 
   const { jobIn, pop, publish, worker, failure } = submissions[kind];
@@ -96,7 +95,7 @@ function takeJob<Kind extends SubmissionKind>(kind: Kind) {
   // At once: while it waits for its turn, another form may leave a draft.
   const draft = draftOf(job.form);
   const removeDraft = draft ? holdDraft(draft) : undefined;
-  const userId = ownId();
+  const userId = ownProfile().id;
   const before = lastRun.get(kind) ?? Promise.resolve();
   lastRun.set(
     kind,

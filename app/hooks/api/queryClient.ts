@@ -1,7 +1,7 @@
 /** The one cache through which all server data reaches the screens. */
 import { hashKey, onlineManager, type Query, QueryCache, QueryClient } from '@tanstack/react-query';
 
-import { failedReply, isRequestFailure } from '@/models/http';
+import { isUnanswered } from '@/models/http';
 import { watchConnection } from '@/platform/network';
 import { reportOwnFault } from '@/services/failures';
 import { onSignOut } from '@/services/session';
@@ -21,7 +21,7 @@ export const queryClient = new QueryClient({
       gcTime: HOUR,
       refetchOnWindowFocus: false,
       // The server's own "no" is final; a lost or unreadable reply gets one more try. Only reads come here.
-      retry: (failures, error) => failures < 1 && isRequestFailure(error) && !failedReply(error),
+      retry: (failures, error) => failures < 1 && isUnanswered(error),
       structuralSharing: keepUnchanged,
       queryKeyHashFn(key) {
         const hash = hashKey(key);

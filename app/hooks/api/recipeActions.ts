@@ -4,13 +4,14 @@ import { deleteRecipe, getOneRecipe, reportRecipe, toggleRecipeLike } from '@/ap
 import { useTranslation } from '@/i18n';
 import type { Reaction } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
-import { store } from '@/store';
 
 import { useUserAction } from '../useUserAction';
 import { type Mark, toggleMark } from './marks';
+import { ownProfile } from './ownProfile';
 import { patchRecord } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
+import { untilGone } from './untilGone';
 
 const reaction: Mark<'recipe'> = {
   kind: 'recipe',
@@ -24,8 +25,7 @@ const bookmark: Mark<'recipe'> = {
   kind: 'recipe',
   field: 'is_favorite',
   count: 'saved',
-  toggle: (id) =>
-    createSaved({ user_id: store.getState().authentication.profileData.id ?? 0, recipe_id: id }),
+  toggle: (id) => createSaved({ user_id: ownProfile().id ?? 0, recipe_id: id }),
   read: getOneRecipe,
 };
 
@@ -107,7 +107,7 @@ export function useRecipeDeleteQuery() {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async (id: number) => {
-      await deleteRecipe(id);
+      await untilGone(deleteRecipe(id));
       onDeleteRecipe(id);
     },
     success: t('toast:TOAST_SUCCESS_DELETE_RECIPE'),

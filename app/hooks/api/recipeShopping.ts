@@ -1,11 +1,11 @@
 import { saveRecipeToList } from '@/api/groceryList';
 import type { RecipeIngredient } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
-import { store } from '@/store';
 import { computeQuantity } from '@/utils/quantities';
 
 import { useUserAction } from '../useUserAction';
 import { NO_CATEGORY, refreshGroceryList } from './groceryList';
+import { ownProfile } from './ownProfile';
 
 interface ShoppedRecipe {
   id: number;
@@ -35,7 +35,7 @@ export function useRecipeShopQuery({
 }: ShoppedRecipe) {
   const { action, isLoading } = useUserAction<void>({
     act: async () => {
-      const user_id = store.getState().authentication.profileData.id ?? 0;
+      const user_id = ownProfile().id ?? 0;
       logAnalytics('vm_mylist_add', { recipe_id: id, isShoppable: Number(isShoppable) });
       await saveRecipeToList({
         recipe_id: id,

@@ -11,7 +11,7 @@ import type {
   RecipeSubmissionForm,
   ReviewSubmissionForm,
 } from '@/models/forms';
-import { failedReply, isRequestFailure } from '@/models/http';
+import { isUnanswered } from '@/models/http';
 import type { MessageContent } from '@/models/records';
 import { getRootState, go, goToRoom, push } from '@/routing/navigate';
 import { openPost } from '@/routing/openPost';
@@ -194,8 +194,7 @@ function untilAnswered<T>(ask: (userId: number) => Promise<T>) {
       try {
         return await ask(userId);
       } catch (error) {
-        const isLineBad = isRequestFailure(error) && !failedReply(error);
-        if (!wasOnline || !isLineBad) throw error;
+        if (!wasOnline || !isUnanswered(error)) throw error;
         await new Promise((go) => setTimeout(go, PAUSE));
       }
     }

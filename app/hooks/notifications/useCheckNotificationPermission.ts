@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import {
   checkNotificationPermission,
@@ -7,18 +6,16 @@ import {
   requestNotificationPermission,
 } from '@/platform/notificationPermission';
 
+import { useReturnToApp } from '../useReturnToApp';
+
 /** Whether notifications may be shown, asked again whenever the user comes back from the settings. */
 export function useCheckNotificationPermission() {
   const [approved, setApproved] = useState(false);
-  useEffect(() => {
-    const check = () =>
-      void checkNotificationPermission().then((status) => setApproved(status === 'granted'));
-    check();
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') check();
-    });
-    return () => subscription.remove();
-  }, []);
+  const check = () =>
+    void checkNotificationPermission().then((status) => setApproved(status === 'granted'));
+  const checkFirst = useEffectEvent(check);
+  useEffect(() => checkFirst(), []);
+  useReturnToApp(check);
 
   /** Asks the user, or leads to the settings where asking is over. */
   const requestNotifPermission = async () => {

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState } from 'react-native';
 
 import { localStorageKeys } from '@/config/storageKeys';
 import { fetchNecessaryUpdate, noOffer } from '@/hooks/api/updateOffer';
+import { useReturnToApp } from '@/hooks/useReturnToApp';
 import { setContentLanguage } from '@/models/http';
 import { checkNotificationPermission } from '@/platform/notificationPermission';
 import { resetTabs } from '@/routing/navigate';
@@ -78,18 +78,13 @@ export function useStartupChain() {
     if (!isProfileDone()) await show('profile');
     if ((await checkRegion()) !== 'unknown') await goOn();
   });
-  const comeBack = useEffectEvent(async () => {
-    if ((await checkRegion()) === 'answered') await goOn();
-  });
-
   useEffect(() => {
     // eslint-disable-next-line react-hooks/set-state-in-effect -- once, and only for a new user
     void start();
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void comeBack();
-    });
-    return () => subscription.remove();
   }, []);
+  useReturnToApp(async () => {
+    if ((await checkRegion()) === 'answered') await goOn();
+  });
 
   useEvent(NOTIF_PERMISSION_POPUP_EVENTS.SHOW_NOTIF_POPUP, async () => {
     const status = await checkNotificationPermission();

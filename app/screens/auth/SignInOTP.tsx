@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
@@ -8,8 +7,8 @@ import { BackIcon } from '@/components/header/BackIcon';
 import type { Recipient } from '@/hooks/api/accountCheck';
 import { useOneTimeCode } from '@/hooks/api/oneTimeCode';
 import { useOTPLogin } from '@/hooks/api/signIn';
+import { useSystemBack } from '@/hooks/useSystemBack';
 import { useTranslation } from '@/i18n';
-import { onSystemBack } from '@/platform/systemBack';
 import { styling } from '@/theme';
 
 import { AuthPage } from './AuthPage';
@@ -41,13 +40,7 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
     return () => clearTimeout(timer);
   }, []);
 
-  const navigation = useNavigation();
-  const goBack = useEffectEvent(() => {
-    if (!navigation.isFocused()) return false;
-    onPressBack();
-    return true;
-  });
-  useEffect(() => onSystemBack(() => goBack()), []);
+  useSystemBack(onPressBack);
 
   const isComplete = code.length >= 4;
   const onRefusal = () => {

@@ -158,5 +158,5 @@ const styles = StyleSheet.create({
   tiles: { gap: 12, paddingHorizontal: styling.margin },
   tile: { width: 100, gap: 6 },
   picture: { width: 100, height: 100, borderRadius: radii.card },
-  name: { ...textStyles.small },
+  name: textStyles.small,
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Banners } from '@/components/banners/Banners';
-import { Chip } from '@/components/controls/Chip';
+import { ChipTabs } from '@/components/controls/ChipTabs';
 import { OfflineState } from '@/components/states/OfflineState';
 import { PagedList } from '@/components/states/PagedList';
 import { BannerLocation } from '@/hooks/api/banners';
@@ -11,9 +11,8 @@ import { useNetInfo } from '@/hooks/useNetInfo';
 import { usePageReady } from '@/hooks/usePageReady';
 import { useTimedEvent } from '@/hooks/useTimedEvent';
 import { useTranslation } from '@/i18n';
-import type { ChallengeTab } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
-import { colors, styling } from '@/theme';
+import { colors } from '@/theme';
 
 import { ChallengePlaceholders, ChallengeRow } from './ChallengeRow';
 
@@ -37,14 +36,14 @@ function ChallengeFilter() {
       ListHeaderComponent={
         <>
           <Banners location={BannerLocation.challenges} />
-          <FilterTabs
-            onPress={({ id, name }) => {
+          <ChipTabs
+            count={list.total ?? 0}
+            onSelect={({ id, name }) => {
               logAnalytics('vm_toggle_challenge', { name });
               choose(id);
             }}
-            selected={tab}
+            selected={tab?.id}
             tabs={tabs.data}
-            total={list.total}
           />
         </>
       }
@@ -57,41 +56,7 @@ function ChallengeFilter() {
   );
 }
 
-interface FilterTabsProps {
-  tabs: ChallengeTab[];
-  selected: ChallengeTab | undefined;
-  total: number | undefined; // of the selected one's challenges
-  onPress: (tab: ChallengeTab) => void;
-}
-
-const FilterTabs = ({ tabs, selected, total = 0, onPress }: FilterTabsProps) => (
-  <FlatList
-    bounces={false}
-    contentContainerStyle={styles.tabs}
-    data={tabs}
-    extraData={[selected, total]}
-    horizontal
-    keyExtractor={({ id }) => String(id)}
-    renderItem={({ item }) => {
-      const isSelected = item.id === selected?.id;
-      const name = item.name.toUpperCase();
-      return (
-        <Chip
-          isSelected={isSelected}
-          label={isSelected ? `${name} (${total})` : name}
-          onPress={() => onPress(item)}
-        />
-      );
-    }}
-    role="tablist"
-    showsHorizontalScrollIndicator={false}
-    style={styles.strip}
-  />
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   list: { paddingTop: 12 },
-  strip: { minHeight: styling.touch + 12 },
-  tabs: { gap: 8, paddingHorizontal: styling.margin, paddingVertical: 6 },
 });

@@ -13,12 +13,14 @@ import { keyOfSubmission, useChallengeSubmissions } from '@/hooks/api/challenges
 import { useTranslation } from '@/i18n';
 import type { Challenge, Submission } from '@/models/records';
 import { openAppPage } from '@/routing/openAppPage';
+import { openPost } from '@/routing/openPost';
+import { openRecipe } from '@/routing/openRecipe';
 import { logAnalytics } from '@/services/analytics';
 import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 import type { DateChip } from '@/utils/challengeDateChip';
 import { namedTransformation } from '@/utils/namedTransformation';
-
-import { openSubmission, pictureOfSubmission } from './submission';
+import { previewOf } from '@/utils/postPhotos';
+import { getRecipeThumbnail } from '@/utils/recipePictures';
 
 interface SubmissionStripProps {
   challenge: Challenge;
@@ -74,9 +76,12 @@ export const SubmissionPlaceholders = () => <PicturePlaceholders style={styles.t
 
 function Tile({ submission }: { submission: Submission }) {
   const { rank } = submission;
-  const picture = pictureOfSubmission(submission);
+  const isRecipe = submission.submissionType === 'recipe';
+  const picture = isRecipe ? getRecipeThumbnail(submission) : previewOf(submission);
+  const open = () =>
+    isRecipe ? openRecipe(submission.id, 'Challenges', 'Challenges') : openPost(submission);
   return (
-    <Touchable onPress={() => openSubmission(submission, 'Challenges')}>
+    <Touchable onPress={open}>
       <Picture
         source={picture && namedTransformation(picture, 'n_image_list_thumbnail').uri}
         style={styles.tile}

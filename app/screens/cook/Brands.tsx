@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { ListTitle } from '@/components/tiles/HorizontalList';
 import { ImageCard } from '@/components/tiles/ImageCard';
+import { ListTitle } from '@/components/tiles/ListTitle';
 import { useBrandsFetching } from '@/hooks/api/brands';
 import { push } from '@/routing/navigate';
 import { logAnalytics, mixpanel } from '@/services/analytics';

@@ -4,7 +4,7 @@ import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { PicturePlaceholders } from '@/components/states/Placeholders';
-import { ListTitle } from '@/components/tiles/HorizontalList';
+import { ListTitle } from '@/components/tiles/ListTitle';
 import { TileRow } from '@/components/tiles/TileRow';
 import { logoUrl } from '@/config/addresses';
 import { useTopCollectionFetch } from '@/hooks/api/cook';
@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n';
 import type { Occasion } from '@/models/records';
 import { push } from '@/routing/navigate';
 import { logAnalytics, mixpanel } from '@/services/analytics';
-import { colors, hexAlpha, radii, textStyles } from '@/theme';
+import { colors, fonts, hexAlpha, radii, textStyles } from '@/theme';
 import { namedTransformation } from '@/utils/namedTransformation';
 
 const logo = `${logoUrl}Vemora_logo2.png`;
@@ -80,8 +80,7 @@ const styles = StyleSheet.create({
   },
   name: {
     ...textStyles.reading,
-    ...textStyles.title,
-    fontSize: 16,
+    fontFamily: fonts.lato.bold,
     lineHeight: 20,
     textAlign: 'center',
     textTransform: 'uppercase',

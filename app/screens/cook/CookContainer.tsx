@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FailedState } from '@/components/states/FailedState';
 import { OfflineState } from '@/components/states/OfflineState';
-import { UnhappyState } from '@/components/states/UnhappyState';
 import { useFailedSections } from '@/hooks/api/cook';
 import { useContentLanguage } from '@/hooks/useContentLanguage';
 import { useNetInfo } from '@/hooks/useNetInfo';
@@ -31,7 +31,6 @@ export function CookContainer() {
 }
 
 function CookPage() {
-  const { t } = useTranslation();
   const { hasFailed, refetch } = useFailedSections();
   const isReady = usePageReady();
   const hasShop = useContentLanguage() === 'en';
@@ -55,13 +54,7 @@ function CookPage() {
             <DynamicSection sectionId={2} />
             <FeaturedCooks />
             <Brands />
-            {hasFailed && (
-              <UnhappyState
-                buttonText={t('general:GENERAL_OFFLINE_RETRY')}
-                onButtonPress={refetch}
-                text={t('general:GENERAL_API_ERROR')}
-              />
-            )}
+            {hasFailed && <FailedState onRetry={refetch} />}
             {hasShop && <ShopButton />}
           </>
         )}

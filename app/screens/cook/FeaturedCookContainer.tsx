@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
-import { HeaderComponent } from '@/components/header/HeaderComponent';
-import { UnhappyState } from '@/components/states/UnhappyState';
+import { FailedPage } from '@/components/states/FailedPage';
 import { WaitingPage } from '@/components/states/WaitingPage';
 import { chefsUrl } from '@/config/addresses';
 import { useFeaturedCook, useFeaturedCookRecipes } from '@/hooks/api/featuredCooks';
-import { useTranslation } from '@/i18n';
 import type { FeaturedCook } from '@/models/records';
 import type { ScreenProps } from '@/routing/routes';
 import { getDeeplinkParamsFeaturedCook } from '@/routing/shareLinks';
@@ -21,21 +18,9 @@ import { RecipeGridPage } from './RecipeGridPage';
 /** A cook from outside whom the app presents, with their recipes. */
 export function FeaturedCookContainer({ route }: ScreenProps<'Featured Cook'>) {
   const { chefId, data: known } = route.params;
-  const { t } = useTranslation();
   const { data: cook, isMissing, refetch } = useFeaturedCook(chefId, known);
   const list = useFeaturedCookRecipes(cook?.recipe_publisher_id);
-  if (isMissing) {
-    return (
-      <SafeAreaView edges={['top']} style={styles.page}>
-        <HeaderComponent isBack />
-        <UnhappyState
-          buttonText={t('general:GENERAL_OFFLINE_RETRY')}
-          onButtonPress={refetch}
-          text={t('general:GENERAL_API_ERROR')}
-        />
-      </SafeAreaView>
-    );
-  }
+  if (isMissing) return <FailedPage onRetry={refetch} />;
   if (!cook) return <WaitingPage />;
   const { real_name, name } = cook.recipe_publisher;
   return (
@@ -75,10 +60,9 @@ function Introduction({ cook: { image, recipe_publisher: publisher } }: { cook: 
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   row: { flexDirection: 'row', gap: 16, paddingHorizontal: styling.margin, paddingTop: 16 },
   picture: { width: '23%', aspectRatio: 1, borderRadius: radii.card },
   texts: { flex: 1, justifyContent: 'center', gap: 4 },
-  name: { ...textStyles.title },
+  name: textStyles.title,
   link: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.red_4 },
 });

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { IconButton } from '@/components/controls/IconButton';
-import { ListTitle } from '@/components/tiles/HorizontalList';
 import { ImageCard } from '@/components/tiles/ImageCard';
+import { ListTitle } from '@/components/tiles/ListTitle';
 import { useFeaturedCreatorsFetch } from '@/hooks/api/featuredCooks';
 import { useTranslation } from '@/i18n';
 import { push } from '@/routing/navigate';

@@ -40,7 +40,7 @@ interface CategoryList extends Shown {
 }
 
 /** Pages with a few recipes of every category. */
-export const listedCategories = {
+const listedCategories = {
   Meals: {
     title: 'cook:COOK_MEALS',
     list: 'cookMeals',

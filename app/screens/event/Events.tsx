@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Chip } from '@/components/controls/Chip';
+import { ChipTabs } from '@/components/controls/ChipTabs';
 import { EventCard } from '@/components/events/EventCard';
 import { EventPlaceholders } from '@/components/events/EventPlaceholders';
 import { ListState } from '@/components/states/ListState';
@@ -12,7 +12,7 @@ import { useNetInfo } from '@/hooks/useNetInfo';
 import { useTranslation } from '@/i18n';
 import type { EventTab } from '@/models/records';
 import { mixpanel } from '@/services/analytics';
-import { colors, styling } from '@/theme';
+import { colors } from '@/theme';
 
 /** The events of one tab at a time; the server names the tabs. */
 export function Events() {
@@ -28,18 +28,7 @@ export function Events() {
   if (!isConnected) return <OfflineState />;
   return (
     <View style={styles.page}>
-      <FlatList
-        contentContainerStyle={styles.tabs}
-        data={tabs.data}
-        horizontal
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item: { id, name } }) => (
-          <Chip isSelected={id === tab?.id} label={name.toUpperCase()} onPress={() => choose(id)} />
-        )}
-        role="tablist"
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-      />
+      <ChipTabs onSelect={({ id }) => choose(id)} selected={tab?.id} tabs={tabs.data} />
       {tab ? (
         <EventsList key={tab.id} tab={tab} />
       ) : (
@@ -69,7 +58,5 @@ function EventsList({ tab }: { tab: EventTab }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  strip: { flexGrow: 0, minHeight: styling.touch + 12 },
-  tabs: { gap: 8, paddingHorizontal: styling.margin, paddingVertical: 6 },
   list: { paddingTop: 6, paddingBottom: 20 },
 });

@@ -9,7 +9,7 @@ import { colors, hexAlpha, styling, textStyles } from '@/theme';
 
 interface AllFiltersProps {
   filters: readonly FeedFilter[];
-  selected: number;
+  selected: number | undefined;
   onSelect: (key: number) => void;
   onClose: () => void;
 }

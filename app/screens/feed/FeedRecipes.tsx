@@ -42,7 +42,7 @@ export function FeedRecipes({ route }: ScreenProps<'Feed Recipes'>) {
           showsHorizontalScrollIndicator={false}>
           {filters.map(({ key, name }) => (
             <Chip
-              isSelected={key === selected}
+              isSelected={key === filter?.key}
               key={key}
               label={translate(name).toUpperCase()}
               onLayout={({ nativeEvent }) => places.current.set(key, nativeEvent.layout.x)}
@@ -63,7 +63,7 @@ export function FeedRecipes({ route }: ScreenProps<'Feed Recipes'>) {
           filters={filters}
           onClose={() => onToggleVisibility(false)}
           onSelect={select}
-          selected={selected}
+          selected={filter?.key}
         />
       )}
     </View>

@@ -29,6 +29,7 @@ import { logAnalytics, mixpanel } from '@/services/analytics';
 import { colors, styling } from '@/theme';
 
 import { CommentInputButton } from './CommentInputButton';
+import { KeepApart } from './KeepApart';
 import { StoriesBanner } from './StoriesBanner';
 
 interface FeedRowProps {
@@ -41,10 +42,14 @@ export function FeedRow({ row, rowNumber }: FeedRowProps) {
   const published = publishedIn(row);
   return (
     published && (
-      <View style={[styles.row, rowStyle]} testID="feed_row">
-        <StoriesBanner index={rowNumber} />
-        {published}
-      </View>
+      <KeepApart record={row}>
+        <View style={[styles.row, rowStyle]} testID="feed_row">
+          <KeepApart record={row}>
+            <StoriesBanner index={rowNumber} />
+          </KeepApart>
+          {published}
+        </View>
+      </KeepApart>
     )
   );
 }
@@ -81,11 +86,23 @@ function sectionOf({ type }: Post) {
 function RecipeRow({ recipe }: { recipe: Recipe }) {
   const { onDelete } = useRecipeCommentDeleteQuery();
   const { onReport } = useRecipeCommentReportQuery();
-  const open = () => push('Recipe Comments', { id: recipe.id });
+  const { id } = recipe;
+  const open = () => push('Recipe Comments', { id });
+  const openRecipe = () => {
+    mixpanel.track('go_to_recipe_press', { id });
+    push('Recipe', { recipeId: id });
+  };
   return (
     <Conversation
       about={recipe}
-      card={<RecipeDetailsCard onComment={open} pageName="Feed Stories" recipe={recipe} />}
+      card={
+        <RecipeDetailsCard
+          onComment={open}
+          onRecipePress={openRecipe}
+          pageName="Feed Stories"
+          recipe={recipe}
+        />
+      }
       comments={recipe.recipe_comments}
       onDelete={onDelete}
       onOpen={open}

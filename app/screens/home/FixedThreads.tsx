@@ -7,7 +7,7 @@ import { webAssetsUrl } from '@/config/addresses';
 import { useLivestreamFetch } from '@/hooks/api/livestreams';
 import { useTranslation } from '@/i18n';
 import { go } from '@/routing/navigate';
-import { colors, fonts, textStyles } from '@/theme';
+import { colors, fonts, radii, textStyles } from '@/theme';
 
 import { ThreadRow } from './ThreadRow';
 
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     gap: 3,
     paddingHorizontal: 6,
     paddingVertical: 2,
-    borderRadius: 10,
+    borderRadius: radii.round,
   },
   badgeText: {
     ...textStyles.small,

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n';
 import type { ChatRoom } from '@/models/records';
 import { goToRoom } from '@/routing/navigate';
 import { useAppSelector } from '@/store';
-import { colors, fonts, textStyles } from '@/theme';
+import { colors, fonts, radii, textStyles } from '@/theme';
 
 import { summarizeRoom } from './roomSummary';
 import { ThreadRow } from './ThreadRow';
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     minWidth: 20,
     height: 20,
     paddingHorizontal: 6,
-    borderRadius: 10,
+    borderRadius: radii.round,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.red_4,

@@ -4,9 +4,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/controls/Icon';
+import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
-import { Touchable } from '@/components/controls/Touchable';
 import { BackIcon } from '@/components/header/BackIcon';
 import { NotificationIcon } from '@/components/header/NotificationIcon';
 import { Tooltip } from '@/components/overlay/Tooltip';
@@ -14,7 +13,7 @@ import { SearchBar } from '@/components/search/SearchBar';
 import { useTranslation } from '@/i18n';
 import { go } from '@/routing/navigate';
 import { eventBus, HOME_PAGE_EVENTS } from '@/services/eventBus';
-import { colors, fonts, hexAlpha, styling, textStyles } from '@/theme';
+import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 
 import { finishStep, isStepDue, useOnboardingDay } from './onboardingDays';
 import { TapHint } from './TapHint';
@@ -88,13 +87,14 @@ function useNewGroupHint(isFirstPage: boolean) {
 function NewGroupButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (
-    <Touchable
-      aria-label={t('home:CREATE_MODAL_TITLE')}
+    <IconButton
+      icon={{ set: 'material', name: 'group-add' }}
+      label={t('home:CREATE_MODAL_TITLE')}
       onPress={onPress}
+      size={26}
       style={styles.newGroup}
-      testID="new_group_btn">
-      <Icon name="group-add" set="material" size={26} />
-    </Touchable>
+      testID="new_group_btn"
+    />
   );
 }
 
@@ -130,13 +130,13 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   title: textStyles.title,
-  newGroup: { width: 46, height: 46, alignItems: 'center', justifyContent: 'center' },
+  newGroup: { width: 46, height: 46 },
   search: { flex: 1 },
   backdrop: { backgroundColor: colors.black_3 + hexAlpha[40] },
-  spotlight: { borderRadius: 10, backgroundColor: colors.white },
+  spotlight: { borderRadius: radii.card, backgroundColor: colors.white },
   bubble: { width: 250, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  badge: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10 },
+  badge: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: radii.round },
   badgeText: { ...textStyles.small, fontFamily: fonts.lato.bold, color: colors.white },
   hintTitle: {
     ...textStyles.text,

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { colors, styling, textStyles } from '@/theme';
+import { colors, fonts, radii, styling, textStyles } from '@/theme';
 
 interface ThreadRowProps {
   picture: string;
@@ -47,9 +47,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: styling.margin,
     paddingVertical: 10,
   },
-  picture: { width: 50, height: 50, borderRadius: 25 },
+  picture: { width: 50, height: 50, borderRadius: radii.round },
   texts: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 20 },
-  title: { ...textStyles.reading, ...textStyles.title, fontSize: 16, flex: 1 },
+  title: { ...textStyles.reading, flex: 1, fontFamily: fonts.lato.bold },
   time: { ...textStyles.small, color: colors.gray_11 },
 });

@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   text: { ...textStyles.text, color: colors.white },
   link: { alignSelf: 'flex-start', justifyContent: 'center' },
   linkText: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.red_3 },
-  close: { position: 'absolute', top: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
+  close: { position: 'absolute', top: 0, right: 0 },
 });

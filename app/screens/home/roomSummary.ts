@@ -4,7 +4,7 @@ import type { ChatRoom, MessageContent } from '@/models/records';
 import type { IconGlyph } from '@/theme/iconSets';
 import { formatThreadDate } from '@/utils/chatDates';
 
-export interface RoomSummary {
+interface RoomSummary {
   caption: string;
   icon?: IconGlyph | undefined; // of the kind of message
   unread: number;

@@ -7,14 +7,13 @@ import { IconButton } from '@/components/controls/IconButton';
 import { Switch } from '@/components/controls/Switch';
 import { Text } from '@/components/controls/Text';
 import { SortableRows } from '@/components/sorting/SortableRows';
+import { DoneBar } from '@/components/submission/DoneBar';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { urlRegex } from '@/config/constants';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { LivestreamFormValues } from '@/models/forms';
 import type { ProductLink } from '@/models/records';
-import { dismissKeyboard } from '@/platform/keyboard';
-import { KeyboardBar } from '@/platform/KeyboardBar';
 import { colors, styling, textStyles } from '@/theme';
 import { describeStart, startOf } from '@/utils/livestreamStart';
 
@@ -136,16 +135,7 @@ export function CreateLivestream({
           value={startOf(start_date)}
         />
       </View>
-      <KeyboardBar id={KEYBOARD_BAR}>
-        <View style={styles.bar}>
-          <Button
-            onPress={() => dismissKeyboard()}
-            testID="ios_accessory_done_btn"
-            title={t('general:GENERAL_DONE')}
-            variant="link"
-          />
-        </View>
-      </KeyboardBar>
+      <DoneBar id={KEYBOARD_BAR} />
     </SubmissionPage>
   );
 }
@@ -218,9 +208,4 @@ const styles = StyleSheet.create({
   title: { ...textStyles.title, flex: 1 },
   start: { ...textStyles.reading, flex: 1, color: colors.gray_11 },
   set: { color: colors.black },
-  bar: {
-    alignItems: 'flex-end',
-    paddingHorizontal: styling.margin,
-    backgroundColor: colors.white_6,
-  },
 });

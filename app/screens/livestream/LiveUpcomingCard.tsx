@@ -4,12 +4,13 @@ import { Icon } from '@/components/controls/Icon';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { LivestreamOptionsSheet } from '@/components/livestreams/LivestreamOptionsSheet';
 import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
 import type { Livestream } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii, styling, textStyles } from '@/theme';
 import { describeStart, startOf } from '@/utils/livestreamStart';
+
+import { LivestreamOptionsSheet } from './LivestreamOptionsSheet';
 
 interface LiveUpcomingCardProps {
   livestream: Livestream;

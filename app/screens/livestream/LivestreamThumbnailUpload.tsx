@@ -9,7 +9,7 @@ import { usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useUserAction } from '@/hooks/useUserAction';
 import { useTranslation } from '@/i18n';
 import { uploadImages } from '@/services/uploads';
-import { colors, fonts, hexAlpha, styling, textStyles } from '@/theme';
+import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 
 interface LivestreamThumbnailUploadProps {
   image: string; // "" for the default cover
@@ -82,8 +82,8 @@ const styles = StyleSheet.create({
     left: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    borderBottomLeftRadius: 10,
-    borderBottomRightRadius: 10,
+    borderBottomLeftRadius: radii.card,
+    borderBottomRightRadius: radii.card,
     backgroundColor: colors.black + hexAlpha[50],
   },
   label: { ...textStyles.text, color: colors.white, fontFamily: fonts.lato.bold },

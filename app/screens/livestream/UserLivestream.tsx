@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Chip } from '@/components/controls/Chip';
+import { ChipTabs } from '@/components/controls/ChipTabs';
 import { BackIcon } from '@/components/header/BackIcon';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { LivestreamGrid } from '@/components/livestreams/LivestreamGrid';
@@ -13,13 +13,13 @@ import { useTranslation } from '@/i18n';
 import { go, push } from '@/routing/navigate';
 import { openLivestream } from '@/routing/openLivestream';
 import type { ScreenProps } from '@/routing/routes';
-import { colors, styling } from '@/theme';
+import { colors } from '@/theme';
 
 import { LiveUpcomingCard } from './LiveUpcomingCard';
 
 const tabs = [
-  { key: 'upcoming', name: 'livestream:LIVE_UPCOMING' },
-  { key: 'past', name: 'livestream:LIVE_PAST' },
+  { id: 'upcoming', name: 'livestream:LIVE_UPCOMING' },
+  { id: 'past', name: 'livestream:LIVE_PAST' },
 ] as const;
 
 /** What a user has planned, and what is over. */
@@ -42,7 +42,7 @@ export function UserLivestream({ route }: ScreenProps<'User Livestreams'>) {
 
 interface StreamsProps {
   userId: number;
-  filter: (typeof tabs)[number]['key'] | undefined;
+  filter: (typeof tabs)[number]['id'] | undefined;
 }
 
 /** Until the user chooses, it shows what there is: the past when nothing is planned. */
@@ -54,16 +54,11 @@ function Streams({ userId, filter }: StreamsProps) {
   const selected = chosen ?? (upcoming.state === 'empty' ? 'past' : 'upcoming');
   return (
     <>
-      <View role="tablist" style={styles.tabs}>
-        {tabs.map(({ key, name }) => (
-          <Chip
-            isSelected={key === selected}
-            key={key}
-            label={t(name).toUpperCase()}
-            onPress={() => choose(key)}
-          />
-        ))}
-      </View>
+      <ChipTabs
+        onSelect={({ id }) => choose(id)}
+        selected={selected}
+        tabs={tabs.map(({ id, name }) => ({ id, name: t(name) }))}
+      />
       {selected === 'upcoming' ? (
         <PagedList
           empty={{
@@ -94,10 +89,4 @@ function Streams({ userId, filter }: StreamsProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  tabs: {
-    flexDirection: 'row',
-    gap: 8,
-    paddingHorizontal: styling.margin,
-    paddingVertical: 6,
-  },
 });

@@ -21,7 +21,11 @@ import { VideoTile } from './VideoTile';
 
 const MAX_PHOTOS = 6;
 
-export type PostMedia = Pick<PostFormValues, 'photos' | 'video' | 'video_thumbnail'>;
+type PostMedia = Pick<PostFormValues, 'photos' | 'video' | 'video_thumbnail'>;
+
+/** A post with a video can't be published without a picture for it. */
+export const lacksCover = ({ video, video_thumbnail }: Omit<PostMedia, 'photos'>) =>
+  video !== null && video_thumbnail === null;
 
 interface MediaSubmissionProps extends PostMedia {
   /** Takes what changes, or makes it from what the form holds by then. */
@@ -142,6 +146,9 @@ export function MediaSubmission({
           </Touchable>
         )}
       </ScrollView>
+      {lacksCover({ video, video_thumbnail: cover }) && (
+        <Text style={styles.error}>{t('general:GENERAL_PHOTO_REQUIRED_ERROR')}</Text>
+      )}
       <UploadMediaSheet
         hidePhoto={places === 0}
         hideVideo={video !== null}
@@ -174,4 +181,5 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
   },
   label: { ...textStyles.small, color: colors.gray_2, textAlign: 'center' },
+  error: { marginTop: 8, paddingHorizontal: styling.margin, color: colors.red_17 },
 });

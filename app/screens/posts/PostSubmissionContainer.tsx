@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { InputField } from '@/components/controls/InputField';
-import { Text } from '@/components/controls/Text';
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { cookingStoryType } from '@/config/constants';
@@ -13,9 +12,9 @@ import type { ScreenProps } from '@/routing/routes';
 import { showToast } from '@/services/toast';
 import { useAppDispatch } from '@/store';
 import { queueQuestionSubmission, queueRecommendationSubmission } from '@/store/submissions';
-import { colors, styling } from '@/theme';
+import { styling } from '@/theme';
 
-import { MediaSubmission } from './MediaSubmission';
+import { lacksCover, MediaSubmission } from './MediaSubmission';
 import { openedPost } from './openedPost';
 import { usePostForm } from './usePostForm';
 
@@ -51,7 +50,6 @@ export function PostSubmissionContainer({ route }: ScreenProps<keyof typeof form
     route.params?.draft
   );
   const { comment, photos, video, video_thumbnail } = values;
-  const lacksCover = video !== null && video_thumbnail === null;
 
   const submit = () => {
     const error = findError(comment, t('general:GENERAL_MIN_LENGTH_ERROR'));
@@ -69,7 +67,7 @@ export function PostSubmissionContainer({ route }: ScreenProps<keyof typeof form
       corner={<Button onPress={leave} title={t('general:GENERAL_SAVE')} variant="link" />}
       footer={
         <Button
-          disabled={comment === '' || lacksCover}
+          disabled={comment === '' || lacksCover(values)}
           onPress={submit}
           style={styles.publish}
           testID="publish_btn"
@@ -102,7 +100,6 @@ export function PostSubmissionContainer({ route }: ScreenProps<keyof typeof form
         video={video}
         video_thumbnail={video_thumbnail}
       />
-      {lacksCover && <Text style={styles.error}>{t('general:GENERAL_PHOTO_REQUIRED_ERROR')}</Text>}
       <LeaveSheet
         isVisible={leaveSheet.isVisible}
         onClose={leaveSheet.onToggleVisibility}
@@ -121,6 +118,5 @@ function findError(comment: string, tooShort: string) {
 const styles = StyleSheet.create({
   texts: { gap: styling.gap, marginBottom: styling.margin, paddingHorizontal: styling.margin },
   comment: { height: 180, textAlignVertical: 'top' },
-  error: { marginTop: 8, paddingHorizontal: styling.margin, color: colors.red_17 },
   publish: { alignSelf: 'flex-end', marginHorizontal: styling.margin, marginVertical: 8 },
 });

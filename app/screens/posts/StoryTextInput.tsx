@@ -4,13 +4,13 @@ import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-nativ
 import { Button } from '@/components/controls/Button';
 import { TextInput } from '@/components/controls/TextInput';
 import { HintBubble } from '@/components/overlay/HintBubble';
+import { DoneBar } from '@/components/submission/DoneBar';
 import { HAS_SEEN_COMMENT_INPUT_TOOLTIP } from '@/config/storageKeys';
 import { useHint } from '@/hooks/useHint';
 import { useTranslation } from '@/i18n';
 import { growingText } from '@/platform/growingText';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { KeyboardBar } from '@/platform/KeyboardBar';
-import { colors, radii, styling, textStyles } from '@/theme';
+import { radii, styling, textStyles } from '@/theme';
 
 import { cursorAfter, type Cursor } from './hashtags';
 
@@ -83,11 +83,7 @@ export function StoryTextInput({
           variant="outline"
         />
       </View>
-      <KeyboardBar id={KEYBOARD_BAR}>
-        <View style={styles.bar}>
-          <Button onPress={dismissKeyboard} title={t('general:GENERAL_DONE')} variant="link" />
-        </View>
-      </KeyboardBar>
+      <DoneBar id={KEYBOARD_BAR} />
     </View>
   );
 }
@@ -102,10 +98,5 @@ const styles = StyleSheet.create({
   },
   tag: { alignItems: 'flex-start' },
   button: { minHeight: styling.touch, borderRadius: radii.round },
-  bar: {
-    alignItems: 'flex-end',
-    paddingHorizontal: styling.margin,
-    backgroundColor: colors.white_2,
-  },
   hint: { bottom: styling.touch + 10 },
 });

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
@@ -11,10 +10,10 @@ import { LeaveSheet } from '@/components/submission/LeaveSheet';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { EnvConfig } from '@/config/env';
 import { REVIEW_FORM_TYPE } from '@/config/constants';
+import { useSystemBack } from '@/hooks/useSystemBack';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { CookingStoryDraft } from '@/models/forms';
-import { onSystemBack } from '@/platform/systemBack';
 import type { ScreenProps } from '@/routing/routes';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -26,7 +25,7 @@ import { windowWidth } from '@/utils/windowSize';
 
 import { ChallengeTags } from './ChallengeTags';
 import { completeHashtag, hashtagAt, type Cursor } from './hashtags';
-import { MediaSubmission } from './MediaSubmission';
+import { lacksCover, MediaSubmission } from './MediaSubmission';
 import { openedPost } from './openedPost';
 import { RecipeTagging } from './RecipeTagging';
 import { StoryTextInput } from './StoryTextInput';
@@ -67,13 +66,8 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
     mixpanel.timeEvent('cooking_story_submission');
   }, [isEdit]);
 
-  const isFocused = useIsFocused();
   const leave = () => leaveSheet.onToggleVisibility(true);
-  const leaveByKey = useEffectEvent(() => {
-    leave();
-    return true;
-  });
-  useEffect(() => (isFocused ? onSystemBack(() => leaveByKey()) : undefined), [isFocused]);
+  useSystemBack(leave);
 
   const submit = () => {
     const story = { recipe_id: recipe?.id ?? null, title, comment, photos, video, video_thumbnail };
@@ -94,7 +88,6 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
     setCursor({ at: hashtag.start + chosen.length + 1, isPut: true });
     text.current?.focus();
   };
-  const lacksCover = video !== null && video_thumbnail === null;
   const hasPicture = photos.length > 0 || video_thumbnail !== null;
   return (
     <SubmissionPage
@@ -115,7 +108,7 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
           <View style={styles.footer}>
             <Text style={styles.note}>{t('submission:SUBMISSION_HOME_COOKED')}</Text>
             <Button
-              disabled={comment === '' || lacksCover || !hasPicture}
+              disabled={comment === '' || lacksCover(values) || !hasPicture}
               onPress={() => groupSheet.onToggleVisibility(true)}
               testID="publish_btn"
               title={t('submission:SUBMISSION_PUBLISH')}
@@ -133,7 +126,6 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
         video={video}
         video_thumbnail={video_thumbnail}
       />
-      {lacksCover && <Text style={styles.error}>{t('general:GENERAL_PHOTO_REQUIRED_ERROR')}</Text>}
       <View style={styles.texts}>
         <TextInput
           maxLength={50}
@@ -202,7 +194,6 @@ function openedStory(params: ScreenProps<'Submission Form'>['route']['params']):
 }
 
 const styles = StyleSheet.create({
-  error: { marginTop: 8, paddingHorizontal: styling.margin, color: colors.red_17 },
   texts: { gap: 16, marginTop: styling.margin, paddingHorizontal: styling.margin },
   title: {
     ...textStyles.title,

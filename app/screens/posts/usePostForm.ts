@@ -4,7 +4,7 @@ import { useDraftForm } from '@/hooks/useDraftForm';
 import { go } from '@/routing/navigate';
 import type { DraftForms } from '@/services/drafts';
 
-export type PostKind = 'cookingStory' | 'question' | 'recommendation';
+type PostKind = 'cookingStory' | 'question' | 'recommendation';
 
 /** What is being written in a post's form, and its way into the queue. */
 export function usePostForm<Kind extends PostKind>(

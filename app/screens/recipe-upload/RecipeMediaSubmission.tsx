@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
@@ -200,7 +200,7 @@ export function RecipeMediaSubmission() {
 }
 
 interface MediaPageProps {
-  children: React.ReactNode;
+  children: ReactNode;
   options: MenuOption[];
   style?: ViewStyle;
   testID: string;

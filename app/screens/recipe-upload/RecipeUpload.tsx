@@ -1,22 +1,19 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState, type ComponentProps, type ReactElement } from 'react';
 import { FormProvider, useWatch, type Control, type FieldErrors } from 'react-hook-form';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Button } from '@/components/controls/Button';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { CreateShareOverlay } from '@/components/share/CreateShareOverlay';
+import { DoneBar } from '@/components/submission/DoneBar';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useSystemBack } from '@/hooks/useSystemBack';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation, type TextKey } from '@/i18n';
 import type { RecipeFormValues } from '@/models/forms';
 import { FormPage } from '@/platform/FormPage';
-import { dismissKeyboard } from '@/platform/keyboard';
-import { KeyboardBar } from '@/platform/KeyboardBar';
 import { pressOver } from '@/platform/pressOver';
-import { onSystemBack } from '@/platform/systemBack';
 import { showToast } from '@/services/toast';
 import { colors, styling } from '@/theme';
 import { countWrittenParts, FORM_PARTS } from '@/utils/recipeForm';
@@ -36,7 +33,7 @@ import { WizardPage, type TypedText } from './wizardPage';
 type Field = keyof RecipeFormValues;
 
 /** The steps of the first page, each with the fields that it can't do without. */
-const steps: { Step: (props: { showsHints: boolean }) => React.ReactElement; fields: Field[] }[] = [
+const steps: { Step: (props: { showsHints: boolean }) => ReactElement; fields: Field[] }[] = [
   { Step: Step1, fields: ['recipename', 'description', 'images', 'video_thumbnail'] },
   { Step: Step2, fields: ['ingredients'] },
   { Step: Step3, fields: ['instructions'] },
@@ -129,12 +126,8 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
     if (await saveDraft()) setTimeout(goBack, 500); // after a look at the message
   };
 
-  const isFocused = useIsFocused();
-  const backByKey = useEffectEvent(() => {
-    void run(back);
-    return true;
-  });
-  useEffect(() => (isFocused ? onSystemBack(() => backByKey()) : undefined), [isFocused]);
+  const leave = () => void run(back);
+  useSystemBack(leave);
 
   return (
     <FormProvider {...form}>
@@ -144,7 +137,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
             isBusy={isRunning}
             action={t(isLastStep ? 'recipeUpload:RECIPE_PREVIEW' : 'general:GENERAL_NEXT')}
             onAction={() => void run(next)}
-            onBack={() => void run(back)}
+            onBack={leave}
             onSave={() => void run(saveAndLeave)}
           />
           <Progress control={form.control} />
@@ -195,11 +188,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
           onConfirm={goBack}
           title={t('submission:LEAVE_TITLE')}
         />
-        <KeyboardBar id={KEYBOARD_BAR}>
-          <View style={styles.bar}>
-            <Button onPress={dismissKeyboard} title={t('general:GENERAL_DONE')} variant="link" />
-          </View>
-        </KeyboardBar>
+        <DoneBar id={KEYBOARD_BAR} />
       </WizardPage>
     </FormProvider>
   );
@@ -225,7 +214,7 @@ function Progress({ control }: WithForm<object>) {
 function ShareSheet({
   control,
   ...props
-}: WithForm<Omit<React.ComponentProps<typeof CreateShareOverlay>, 'selected'>>) {
+}: WithForm<Omit<ComponentProps<typeof CreateShareOverlay>, 'selected'>>) {
   const selected = useWatch({ control, name: 'selectedGroups' });
   return <CreateShareOverlay {...props} selected={selected} />;
 }
@@ -237,9 +226,4 @@ const styles = StyleSheet.create({
   step: { paddingHorizontal: styling.margin, paddingTop: 24 },
   progress: { height: 4, backgroundColor: colors.gray_12 },
   done: { height: 4, backgroundColor: colors.red_1 },
-  bar: {
-    alignItems: 'flex-end',
-    paddingHorizontal: styling.margin,
-    backgroundColor: colors.white_2,
-  },
 });

@@ -1,15 +1,10 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { HeaderComponent } from '@/components/header/HeaderComponent';
-import { UnhappyState } from '@/components/states/UnhappyState';
+import { FailedPage } from '@/components/states/FailedPage';
 import { WaitingPage } from '@/components/states/WaitingPage';
 import { useRecipeToEdit } from '@/hooks/api/recipes';
-import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routing/routes';
 import { showToast } from '@/services/toast';
-import { colors } from '@/theme';
 import { emptyRecipeForm, formOfRecipe } from '@/utils/recipeForm';
 
 import { RecipeUpload } from './RecipeUpload';
@@ -29,7 +24,6 @@ export function RecipeUploadContainer({ route }: ScreenProps<'Recipe Submission'
 
 /** Nothing can be written, and so nothing be published, before the recipe is there. */
 function PublishedRecipe({ id }: { id: number }) {
-  const { t } = useTranslation();
   const { data, hasFailed, refetch } = useRecipeToEdit(id);
   const [opened, setOpened] = useState(data); // later copies are none of the writer's business
   if (!opened && data) setOpened(data);
@@ -38,17 +32,5 @@ function PublishedRecipe({ id }: { id: number }) {
   }, [hasFailed]);
 
   if (opened) return <RecipeUpload first={formOfRecipe(opened)} />;
-  if (!hasFailed) return <WaitingPage />;
-  return (
-    <SafeAreaView edges={['top']} style={styles.page}>
-      <HeaderComponent isBack />
-      <UnhappyState
-        buttonText={t('general:GENERAL_OFFLINE_RETRY')}
-        onButtonPress={() => void refetch()}
-        text={t('general:GENERAL_API_ERROR')}
-      />
-    </SafeAreaView>
-  );
+  return hasFailed ? <FailedPage onRetry={() => void refetch()} /> : <WaitingPage />;
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/controls/Text';
 import { ReactionIcons } from '@/components/reactions/ReactionIcons';
 import { recipeReactions } from '@/components/reactions/reactionKinds';
+import { RecipeChallengeChip } from '@/components/recipe/RecipeChallengeChip';
 import { RecipeTimeRow } from '@/components/recipe/RecipeTimeRow';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import { priceRange } from '@/config/constants';
@@ -13,7 +14,6 @@ import { getRecipePublisherImage } from '@/utils/recipePictures';
 
 import { Publisher } from './Publisher';
 import { RecipeBrands } from './RecipeBrands';
-import { RecipeChallengeChip } from '@/components/recipe/RecipeChallengeChip';
 
 /** What the reader wants to know before cooking: name, time, what others think, who it is by. */
 export function RecipeOverview({ recipe }: { recipe: Recipe }) {

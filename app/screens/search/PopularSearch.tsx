@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
+import { Option } from '@/components/search/Option';
 import { usePopularSearch } from '@/hooks/api/search';
 import { useTranslation } from '@/i18n';
 import { styling, textStyles } from '@/theme';
-
-import { Option } from '@/components/search/Option';
 
 /** What others look for. */
 export function PopularSearch({ onPress }: { onPress: (query: string) => void }) {

@@ -12,7 +12,7 @@ import type { Recipe } from '@/models/records';
 import { onPressPublisher } from '@/routing/openPublisher';
 import { openRecipe } from '@/routing/openRecipe';
 import { colors, fonts, styling, textStyles } from '@/theme';
-import { namedTransformation } from '@/utils/namedTransformation';
+import { namedTransformation, namedTransformationOptions } from '@/utils/namedTransformation';
 import { getRecipePublisherImage, getRecipeThumbnail } from '@/utils/recipePictures';
 
 import { ResultCard } from './ResultCard';
@@ -35,7 +35,12 @@ export function RecipeSearchCard({ recipe }: { recipe: Recipe }) {
         )
       }
       onPress={() => openRecipe(id, 'Search', 'Recipes')}
-      picture={namedTransformation(getRecipeThumbnail(recipe), 'n_image_list_thumnnail').uri}
+      picture={
+        namedTransformation(
+          getRecipeThumbnail(recipe),
+          namedTransformationOptions.imageRowThumbnail
+        ).uri
+      }
       testID="recipe_found">
       <Text numberOfLines={1} style={styles.name}>
         {recipename}

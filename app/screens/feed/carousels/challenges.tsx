@@ -69,7 +69,6 @@ function ChallengeSubmissionCard({ entry }: { entry: Submission }) {
   return (
     <PictureTile height={200} onPress={open} picture={picture} width={WIDTH}>
       <Touchable
-        disabled={!challenge}
         onPress={() => challenge && push('Challenge', { id: challenge.id })}
         style={styles.line}>
         <Icon set="material" name="emoji-events" color={colors.gray_2} size={16} />

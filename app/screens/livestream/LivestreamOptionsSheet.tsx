@@ -1,13 +1,12 @@
 import type { ComponentProps } from 'react';
 
 import type { IconButton } from '@/components/controls/IconButton';
+import { StreamOptions } from '@/components/livestreams/StreamOptions';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { useDeleteLivestream } from '@/hooks/api/livestreams';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslation } from '@/i18n';
 import { mixpanel } from '@/services/analytics';
-
-import { StreamOptions } from './StreamOptions';
 
 interface LivestreamOptionsSheetProps extends Pick<
   ComponentProps<typeof IconButton>,

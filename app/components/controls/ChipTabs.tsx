@@ -1,0 +1,45 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { styling } from '@/theme';
+
+import { Chip } from './Chip';
+
+interface ChipTabsProps<Tab extends { id: string | number }> {
+  tabs: readonly Tab[];
+  selected: Tab['id'] | undefined;
+  onSelect: (tab: Tab) => void;
+  count?: number; // of what the selected one shows
+}
+
+/** What a page can show, one at a time. The room for them is there before they are. */
+export const ChipTabs = <Tab extends { id: string | number; name: string }>({
+  tabs,
+  selected,
+  onSelect,
+  count,
+}: ChipTabsProps<Tab>) => (
+  <ScrollView
+    contentContainerStyle={styles.tabs}
+    horizontal
+    role="tablist"
+    showsHorizontalScrollIndicator={false}
+    style={styles.strip}>
+    {tabs.map((tab) => {
+      const isSelected = tab.id === selected;
+      const name = tab.name.toUpperCase();
+      return (
+        <Chip
+          isSelected={isSelected}
+          key={tab.id}
+          label={isSelected && count !== undefined ? `${name} (${count})` : name}
+          onPress={() => onSelect(tab)}
+        />
+      );
+    })}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 0, minHeight: styling.touch + 12 },
+  tabs: { gap: 8, paddingHorizontal: styling.margin, paddingVertical: 6 },
+});

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { Text } from '@/components/controls/Text';
+import { useTranslation } from '@/i18n';
+import { colors, styling, textStyles } from '@/theme';
+
+interface ListTitleProps {
+  title: string;
+  subtitle?: string | undefined;
+  onPressSeeAll?: (() => void) | undefined;
+  aside?: ReactNode; // in place of "See All"
+}
+
+/** What stands above tiles that scroll sideways. */
+export function ListTitle({ title, subtitle, onPressSeeAll, aside }: ListTitleProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.heading}>
+      <View style={styles.titles}>
+        <Text numberOfLines={2} role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {subtitle ? (
+          <Text numberOfLines={2} style={styles.subtitle}>
+            {subtitle}
+          </Text>
+        ) : null}
+      </View>
+      {aside ??
+        (onPressSeeAll && (
+          <Button onPress={onPressSeeAll} title={t('general:GENERAL_SEE_ALL')} variant="link" />
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: styling.touch,
+    marginBottom: 6,
+    paddingHorizontal: styling.margin,
+  },
+  titles: { flex: 1 },
+  title: { ...textStyles.title, color: colors.black_1 },
+  subtitle: { ...textStyles.text, color: colors.gray_2 },
+});

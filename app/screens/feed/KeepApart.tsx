@@ -1,0 +1,27 @@
+import { Component, type ReactNode } from 'react';
+
+import { submitSentry } from '@/services/crashReports';
+
+interface KeepApartProps {
+  record: object; // once it has changed, it is tried again
+  children: ReactNode;
+}
+
+/** A record that can't be drawn is left out, and the others stay. */
+export class KeepApart extends Component<KeepApartProps> {
+  override state = { hasCrashed: false };
+
+  static getDerivedStateFromError = () => ({ hasCrashed: true });
+
+  override componentDidCatch(error: unknown) {
+    submitSentry('@KeepApart', error);
+  }
+
+  override componentDidUpdate({ record }: KeepApartProps) {
+    if (this.state.hasCrashed && record !== this.props.record) this.setState({ hasCrashed: false });
+  }
+
+  override render() {
+    return this.state.hasCrashed ? null : this.props.children;
+  }
+}
