@@ -163,7 +163,9 @@ function Headline({ post: { title, recipe }, kind, onPress, onViewRecipe }: Head
     return (
       <>
         {` ${t('feed:FEED_ASKED_QUESTION')} `}
-        {titled} <Icon set="material" name="help-outline" color={colors.red_1} size={18} />
+        {titled}
+        {'\u00a0' /* keeps it beside the last word */}
+        <Icon set="material" name="help-outline" color={colors.red_1} size={18} />
       </>
     );
   if (kind === 'tip')

@@ -1,4 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
+import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
@@ -8,8 +8,9 @@ import * as recipesApi from '@/api/recipes';
 import type { Reply } from '@/models/http';
 import { store } from '@/store';
 
-import { useFeedNewCreation, useFeedRecipes } from './feed';
+import { restartFeed, useFeedNewCreation, useFeedRecipes } from './feed';
 import { queryClient } from './queryClient';
+import { queryKeys } from './queryKeys';
 
 jest.mock('@/api/feed');
 jest.mock('@/api/recipes');
@@ -68,4 +69,12 @@ test.each([
   const { result } = renderHook(() => useFeedRecipes(filter), { wrapper });
   await waitFor(() => expect(result.current.data).toHaveLength(1));
   expect(ask).toHaveBeenLastCalledWith(query);
+});
+
+test('without a connection the feed keeps all that was read so far', () => {
+  const key = [queryKeys.feedPosts, 'en'];
+  queryClient.setQueryData(key, { pages: [{ data: [] }, { data: [] }], pageParams: [1, 2] });
+  onlineManager.setOnline(false);
+  void restartFeed();
+  expect(queryClient.getQueryData(key)).toMatchObject({ pages: { length: 2 } });
 });
