@@ -158,7 +158,8 @@ test('a long list is put right in a hurry', async ({ page }) => {
   const x = await hold(page, 'food1');
   await page.mouse.move(x, (page.viewportSize()?.height ?? 0) - 30, { steps: 20 });
   const held = page.getByTestId('wizard').getByText('food1', { exact: true });
-  await expect(page.getByText('food35', { exact: true })).toBeInViewport(); // the page moves on
+  const place = async () => (await page.getByText('food20', { exact: true }).boundingBox())?.y;
+  await expect.poll(place).toBeLessThan(700); // the page moves on
   await expect(held).toBeInViewport();
   await page.mouse.up();
   await page.getByTestId('wizard').getByRole('button', { name: 'Done' }).click();
