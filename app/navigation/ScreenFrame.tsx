@@ -4,12 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { FailedState } from '@/components/states/FailedState';
 import { OfflineState } from '@/components/states/OfflineState';
 import { PageLoader } from '@/components/states/PageLoader';
-import { UnhappyState } from '@/components/states/UnhappyState';
 import { useBackOnline } from '@/hooks/useBackOnline';
 import { useNetInfo } from '@/hooks/useNetInfo';
-import { useTranslation } from '@/i18n';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { colors } from '@/theme';
 
@@ -25,7 +24,6 @@ export function ScreenFrame({ children }: { children: ReactNode }) {
 }
 
 function FailedScreen({ onRetry }: { onRetry: () => void }) {
-  const { t } = useTranslation();
   const navigation = useNavigation();
   const isInTabs = navigation.getParent() !== undefined; // where there are other ways on
   const { isConnected } = useNetInfo();
@@ -35,15 +33,7 @@ function FailedScreen({ onRetry }: { onRetry: () => void }) {
     <SafeAreaView edges={['top']} style={styles.page}>
       {!isInTabs && navigation.canGoBack() && <HeaderComponent isBack />}
       <View style={styles.middle}>
-        {isConnected ? (
-          <UnhappyState
-            buttonText={t('general:GENERAL_OFFLINE_RETRY')}
-            onButtonPress={onRetry}
-            text={t('general:GENERAL_API_ERROR')}
-          />
-        ) : (
-          <OfflineState />
-        )}
+        {isConnected ? <FailedState onRetry={onRetry} /> : <OfflineState />}
       </View>
     </SafeAreaView>
   );

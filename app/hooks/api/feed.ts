@@ -1,4 +1,4 @@
-/** The feed of the home tab, the recipes by filter beside it, and the carousels between its rows. */
+/** The feed of the home tab, and the recipes by filter beside it. */
 import { onlineManager, useQuery, type InfiniteData } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
@@ -88,7 +88,7 @@ export function useFeedRecipesFilters() {
 export function useFeedRecipes({ key, filter }: Pick<FeedFilter, 'key' | 'filter'>) {
   const dietaries = [useIsVegetarian() ? VEGETARIAN_DIET : ANY_DIET];
   return usePagedList<Recipe>({
-    queryKey: [queryKeys.feedRecipesFilterData, key],
+    queryKey: [queryKeys.feedRecipesFilterData, key, ...dietaries],
     fetchPage: async (page) => {
       if (key === NEW) {
         const rows = pageOf(await getAllFeed({ page, paginate: true, filter: 'recipes' }));
