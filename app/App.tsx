@@ -1,3 +1,4 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -6,6 +7,7 @@ import { environment } from '@/config/addresses';
 import { queryClient } from '@/hooks/api/queryClient';
 import { apiInterceptor, http } from '@/models/http';
 import { AppContainer } from '@/navigation/AppContainer';
+import { startPreparation } from '@/navigation/useAppPreparation';
 import { startCrashReporter, withCrashReports } from '@/platform/crashReporter';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { KeyboardProvider } from '@/platform/keyboard';
@@ -21,6 +23,7 @@ keepSplashScreen();
 http.defaults.headers.common['channel'] = 'app';
 startCrashReporter();
 apiInterceptor();
+startPreparation();
 void fetchConfig();
 startProductAnalytics(environment);
 followUpdates();
@@ -28,7 +31,7 @@ followUpdates();
 /** The whole app in what every part of it relies on. */
 export const App = withCrashReports(() => (
   <GestureRoot>
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
       <KeyboardProvider>
         <QueryClientProvider client={queryClient}>
           <Provider store={store}>

@@ -3,6 +3,8 @@ import 'expo'; // before the rest: it lets code be loaded later on, and gives ph
 
 import { AppRegistry } from 'react-native';
 
+import { fontsLoaded } from '@/components/controls/useAppFonts';
+
 import { App } from './App';
 
 const Root = process.env.EXPO_PUBLIC_CATALOGUE
@@ -12,5 +14,8 @@ const Root = process.env.EXPO_PUBLIC_CATALOGUE
 
 AppRegistry.registerComponent('Vemora', () => Root);
 if (typeof document !== 'undefined') {
-  AppRegistry.runApplication('Vemora', { rootTag: document.getElementById('root') });
+  // Drawn once, with all that is known by then.
+  void fontsLoaded.then(() =>
+    AppRegistry.runApplication('Vemora', { rootTag: document.getElementById('root') })
+  );
 }

@@ -90,8 +90,19 @@ export function apiInterceptor() {
   });
 }
 
+let held: Promise<unknown> | undefined;
+
+/** Lets requests wait for this, where they would only take the processor from what is more urgent. */
+export function holdRequests(until: Promise<unknown>) {
+  held = until;
+  void until.then(() => {
+    held = undefined;
+  });
+}
+
 /** Sends one request; parameters go into the address of a GET and into the body of all others. */
-export function send<T>(path: string, method: Method, data: object): Promise<Reply<T>> {
+export async function send<T>(path: string, method: Method, data: object): Promise<Reply<T>> {
+  if (held) await held;
   const sent = method === 'get' ? { params: data } : { data };
   return http.request<T, Reply<T>>({ url: path, method, ...sent });
 }

@@ -11,6 +11,7 @@ import { onSystemBack } from '@/platform/systemBack';
 import { goBack, navigationRef } from '@/routing/navigate';
 import { useAppSelector } from '@/store';
 import { colors } from '@/theme';
+import { tellFirstScreen } from '@/utils/firstScreen';
 import { onFirstOpen } from '@/utils/onFirstOpen';
 
 import { AuthedNavigation } from './AuthedNavigation';
@@ -65,6 +66,9 @@ export function AppContainer() {
 
 /** Is there as soon as what lies beside it is. */
 function Shown() {
-  useEffect(hideSplashScreen, []);
+  useEffect(() => {
+    hideSplashScreen();
+    tellFirstScreen();
+  }, []);
   return null;
 }

@@ -2,44 +2,56 @@ import { useEffect, useState } from 'react';
 
 import { hasSeenLandingPage, localStorageKeys } from '@/config/storageKeys';
 import { codePushVersion } from '@/config/version';
+import { keptProfile } from '@/hooks/api/ownProfile';
 import { restoreSignIn } from '@/hooks/api/signIn';
 import { changeLanguage } from '@/i18n';
-import { setContentLanguage } from '@/models/http';
+import { holdRequests, setContentLanguage } from '@/models/http';
 import { mixpanel } from '@/services/analytics';
 import { getGeoapifyCountry, getGeoJSCountry, getLanguage } from '@/services/country';
 import { submitSentry } from '@/services/crashReports';
+import { firstScreen } from '@/utils/firstScreen';
 import { getAsyncStorage, getLocalStorage, setLocalStorage } from '@/utils/storage';
 
 const PATIENCE = 5000; // ms
+const LONGEST_HOLD = 1000; // ms
 
-/**
- * What has to be known before the first screen: the language of the content, and who is signed in.
- * `isLate` tells that this takes long; `retry` begins anew.
- */
+let preparation = { isAppReady: false, showLandingPage: false };
+let preparing: Promise<void>;
+
+/** Finds out what has to be known before the first screen; begun before anything is drawn. */
+export function startPreparation() {
+  const current = prepare().then((showLandingPage) => {
+    if (current === preparing) preparation = { isAppReady: true, showLandingPage };
+  });
+  preparing = current;
+}
+
+/** `isLate` tells that the preparation takes long; `retry` begins it anew. */
 export function useAppPreparation() {
-  const [attempt, setAttempt] = useState(1);
+  const [current, setCurrent] = useState(preparation);
   const [isLate, setLate] = useState(false);
-  const [preparation, setPreparation] = useState({ isAppReady: false, showLandingPage: false });
+  const follow = () => void preparing.then(() => setCurrent(preparation));
   useEffect(() => {
-    let isLast = true;
-    void prepare().then((showLandingPage) => {
-      if (isLast) setPreparation({ isAppReady: true, showLandingPage });
-    });
-    return () => {
-      isLast = false;
-    };
-  }, [attempt]);
-  useEffect(() => {
+    follow();
     const timer = setTimeout(() => setLate(true), PATIENCE);
     return () => clearTimeout(timer);
   }, []);
-  return { ...preparation, isLate, retry: () => setAttempt(attempt + 1) };
+  const retry = () => {
+    startPreparation();
+    follow();
+  };
+  return { ...current, isLate, retry };
 }
 
+/** The language of the content, and who is signed in. */
 async function prepare() {
   await initLanguage().catch((error: unknown) =>
     submitSentry('@useAppPreparation.@initLanguage', error)
   );
+  // What is shown first is on the device then, and the server is asked for news after that.
+  if (keptProfile()) {
+    holdRequests(Promise.race([firstScreen, new Promise((end) => setTimeout(end, LONGEST_HOLD))]));
+  }
   const landing = getAsyncStorage(hasSeenLandingPage).catch(() => 'unknown');
   await restoreSignIn().catch((error: unknown) => submitSentry('@useAppPreparation.@init', error));
   return (await landing) === null;

@@ -3,6 +3,7 @@ import { io, type Socket } from 'socket.io-client';
 
 import { apiUrl } from '@/config/addresses';
 import type { LinkParams, Push } from '@/models/records';
+import { firstScreen } from '@/utils/firstScreen';
 
 const KEY = 'deviceToken';
 
@@ -34,5 +35,8 @@ socket.on('connect', () => {
   socket.emit('register', { token: deviceToken, platform: 'web' });
 });
 
-/** The connection is made when it is first asked for. */
-export const deviceSocket = () => (socket.active ? socket : socket.connect());
+/** The connection is made when it is first asked for, but not before the first screen. */
+export function deviceSocket() {
+  if (!socket.active) void firstScreen.then(() => socket.connect());
+  return socket;
+}

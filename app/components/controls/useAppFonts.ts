@@ -41,13 +41,16 @@ const others = {
   ...iconFonts,
 };
 
-/** Loads the app's fonts and tells when texts can be drawn: with the system's font if they fail. */
+let areReady = false;
+/** Done when texts can be drawn: in the app's fonts, or with the system's if they fail. */
+export const fontsLoaded = loadFonts(neededAtOnce, others)
+  .catch(() => {})
+  .finally(() => {
+    areReady = true;
+  });
+
 export function useAppFonts() {
-  const [areReady, setReady] = useState(false);
-  useEffect(() => {
-    loadFonts(neededAtOnce, others)
-      .catch(() => {})
-      .finally(() => setReady(true));
-  }, []);
-  return areReady;
+  const [isReady, setReady] = useState(areReady);
+  useEffect(() => void fontsLoaded.then(() => setReady(true)), []);
+  return isReady;
 }
