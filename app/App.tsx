@@ -23,13 +23,12 @@ keepSplashScreen();
 http.defaults.headers.common['channel'] = 'app';
 startCrashReporter();
 apiInterceptor();
-startPreparation();
 void fetchConfig();
 startProductAnalytics(environment);
 followUpdates();
 
 /** The whole app in what every part of it relies on. */
-export const App = withCrashReports(() => (
+const App = withCrashReports(() => (
   <GestureRoot>
     <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
       <KeyboardProvider>
@@ -42,3 +41,9 @@ export const App = withCrashReports(() => (
     </SafeAreaProvider>
   </GestureRoot>
 ));
+
+/** Not called when the system starts the app for a push alone: then nobody comes in. */
+export function openApp() {
+  startPreparation();
+  return App;
+}

@@ -5,14 +5,14 @@ import { AppRegistry } from 'react-native';
 
 import { fontsLoaded } from '@/components/controls/useAppFonts';
 
-import { App } from './App';
+import { openApp } from './App';
 
-const Root = process.env.EXPO_PUBLIC_CATALOGUE
+const open = process.env.EXPO_PUBLIC_CATALOGUE
   ? // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import would put it into every build
-    (require('./catalogue/Catalogue') as typeof import('./catalogue/Catalogue')).Catalogue
-  : App;
+    () => (require('./catalogue/Catalogue') as typeof import('./catalogue/Catalogue')).Catalogue
+  : openApp;
 
-AppRegistry.registerComponent('Vemora', () => Root);
+AppRegistry.registerComponent('Vemora', open);
 if (typeof document !== 'undefined') {
   // Drawn once, with all that is known by then.
   void fontsLoaded.then(() =>
