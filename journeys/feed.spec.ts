@@ -36,7 +36,10 @@ test('a post is liked and commented on, and the feed is where it was left', asyn
   await like.release();
 
   const place = await row.boundingBox();
-  await row.getByText('Write your comments...').click();
+  await row.getByText('Write your comments...').evaluate((field: HTMLElement) => {
+    field.click();
+    field.click(); // before the page shows
+  });
   await page.getByRole('textbox').fill('Use the steam setting');
   await page.getByRole('button', { name: 'Send' }).click();
   await expect(page.getByTestId('comments').getByText('Use the steam setting')).toBeVisible();

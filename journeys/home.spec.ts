@@ -27,15 +27,39 @@ test('a new user is led on by one step a day', async ({ page, backEnd }) => {
   await page.goBack();
   await page.clock.runFor(3000);
   await expect(hint).toBeVisible();
+
+  await page.getByTestId('new_group_btn').last().click();
+  await expect.poll(async () => (await backEnd.record('user', 1)).gc_onboarding_day).toBe(3);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(page.getByText('Fun activities!')).toBeHidden(); // until tomorrow
 });
 
 test('a room that cannot be read takes nothing else with it', async ({ page, backEnd }) => {
-  const rooms = [{ id: '9', title: 'Odd', member: null }];
+  const rooms = [
+    { id: '9', title: 'Without its user', member: null },
+    { id: '8', title: 'Without its messages', member: { status: 'active', role: 'owner' } },
+  ];
   await backEnd.fault({ path: 'v1/gc/users/joined-rooms', body: { rooms }, times: 0 });
+  await backEnd.fault({ path: 'v1/gc/rooms/8/messages', body: { messages: [null] }, times: 0 });
   await page.goto('/');
-  await expect.poll(() => backEnd.requests('v1/gc/users/joined-rooms')).not.toHaveLength(0);
+  await expect.poll(() => backEnd.did('crash')).not.toHaveLength(0);
+  await expect(page.getByText('Feed', { exact: true })).toBeVisible();
   await page.getByRole('tab', { name: 'Cook' }).click();
   await expect(page.getByText('Top Collections')).toBeVisible();
+});
+
+test('neither does an animation that cannot be played', async ({ page, backEnd }) => {
+  const animation = { is_visible: true, anim_url: `${backEnd.origin}/files/assets/shower.json` };
+  const config = JSON.stringify({ en: animation });
+  await page.addInitScript((home_shower) => {
+    const values = { home_shower, home_shower_dev: home_shower };
+    localStorage.setItem('remoteConfig', JSON.stringify(values));
+  }, config);
+  await backEnd.fault({ path: 'files/assets/shower.json', body: { layers: [null] } });
+  await page.goto('/');
+  await expect.poll(() => backEnd.did('crash')).not.toHaveLength(0);
+  await expect(page.getByText('Feed', { exact: true })).toBeVisible();
 });
 
 test('a message of somebody else stands in its room at once, or after a break', async ({

@@ -6,7 +6,7 @@ import { logAnalytics, mixpanel } from '@/services/analytics';
 import { store } from '@/store';
 import { getAsyncStorage, setAsyncStorage } from '@/utils/storage';
 
-import { go, push } from './navigate';
+import { go, pushAnyway } from './navigate';
 import { linkPath, linkTarget } from './outsideTarget';
 
 type Link = AppOpening['params'];
@@ -23,7 +23,7 @@ export function navigateDeeplink(link: Link) {
   const ownId = store.getState().authentication.profileData.id;
   if (name === 'PublicProfile' && params.userId === ownId) return go('Profile');
   if (name === 'Recipe') mixpanel.track('go_to_recipe_press', { id: params.recipeId });
-  (way === 'push' ? push : go)(name, params);
+  (way === 'push' ? pushAnyway : go)(name, params);
 }
 
 /** Under which name an install's record goes into its event. */

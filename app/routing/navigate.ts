@@ -28,6 +28,14 @@ export function go<Name extends RouteName>(name: Name, ...[params]: Params<Name>
 
 /** Opens a new screen, even over one of the same name. Tabs and what is in them are gone to. */
 export function push<Name extends RouteName>(name: Name, ...params: Params<Name>) {
+  const open = getRootState();
+  const isSame = JSON.stringify(open?.params) === JSON.stringify(params[0]);
+  if (open?.name === name && isSame) return; // by a second tap, before the screen showed
+  pushAnyway(name, ...params);
+}
+
+/** For links, which may lead to the very thing that is open. */
+export function pushAnyway<Name extends RouteName>(name: Name, ...params: Params<Name>) {
   if (tabOfScreen[name] || isTab(name)) return go(name, ...params);
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params[0]));
 }

@@ -31,7 +31,7 @@ export function Chip({ label, isSelected, onPress, onLayout }: ChipProps) {
 }
 
 const styles = StyleSheet.create({
-  touch: { justifyContent: 'center', height: styling.touch },
+  touch: { justifyContent: 'center', maxWidth: '100%', height: styling.touch },
   chip: {
     justifyContent: 'center',
     height: 34,

@@ -18,7 +18,7 @@ export function FeedTimeRow({ date, challenge }: FeedTimeRowProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
-      <Text style={styles.text}>
+      <Text style={[styles.text, styles.date]}>
         {formatDate(date)} {challenge && t('feed:FEED_IN')}
       </Text>
       {challenge && (
@@ -40,5 +40,6 @@ export function FeedTimeRow({ date, challenge }: FeedTimeRowProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { color: colors.gray_9, fontFamily: fonts.lato.semiBold, fontSize: 12, lineHeight: 16 },
+  date: { flexShrink: 0 },
   hashtag: { flexShrink: 1, color: colors.green_3 },
 });

@@ -25,7 +25,7 @@ export function ReactionPicker({ kinds, onChoose, style }: ReactionPickerProps) 
           key={kind.type}
           onPress={() => onChoose(kind.type)}
           role="menuitem"
-          style={styles.reaction}
+          style={[styles.reaction, t(kind.label).includes(' ') && styles.narrowed]}
           testID={`reaction_${kind.type}`}>
           <ReactionIcon kind={kind} size={28} />
           <Text numberOfLines={2} style={styles.label}>
@@ -48,6 +48,13 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 4px 20px rgba(0, 0, 0, 0.18)',
   },
-  reaction: { alignItems: 'center', flexGrow: 1, gap: 5, paddingVertical: 8 },
+  reaction: {
+    alignItems: 'center',
+    flexGrow: 1,
+    gap: 5,
+    paddingHorizontal: 3,
+    paddingVertical: 8,
+  },
+  narrowed: { flexShrink: 1 }, // where room is short two words take two lines, and one stays whole
   label: { ...textStyles.small, color: colors.gray_2, textAlign: 'center' },
 });

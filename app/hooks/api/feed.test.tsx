@@ -8,7 +8,7 @@ import * as recipesApi from '@/api/recipes';
 import type { Reply } from '@/models/http';
 import { store } from '@/store';
 
-import { restartFeed, useFeedNewCreation, useFeedRecipes } from './feed';
+import { restartFeed, useFeedNewCreation, useFeedRecipes, useFeedRecipesFilters } from './feed';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
@@ -16,6 +16,12 @@ jest.mock('@/api/feed');
 jest.mock('@/api/recipes');
 
 const reply = <T,>(data: T) => ({ data }) as Reply<T>;
+
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>
+    <Provider store={store}>{children}</Provider>
+  </QueryClientProvider>
+);
 
 test('every five minutes the feed hears whether there is something newer than its first row', async () => {
   jest.useFakeTimers();
@@ -61,14 +67,19 @@ test.each([
   const page = reply({ data: [{ id: 5 }], current_page: 1, last_page: 1, total: 1 });
   const ask = filter.key === 2 ? recipesApi.getCuratedRecipes : recipesApi.searchFilteredRecipe;
   jest.mocked(ask as jest.Mock).mockResolvedValue(page);
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <QueryClientProvider client={queryClient}>
-      <Provider store={store}>{children}</Provider>
-    </QueryClientProvider>
-  );
   const { result } = renderHook(() => useFeedRecipes(filter), { wrapper });
   await waitFor(() => expect(result.current.data).toHaveLength(1));
   expect(ask).toHaveBeenLastCalledWith(query);
+});
+
+test('the server’s filters follow our own two, and one without a name is left out', async () => {
+  const filters = [
+    { id: 4, name: null as unknown as string, filter: null },
+    { id: 5, name: 'Spicy', filter: '{"tags":[1]}' },
+  ];
+  jest.mocked(api.getFeedFilters).mockResolvedValue(reply(filters));
+  const { result } = renderHook(() => useFeedRecipesFilters(), { wrapper });
+  await waitFor(() => expect(result.current.data.map(({ key }) => key)).toEqual([1, 2, 7]));
 });
 
 test('without a connection the feed keeps all that was read so far', () => {

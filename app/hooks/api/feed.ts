@@ -77,7 +77,9 @@ export function useFeedRecipesFilters() {
       const { data: filters } = await getFeedFilters();
       return [
         ...ownFilters,
-        ...filters.map(({ id, name, filter }) => ({ key: id + ownFilters.length, name, filter })),
+        ...filters
+          .filter(({ name }) => name) // one without would take the whole page with it
+          .map(({ id, name, filter }) => ({ key: id + ownFilters.length, name, filter })),
       ];
     },
   });

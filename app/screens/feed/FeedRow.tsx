@@ -5,6 +5,7 @@ import { Comment } from '@/components/comments/Comment';
 import { RecipeDetailsCard } from '@/components/feed/RecipeDetailsCard';
 import { ReviewDetailsCard } from '@/components/feed/ReviewDetailsCard';
 import { LivestreamDetailsCard } from '@/components/livestreams/LivestreamDetailsCard';
+import { KeepApart } from '@/components/states/KeepApart';
 import { cookingStoryType } from '@/config/constants';
 import {
   type CommentRef,
@@ -29,7 +30,6 @@ import { logAnalytics, mixpanel } from '@/services/analytics';
 import { colors, styling } from '@/theme';
 
 import { CommentInputButton } from './CommentInputButton';
-import { KeepApart } from './KeepApart';
 import { StoriesBanner } from './StoriesBanner';
 
 interface FeedRowProps {

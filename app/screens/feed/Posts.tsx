@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View, type ViewToken } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
+import { KeepApart } from '@/components/states/KeepApart';
 import { PagedList } from '@/components/states/PagedList';
 import { PostPlaceholders } from '@/components/states/Placeholders';
 import { renewCarousels } from '@/hooks/api/carousels';
@@ -56,7 +57,11 @@ export function Posts() {
   return (
     <View style={styles.page}>
       <PagedList
-        ListHeaderComponent={live.data.length > 0 ? <LiveStreamList data={live.data} /> : null}
+        ListHeaderComponent={
+          <KeepApart record={live.data}>
+            <LiveStreamList data={live.data} />
+          </KeepApart>
+        }
         empty={{
           text: t('recipe:NOTHING_WRITTEN'),
           buttonText: t('tab:TAB_COOKING_STORY_TITLE'),

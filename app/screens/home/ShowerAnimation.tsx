@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { AppState, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { KeepApart } from '@/components/states/KeepApart';
 import { contentLanguage } from '@/models/http';
 import type { AnimationFile } from '@/platform/VectorAnimation';
 import { getRemoteValue, remoteConfigKeys } from '@/services/remoteConfig';
@@ -65,11 +66,16 @@ export function ShowerAnimation({ isHome }: { isHome: boolean }) {
   }, []);
 
   return isShown && animation ? (
-    <VectorAnimation
-      data={animation}
-      onEnd={() => setShown(false)}
-      style={[styles.layer, { width, height }]}
-    />
+    // It lies beside the tabs, which must neither wait for its code nor fall with it.
+    <KeepApart record={animation}>
+      <Suspense fallback={null}>
+        <VectorAnimation
+          data={animation}
+          onEnd={() => setShown(false)}
+          style={[styles.layer, { width, height }]}
+        />
+      </Suspense>
+    </KeepApart>
   ) : null;
 }
 

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet } from 'react-native';
 
+import { KeepApart } from '@/components/states/KeepApart';
 import { OfflineState } from '@/components/states/OfflineState';
 import { useRoomsFetch } from '@/hooks/api/rooms';
 import { useShowNotifPermissionPopupOnFocus } from '@/hooks/notifications/useShowNotifPermissionPopupOnFocus';
@@ -30,7 +31,11 @@ export function Threads() {
           <FixedThreads />
         </>
       }
-      renderItem={({ item }) => <GroupThread group={item} />}
+      renderItem={({ item }) => (
+        <KeepApart record={item}>
+          <GroupThread group={item} />
+        </KeepApart>
+      )}
       style={styles.page}
     />
   );

@@ -55,15 +55,15 @@ const steps: Readonly<Record<number, Step>> = {
 export function ThreadsOnboarding() {
   const { t } = useTranslation();
   const day = useOnboardingDay();
-  const [isVisible, setVisible] = useState(false);
+  const [dueDay, setDueDay] = useState<number>(); // whose step may show now
   useEffect(() => {
-    void isStepDue().then((isDue) => isDue && setVisible(true));
+    void isStepDue().then((isDue) => isDue && setDueDay(day));
   }, [day]);
 
   const step = steps[day];
-  if (!isVisible || !step) return null;
+  if (dueDay !== day || !step) return null;
   const finish = () => {
-    setVisible(false);
+    setDueDay(undefined);
     void finishStep(day + 1);
   };
   return (
