@@ -100,9 +100,12 @@ export function holdRequests(until: Promise<unknown>) {
   });
 }
 
+const nextTask = () => new Promise<void>((next) => setTimeout(next));
+
 /** Sends one request; parameters go into the address of a GET and into the body of all others. */
 export async function send<T>(path: string, method: Method, data: object): Promise<Reply<T>> {
   if (held) await held;
+  else if (method === 'get') await nextTask(); // the screen that asks is drawn first
   const sent = method === 'get' ? { params: data } : { data };
   return http.request<T, Reply<T>>({ url: path, method, ...sent });
 }

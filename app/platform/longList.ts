@@ -6,5 +6,11 @@ import type { ViewStyle } from 'react-native';
  */
 export const screensKept: number = 5;
 
+/** For what holds its rows. */
+export const contentStyle: ViewStyle = {};
+
 /** For the rows of such a list. */
 export const rowStyle: ViewStyle = {};
+
+/** For what scrolls sideways in them. */
+export const sidewaysStyle: ViewStyle = {};

@@ -1,8 +1,8 @@
-import { Image, type ImageContentFit, type ImageLoadEventData } from 'expo-image';
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useBackOnline } from '@/hooks/useBackOnline';
+import { FillingImage } from '@/platform/FillingImage';
 import { colors } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
 
@@ -12,13 +12,13 @@ export interface PictureProps {
   /** An address or a picture shipped with the app; without one the placeholder shows. */
   source: string | number | null | undefined;
   style?: StyleProp<ViewStyle>;
-  fit?: ImageContentFit;
+  fit?: ComponentProps<typeof FillingImage>['fit'];
   priority?: 'low' | 'normal' | 'high';
   fades?: boolean; // off for small pictures in long lists: hundreds of fades cost frames
   /** Drawn where there is no picture; null leaves the plain ground. */
   placeholder?: IconGlyph | null;
   label?: string; // for people who cannot see it
-  onLoad?: (size: ImageLoadEventData['source']) => void;
+  onLoad?: (size: { width: number; height: number }) => void;
   onMissing?: () => void;
   testID?: string;
 }
@@ -78,22 +78,21 @@ function Loaded({
     <>
       {(hasFailed || (attempt > 1 && state === 'loading')) && mark}
       {!hasFailed && (
-        <Image
-          accessibilityLabel={label}
-          contentFit={fit}
+        <FillingImage
+          fadeTime={fades ? 200 : 0}
+          fit={fit}
           key={attempt}
+          label={label}
           onError={() => {
             setState('failed');
             onMissing?.();
           }}
-          onLoad={(event) => {
+          onLoad={(size) => {
             setState('loaded');
-            onLoad?.(event.source);
+            onLoad?.(size);
           }}
           priority={priority}
           source={source}
-          style={styles.picture}
-          transition={fades ? 200 : 0}
         />
       )}
     </>
@@ -101,7 +100,6 @@ function Loaded({
 }
 
 const styles = StyleSheet.create({
-  picture: { ...StyleSheet.absoluteFill, pointerEvents: 'none' }, // a mouse would drag it off the page
   frame: {
     alignItems: 'center',
     justifyContent: 'center',

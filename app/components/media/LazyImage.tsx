@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Picture } from '@/components/controls/Picture';
 import { rememberPictureSize } from '@/hooks/usePictureSize';
+import { FillingImage } from '@/platform/FillingImage';
 import { colors } from '@/theme';
 
 import { ProgressRing } from './ProgressRing';
@@ -40,22 +40,14 @@ export function LazyImage({
   return (
     <View style={[styles.frame, style]}>
       {stage < ALONE && (
-        <Image
-          contentFit={fit}
+        <FillingImage
+          fit={fit}
           onLoad={() => reachAfter(PREVIEW_TIME, SOFT)}
           priority="high"
           source={`${image},bl-50,w-100`}
-          style={StyleSheet.absoluteFill}
         />
       )}
-      {stage === SOFT && (
-        <Image
-          contentFit={fit}
-          source={`${image},bl-35`}
-          style={StyleSheet.absoluteFill}
-          transition={100}
-        />
-      )}
+      {stage === SOFT && <FillingImage fadeTime={100} fit={fit} source={`${image},bl-35`} />}
       <Picture
         fit={fit}
         onLoad={({ width, height }) => {

@@ -9,6 +9,8 @@ import {
 } from 'react';
 import { FlatList, useWindowDimensions, View } from 'react-native';
 
+import { sidewaysStyle } from '@/platform/longList';
+
 export interface PagerHandle {
   turnTo: (index: number) => void;
 }
@@ -64,7 +66,7 @@ export function Pager<Page>({ pages, renderPage, height, onTurn, ref }: PagerPro
         scrollEnabled={!isHeld}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
-        style={{ width, height, flexGrow: 0 }}
+        style={[{ width, height, flexGrow: 0 }, sidewaysStyle]}
         windowSize={3}
       />
     </HoldPages>

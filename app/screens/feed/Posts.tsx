@@ -12,7 +12,7 @@ import { useScrollRest } from '@/hooks/useScrollRest';
 import { useReturnToApp } from '@/hooks/useReturnToApp';
 import { useTranslation } from '@/i18n';
 import type { FeedRow as Row } from '@/models/records';
-import { screensKept } from '@/platform/longList';
+import { contentStyle, screensKept } from '@/platform/longList';
 import { push } from '@/routing/navigate';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii } from '@/theme';
@@ -62,6 +62,7 @@ export function Posts() {
             <LiveStreamList data={live.data} />
           </KeepApart>
         }
+        contentContainerStyle={contentStyle}
         empty={{
           text: t('recipe:NOTHING_WRITTEN'),
           buttonText: t('tab:TAB_COOKING_STORY_TITLE'),

@@ -9,6 +9,7 @@ import { IMAGES } from '@/config/images';
 import { useScrollRest } from '@/hooks/useScrollRest';
 import { useTranslation } from '@/i18n';
 import type { Time } from '@/models/records';
+import { sidewaysStyle } from '@/platform/longList';
 import { colors, radii, styling, textStyles } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
@@ -67,7 +68,13 @@ export function Carousel<T extends { id: number }>({
           {records.length} {news.count}
         </Text>
       )}
-      <TileRow data={records} keyExtractor={keyOf} onScroll={onScroll} renderTile={renderTile} />
+      <TileRow
+        data={records}
+        keyExtractor={keyOf}
+        onScroll={onScroll}
+        renderTile={renderTile}
+        style={sidewaysStyle}
+      />
     </View>
   );
 }

@@ -1,0 +1,36 @@
+import { Asset } from 'expo-asset';
+
+import type * as onPhones from './FillingImage';
+
+/** Pages hold hundreds: the library's own takes three elements for each and draws it three times. */
+export const FillingImage: typeof onPhones.FillingImage = ({
+  source,
+  fit,
+  priority = 'normal',
+  fadeTime = 0,
+  label = '',
+  onLoad,
+  onError,
+}) => (
+  <img
+    alt={label}
+    fetchPriority={priority === 'normal' ? 'auto' : priority}
+    loading="lazy"
+    onError={onError}
+    onLoad={({ currentTarget: { style, naturalWidth: width, naturalHeight: height } }) => {
+      style.opacity = '1';
+      onLoad?.({ width, height });
+    }}
+    src={typeof source === 'number' ? Asset.fromModule(source).uri : source}
+    style={{
+      position: 'absolute',
+      inset: 0,
+      width: '100%',
+      height: '100%',
+      objectFit: fit,
+      pointerEvents: 'none', // a mouse would drag it off the page
+      opacity: fadeTime > 0 ? 0 : 1,
+      transition: `opacity ${fadeTime}ms`,
+    }}
+  />
+);
