@@ -8,7 +8,6 @@ import type { loadFonts as onPhones } from './fonts';
  */
 export const loadFonts: typeof onPhones = async (first, others) => {
   const style = document.createElement('style');
-  style.id = 'expo-generated-fonts'; // where icons look whether theirs is there
   style.textContent = Object.entries({ ...first, ...others })
     .map(
       ([name, file]) =>

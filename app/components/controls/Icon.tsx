@@ -1,5 +1,4 @@
-import type { ComponentType } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
 import { colors } from '@/theme';
 import { iconSets, type IconGlyph } from '@/theme/iconSets';
@@ -11,7 +10,18 @@ interface IconLook {
 }
 
 /** Readers of the screen pass it over: what can be pressed has a name of its own. */
-export function Icon({ set, size = 24, color = colors.black, ...props }: IconGlyph & IconLook) {
-  const Glyph = iconSets[set] as ComponentType<{ name: string; 'aria-hidden': true } & IconLook>;
-  return <Glyph aria-hidden size={size} color={color} {...props} />;
+export function Icon({ set, name, size = 24, color = colors.black, style }: IconGlyph & IconLook) {
+  const { glyphMap, getFontFamily } = iconSets[set];
+  const glyph = (glyphMap as Record<string, number>)[name];
+  return (
+    <Text
+      allowFontScaling={false}
+      aria-hidden
+      selectable={false}
+      style={[{ fontSize: size, color }, style, styles.glyph, { fontFamily: getFontFamily() }]}>
+      {glyph && String.fromCodePoint(glyph)}
+    </Text>
+  );
 }
+
+const styles = StyleSheet.create({ glyph: { fontWeight: 'normal', fontStyle: 'normal' } });
