@@ -39,6 +39,9 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
 
   const input = page.getByTestId('comment_input');
   const send = page.getByRole('button', { name: 'Send' });
+  await input.fill('  \n');
+  await expect(send).toBeDisabled();
+  await input.fill('');
   await input.pressSequentially('$& thanks @bu');
   await page.getByTestId('tag_suggestion').getByText('Budi').click();
   await expect(input).toHaveValue('$& thanks @Budi#2 ');
@@ -62,4 +65,20 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
 
   await comment(page, 'Kirana').last().click();
   await expect(page.getByRole('heading', { name: 'PublicProfile' })).toBeVisible();
+});
+
+test('a comment that cannot be read takes no other with it', async ({ page, backEnd }) => {
+  const path = 'recipe-comment/get-by-recipe';
+  const user = { id: 2, name: 'Budi', avatar: null };
+  const data = [
+    { id: 1, comment: null, user },
+    { id: 2, comment: 'Still here', user },
+  ];
+  await backEnd.fault({ path, body: { data, current_page: 1, last_page: 1, total: 2 }, times: 0 });
+  await page.goto('/');
+  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+  await backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe/1`);
+  await expect(page.getByText('Still here')).toBeVisible();
+  await page.getByTestId('recipe_comments_btn').click();
+  await expect(comment(page, 'Still here')).toBeVisible();
 });

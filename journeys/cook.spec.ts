@@ -13,7 +13,11 @@ test('from "what shall I cook?" to a recipe, and by a shared link to the same', 
   await expect(heading('Hari Raya Table')).toBeVisible();
   await page.goBack();
 
+  const rows = await backEnd.fault({ path: 'recipe', method: 'GET', status: 500, times: 0 });
   await page.getByRole('button', { name: 'Diets' }).click();
+  await page.getByRole('button', { name: 'Tap to Retry' }).waitFor();
+  await rows.remove();
+  await page.getByRole('button', { name: 'Tap to Retry' }).click();
   await page.getByRole('button', { name: 'See All' }).first().click();
   await page.getByRole('button', { name: 'Share' }).click();
   const shared = async () => (await backEnd.did('share-sheet'))[0]?.data as { url: string };

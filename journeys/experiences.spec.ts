@@ -4,10 +4,22 @@ test.use({ user: 1 });
 
 test('a challenge leads from the list to what was entered, and into the form', async ({
   page,
+  context,
   backEnd,
 }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Experiences' }).click();
+
+  // A short time without a connection doesn't lead back to the first tab.
+  await page.getByRole('tab', { name: /^ACTIVE/ }).click();
+  const baking = page.getByRole('heading', { name: '#Baking' });
+  await expect(baking).toBeVisible();
+  await context.setOffline(true);
+  await expect(page.getByRole('button', { name: 'Tap to Retry' })).toBeVisible();
+  await context.setOffline(false);
+  await expect(baking).toBeVisible();
+
+  await page.getByRole('tab', { name: /^TRENDING/ }).click();
   await page.getByRole('heading', { name: '#SambalFriday' }).click();
 
   const heart = page.getByRole('switch', { name: 'Like' }).first();

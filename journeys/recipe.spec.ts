@@ -77,6 +77,15 @@ test('an own recipe is deleted, once the server lets it', async ({ page, backEnd
   await openRecipe(backEnd, 42);
   await expect(toast(page)).toHaveText(/Failed to fetch recipes/);
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  // The same while another page covers it already.
+  const reply = await backEnd.fault({ path: 'recipe/42', hold: true });
+  await openRecipe(backEnd, 42);
+  await openRecipe(backEnd, 32);
+  await expect(heading(page, 'Opor Ayam')).toBeVisible();
+  await reply.release();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
 test('recipes with broken or missing parts show the rest', async ({ page, backEnd }) => {
@@ -90,4 +99,11 @@ test('recipes with broken or missing parts show the rest', async ({ page, backEn
     await expect(nothing).toHaveCount({ 22: 1, 24: 3 }[id] ?? 0);
     await page.getByTestId('back_btn').click();
   }
+
+  const { ingredients, ...soup } = await backEnd.record('recipe', 32);
+  const body = { ...soup, ingredients: [null, ...ingredients], sellers: [null], reviews: [null] };
+  await backEnd.fault({ path: 'recipe/32', body });
+  await openRecipe(backEnd, 32);
+  await expect(page.getByText('800 ml')).toBeVisible();
+  await expect(heading(page, 'Steps')).toBeVisible();
 });

@@ -50,11 +50,32 @@ test('the list in a shop without a connection', async ({ page, backEnd, context 
   await page.getByRole('tab', { name: 'Shop' }).click();
   await page.getByText('Get Started').waitFor();
   await page.keyboard.press('Escape');
+  const [spoilt, ...others] = await (await backEnd.as(1)).get<{ recipe: object }[]>('my-list/user');
+  const recipe = { ...spoilt?.recipe, ingredients: null };
+  await backEnd.fault({ path: 'my-list/user', times: 0, body: [{ ...spoilt, recipe }, ...others] });
+  await page.getByRole('tab', { name: 'My List' }).click();
+  await expect(page.getByText('Soto Ayam')).toBeVisible();
+
   await page.getByRole('tab', { name: 'Ingredients' }).click();
-  await page.getByRole('button', { name: 'Add Ingredients to your List' }).click();
-  await page.getByPlaceholder('Add Ingredients to your list').fill('lemongr');
-  await page.getByRole('button', { name: 'Lemongrass stalks', exact: true }).click();
+  const search = page.getByPlaceholder('Add Ingredients to your list');
+  const look = async (text: string) => {
+    await page.getByRole('button', { name: 'Add Ingredients to your List' }).click();
+    await search.fill(text);
+  };
+  const leave = async () => {
+    await search.fill('');
+    await page.getByRole('button', { name: 'Close' }).click();
+  };
   const item = (name: string) => page.getByRole('checkbox', { name, exact: true });
+  const late = await backEnd.fault({ path: 'shopping-item/create', hold: true });
+  await look('lemongr');
+  await page.getByRole('button', { name: 'Lemongrass stalks', exact: true }).click();
+  await leave();
+  await look('pepper');
+  await late.release();
+  await expect(item('Lemongrass stalks')).toBeAttached();
+  await expect(search).toHaveValue('pepper');
+  await leave();
   await expect(item('Lemongrass stalks')).toBeInViewport();
 
   await context.setOffline(true);

@@ -15,18 +15,22 @@ import { getAsyncStorage, getLocalStorage, setLocalStorage } from '@/utils/stora
 const PATIENCE = 5000; // ms
 const LONGEST_HOLD = 1000; // ms
 
-let preparation = { isAppReady: false, showLandingPage: false };
+const unprepared = { isAppReady: false, showLandingPage: false };
+let preparation = unprepared;
 let preparing: Promise<void>;
+
+async function begin() {
+  const showLandingPage = await prepare();
+  preparation = { isAppReady: true, showLandingPage };
+}
 
 /** Finds out what has to be known before the first screen; begun before anything is drawn. */
 export function startPreparation() {
-  const current = prepare().then((showLandingPage) => {
-    if (current === preparing) preparation = { isAppReady: true, showLandingPage };
-  });
-  preparing = current;
+  preparation = unprepared;
+  preparing = begin();
 }
 
-/** `isLate` tells that the preparation takes long; `retry` begins it anew. */
+/** `isLate` tells that the preparation takes long; with `retry` another one runs beside it. */
 export function useAppPreparation() {
   const [current, setCurrent] = useState(preparation);
   const [isLate, setLate] = useState(false);
@@ -37,7 +41,7 @@ export function useAppPreparation() {
     return () => clearTimeout(timer);
   }, []);
   const retry = () => {
-    startPreparation();
+    preparing = Promise.race([preparing, begin()]);
     follow();
   };
   return { ...current, isLate, retry };

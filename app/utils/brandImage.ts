@@ -1,6 +1,6 @@
 import { brandPortalCoverUrl, brandPortalSellerUrl } from '@/config/addresses';
 
-export const hasVideoCover = (cover: string) => cover.split('.')[1] === 'mp4';
+export const hasVideoCover = (cover: string | null) => cover?.split('.')[1] === 'mp4';
 
 /** Picture of a brand: its cover, or its logo when there is none or a video. */
 export const getBrandImageDisplay = (cover: string | null, sellerImage: string) =>

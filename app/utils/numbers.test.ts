@@ -8,6 +8,7 @@ import {
 import { computeQuantity, decimalToFraction } from './quantities';
 
 test.each([
+  [null as unknown as number, '0'],
   [999, '999'],
   [1000, '1.0K'],
   [1150, '1.2K'],

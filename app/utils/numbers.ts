@@ -2,7 +2,7 @@ const oneDecimal = (value: number) => (Math.round(value * 10) / 10).toFixed(1);
 
 /** 999, "1.5K", "12.3M" */
 export function abbreviateNumber(count: number) {
-  const text = String(count);
+  const text = String(count || 0); // some records lack theirs
   if (text.length < 4) return text;
   const thousands = Math.ceil((text.length - 3) / 3);
   return oneDecimal(count / 1000 ** thousands) + 'KMBT'.charAt(thousands - 1);

@@ -34,6 +34,7 @@ export function CommentInput({ id, commentType, onSent, ref }: CommentInputProps
   const input = useRef<NativeTextInput>(null);
   const draft = useCommentInput({ id, type: commentType });
   const { comment, tag, isEdit, isSubmittingComment } = draft;
+  const isBlank = comment.trim() === '';
 
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),
@@ -95,8 +96,8 @@ export function CommentInput({ id, commentType, onSent, ref }: CommentInputProps
           value={comment}
         />
         <IconButton
-          color={comment ? colors.red_1 : colors.gray_11}
-          disabled={!comment}
+          color={isBlank ? colors.gray_11 : colors.red_1}
+          disabled={isBlank}
           icon={{ set: 'material', name: 'send' }}
           isLoading={isSubmittingComment}
           label={t('general:GENERAL_SEND')}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { KeepApart } from '@/components/states/KeepApart';
 import { PagedList } from '@/components/states/PagedList';
 import type { CommentType } from '@/config/constants';
 import type { CommentRef, useRecipeCommentsQuery } from '@/hooks/api/comments';
@@ -64,16 +65,18 @@ export function CommentsPage({
           list={comments}
           maxToRenderPerBatch={4} // small steps, so that a slow phone drops no frame over them
           renderItem={({ item }) => (
-            <Comment
-              comment={item}
-              dataId={id}
-              onDelete={onDelete}
-              onEdit={edit}
-              onReport={onReport}
-              pageName={pageName}
-              pageSection={pageName}
-              style={styles.comment}
-            />
+            <KeepApart record={item}>
+              <Comment
+                comment={item}
+                dataId={id}
+                onDelete={onDelete}
+                onEdit={edit}
+                onReport={onReport}
+                pageName={pageName}
+                pageSection={pageName}
+                style={styles.comment}
+              />
+            </KeepApart>
           )}
           style={{ opacity: place.isPlaced ? 1 : 0 }}
           testID="comments"

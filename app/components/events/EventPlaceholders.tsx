@@ -20,7 +20,7 @@ export const EventPlaceholders = () => (
 
 const styles = StyleSheet.create({
   card: { gap: 10, marginHorizontal: styling.margin, marginBottom: 54 },
-  picture: { width: '100%', height: undefined, aspectRatio: 16 / 9, borderRadius: radii.panel },
+  picture: { width: '100%', height: 'auto', aspectRatio: 16 / 9, borderRadius: radii.panel },
   time: { height: 12, marginHorizontal: 14 },
   name: { width: '70%', marginHorizontal: 14 },
 });

@@ -12,7 +12,7 @@ import { tileSize } from './LivestreamTile';
 
 interface LivestreamGridProps extends Pick<
   ComponentProps<typeof PagedList<Livestream>>,
-  'list' | 'empty'
+  'list' | 'empty' | 'onScrollBeginDrag'
 > {
   onPress?: (stream: Livestream) => void;
   testIDOf: (stream: Livestream, index: number) => string;
@@ -48,6 +48,7 @@ const TilePlaceholders = () => (
 const styles = StyleSheet.create({
   list: { paddingVertical: styling.gap },
   columns: {
+    flexDirection: 'row',
     justifyContent: 'space-between',
     marginBottom: styling.gap,
     paddingHorizontal: styling.margin,

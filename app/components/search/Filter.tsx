@@ -6,6 +6,7 @@ import { Text } from '@/components/controls/Text';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { OverlayScreen } from '@/components/overlay/OverlayScreen';
+import { ListState } from '@/components/states/ListState';
 import { PageLoader } from '@/components/states/PageLoader';
 import { useSearchCookingTime, type RecipeSearchFilter } from '@/hooks/api/search';
 import { useTranslation } from '@/i18n';
@@ -23,7 +24,7 @@ interface FilterProps {
 /** The whole screen for narrowing a search for recipes down. It remembers the choice; its holder closes it. */
 export function Filter({ isVisible, onClose, onApplyFilter }: FilterProps) {
   const { t } = useTranslation();
-  const { data: times, isLoading } = useSearchCookingTime();
+  const list = useSearchCookingTime();
   const [chosenId, setChosenId] = useState<number>();
 
   const choose = (id: number) => {
@@ -31,7 +32,7 @@ export function Filter({ isVisible, onClose, onApplyFilter }: FilterProps) {
     setChosenId(id === chosenId ? undefined : id);
   };
   const apply = () => {
-    const chosen = times.find(({ id }) => id === chosenId);
+    const chosen = list.data.find(({ id }) => id === chosenId);
     if (chosen) logAnalytics('vm_search_toggle_sort');
     onApplyFilter(chosen ? { range: [chosen.min, chosen.max] } : {});
   };
@@ -46,9 +47,9 @@ export function Filter({ isVisible, onClose, onApplyFilter }: FilterProps) {
         <Text role="heading" style={styles.title}>
           {t('search:SEARCH_COOKING_TIME')}
         </Text>
-        {isLoading && <PageLoader />}
+        <ListState empty={{ text: '' }} list={list} loading={<PageLoader />} />
         <View style={styles.options}>
-          {times.map(({ id, name }) => (
+          {list.data.map(({ id, name }) => (
             <Option
               id={id}
               isSelected={id === chosenId}

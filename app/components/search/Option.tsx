@@ -19,7 +19,9 @@ export function Option({ id, name, isSelected = false, onPress }: OptionProps) {
       aria-pressed={isSelected}
       onPress={() => onPress(name, id)}
       style={[styles.option, isSelected && styles.selected]}>
-      <Text style={[styles.name, isSelected && styles.white]}>{name}</Text>
+      <Text numberOfLines={1} style={[styles.name, isSelected && styles.white]}>
+        {name}
+      </Text>
     </Touchable>
   );
 }
@@ -29,6 +31,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: windowWidth * 0.23,
+    maxWidth: '100%',
     paddingHorizontal: 16,
     borderWidth: 1,
     borderColor: colors.gray_7,

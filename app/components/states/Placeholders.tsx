@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 8 },
   short: { width: '40%', height: 14 },
   long: { width: '85%', height: 14 },
-  photo: { width: '100%', height: undefined, aspectRatio: 1 },
+  photo: { width: '100%', height: 'auto', aspectRatio: 1 },
   words: { gap: 8, padding: styling.margin },
   strip: {
     flexDirection: 'row',

@@ -33,7 +33,7 @@ export function UnhappyState({
   isDark = false,
 }: UnhappyStateProps) {
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, showImage ? styles.page : styles.line]}>
       {showImage && <Image contentFit="contain" source={picture} style={styles.picture} />}
       <Text style={[styles.text, isDark && styles.white]}>{text}</Text>
       {message ? <Text style={[styles.message, isDark && styles.white]}>{message}</Text> : null}
@@ -51,12 +51,9 @@ export function UnhappyState({
 }
 
 const styles = StyleSheet.create({
-  column: {
-    minHeight: windowHeight * 0.6,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: styling.margin,
-  },
+  column: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: styling.margin },
+  page: { minHeight: windowHeight * 0.6 },
+  line: { paddingVertical: styling.margin }, // below what it is about, where it is in sight
   picture: { width: windowWidth * 0.6, height: windowWidth * 0.6 },
   text: { ...textStyles.title, textAlign: 'center' },
   message: { marginTop: 8, lineHeight: 20, textAlign: 'center' },

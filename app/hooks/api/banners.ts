@@ -10,7 +10,7 @@ export const BannerLocation = { shop: 1, challenges: 2, search: 3 } as const;
 export function useBannerFetch(location: number) {
   const { data, isLoading } = useQuery({
     queryKey: [queryKeys.banners, location],
-    queryFn: async () => (await getByLocation(location)).data,
+    queryFn: async () => (await getByLocation(location)).data.filter(Boolean),
   });
   return { data, isLoading };
 }

@@ -15,7 +15,7 @@ import { getSectionRecipes } from '@/api/recipes';
 
 import { useIsVegetarian } from '../useIsVegetarian';
 import { isMissing } from './isMissing';
-import { listState } from './pagedList';
+import { listState, type ListState } from './pagedList';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
@@ -29,7 +29,7 @@ export function useDynamicSectionFetch(sectionId: number) {
         section_id: sectionId,
         veg_only: isVegetarian ? 1 : 0,
       });
-      return { title: section.title || '', data: section.recipes ?? [] };
+      return { title: section.title || '', data: (section.recipes ?? []).filter(Boolean) };
     },
   });
   return { data, isLoading };
@@ -38,30 +38,37 @@ export function useDynamicSectionFetch(sectionId: number) {
 export function useTopCollectionFetch() {
   const { data = [], isLoading } = useQuery({
     queryKey: [queryKeys.cookTopCollection],
-    queryFn: async () => (await getDisplayCategories()).data,
+    queryFn: async () => (await getDisplayCategories()).data.filter(Boolean), // fails without a list
   });
   return { data, isLoading };
 }
 
-const sections: readonly unknown[] = [
-  queryKeys.cookTopCollection,
-  queryKeys.cookDynamicSection,
-  queryKeys.cookFeaturedCreators,
-  queryKeys.cookBrands,
-];
-const failed = {
-  predicate: ({ queryKey, state }: Query) =>
-    sections.includes(queryKey[0]) && listState(state, 0) === 'failed',
+const sections: Record<'cook' | 'category', readonly unknown[]> = {
+  cook: [
+    queryKeys.cookTopCollection,
+    queryKeys.cookDynamicSection,
+    queryKeys.cookFeaturedCreators,
+    queryKeys.cookBrands,
+  ],
+  category: [queryKeys.cookGetRecipes],
 };
 
-/** Sections that can't be had don't show. Tells whether there are any, and asks for them again. */
-export function useFailedSections() {
+/** Sections that can't be had don't show. Tells why a page misses some, and asks for them again. */
+export function useMissedSections(page: keyof typeof sections) {
+  const missed = {
+    type: 'active',
+    predicate: ({ queryKey, state }: Query) =>
+      sections[page].includes(queryKey[0]) && ['failed', 'offline'].includes(listState(state, 0)),
+  } as const;
   const cache = queryClient.getQueryCache();
-  const hasFailed = useSyncExternalStore(
+  const state = useSyncExternalStore(
     (onChange) => cache.subscribe(notifyManager.batchCalls(onChange)),
-    () => cache.findAll(failed).length > 0
+    (): ListState => {
+      const [query] = cache.findAll(missed);
+      return query ? listState(query.state, 0) : 'filled';
+    }
   );
-  return { hasFailed, refetch: () => void queryClient.refetchQueries(failed) };
+  return { state, refetch: () => void queryClient.refetchQueries(missed) };
 }
 
 /** Something that recipes are filed under. */
@@ -85,7 +92,7 @@ const lists = {
 export function useCategories(list: keyof typeof lists) {
   const query = useQuery<Category[]>({
     queryKey: [queryKeys[list]],
-    queryFn: async () => (await lists[list]()).data,
+    queryFn: async () => (await lists[list]()).data.filter(Boolean),
   });
   const data = query.data ?? [];
   return { data, state: listState(query, data.length), refetch: query.refetch };

@@ -1,5 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 
+import { getLocalStorage, setLocalStorage } from '@/utils/storage';
+
 import { keepOnDevice } from './deviceCopy';
 import { queryKeys } from './queryKeys';
 
@@ -34,6 +36,12 @@ test('the next start has what the last one had, though it was refused since', as
   const later = start();
   expect(later.getQueryData(profile)).toEqual({ id: 1 });
   expect(later.getQueryData(feed)).toBeUndefined();
+});
+
+test.each(['{"queryKey":["profileD', '{}', '5'])('%s is no entry, and goes', (text) => {
+  setLocalStorage('cache:odd', text);
+  start();
+  expect(getLocalStorage('cache:odd')).toBeUndefined();
 });
 
 test('what leaves the cache leaves the device at once', () => {

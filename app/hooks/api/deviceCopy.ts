@@ -58,9 +58,11 @@ export function keepOnDevice(queryClient: QueryClient) {
   });
 }
 
+/** Nothing unless it is an entry as this version writes them: what fails here would keep the app from starting. */
 function read(name: string): Kept | undefined {
   try {
-    return JSON.parse(getLocalStorage(name) ?? '');
+    const kept: Partial<Kept> | null = JSON.parse(getLocalStorage(name) ?? '');
+    return Array.isArray(kept?.queryKey) ? (kept as Kept) : undefined;
   } catch {
     return undefined;
   }

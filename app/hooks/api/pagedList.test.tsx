@@ -64,3 +64,14 @@ test('the end that is reached while the list is being read again still brings th
   await act(async () => readAgain());
   await waitFor(() => expect(result.current.data).toHaveLength(2));
 });
+
+test('a reply without a list is a failure, and an empty entry is none', async () => {
+  jest.spyOn(console, 'error').mockImplementation(); // it is reported
+  let data: unknown;
+  const fetchPage = async () => ({ data }) as Page<{ id: number }>;
+  const { result } = renderHook(() => usePagedList({ queryKey: ['odd'], fetchPage }), { wrapper });
+  await waitFor(() => expect(result.current.state).toBe('failed'));
+  data = [null, { id: 1 }];
+  await act(async () => result.current.refetch());
+  await waitFor(() => expect(result.current.data).toEqual([{ id: 1 }]));
+});

@@ -62,7 +62,11 @@ export function usePagedList<T extends object>({
 }: Options<T>) {
   const query = useInfiniteQuery({
     queryKey,
-    queryFn: ({ pageParam }) => fetchPage(pageParam),
+    queryFn: async ({ pageParam }) => {
+      const page = await fetchPage(pageParam);
+      // Fails without a list: whatever came instead must not get into the cache.
+      return { ...page, data: page.data.filter(Boolean) };
+    },
     initialPageParam: 1,
     getNextPageParam: (last) => last.nextPage,
     enabled,

@@ -69,7 +69,7 @@ export const useProductRecipes = (productId: number) =>
 export function useGetAllRecipes(kind: ListKind, id: number) {
   const { data = [], isLoading } = useQuery({
     queryKey: [queryKeys.cookGetRecipes, kind, id],
-    queryFn: async () => (await getAllRecipe({ [kind]: [id], count: SHORT })).data,
+    queryFn: async () => (await getAllRecipe({ [kind]: [id], count: SHORT })).data.filter(Boolean),
   });
   return { data, isLoading };
 }

@@ -19,7 +19,7 @@ import { useTranslation } from '@/i18n';
 import type { SearchLog } from '@/models/records';
 
 import { useUserAction } from '../useUserAction';
-import { pageOf, usePagedList } from './pagedList';
+import { listState, pageOf, usePagedList } from './pagedList';
 import { patchRecords } from './patchCache';
 import { queryKeys } from './queryKeys';
 
@@ -74,7 +74,7 @@ export function useSearchResults(query: string, filter: RecipeSearchFilter) {
 export function usePopularSearch() {
   const { data = [], isLoading } = useQuery({
     queryKey: [queryKeys.searchPopular],
-    queryFn: async () => (await getPopular()).data,
+    queryFn: async () => (await getPopular()).data.filter(Boolean), // fails without a list
   });
   return { data, isLoading };
 }
@@ -83,7 +83,7 @@ export function useRecentSearch() {
   const { t } = useTranslation();
   const { data = [], isLoading } = useQuery({
     queryKey: [queryKeys.searchRecent],
-    queryFn: async () => (await getRecentHistory()).data,
+    queryFn: async () => (await getRecentHistory()).data.filter(Boolean),
   });
   const failure = t('general:GENERAL_API_ERROR');
   const remove = (isGone: (search: SearchLog) => boolean) =>
@@ -114,12 +114,13 @@ const NO_LIMIT = { id: 5, name: '120+', min: 120 };
 
 /** What the cooking time can be narrowed down to; the last one ends with the slowest recipe. */
 export function useSearchCookingTime() {
-  const { data = [], isLoading } = useQuery({
+  const query = useQuery({
     queryKey: [queryKeys.searchFilterCookingTime],
     queryFn: async () => {
       const { max } = (await getTimeRange()).data;
       return [...COOKING_TIME_FILTERS, { ...NO_LIMIT, max }];
     },
   });
-  return { data, isLoading };
+  const data = query.data ?? [];
+  return { data, state: listState(query, data.length), refetch: query.refetch };
 }

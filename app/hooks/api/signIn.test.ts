@@ -13,6 +13,7 @@ import { getAsyncStorage } from '@/utils/storage';
 
 import { keptProfile } from './ownProfile';
 import { addPendingMessages } from './pendingMessages';
+import { queryClient } from './queryClient';
 import { restoreSignIn, useLoginPassword } from './signIn';
 
 const profile = () => store.getState().authentication.profileData;
@@ -77,6 +78,19 @@ test.each([{ body: {} }, { empty: true }, { body: '{"id":1,"na' }])(
     expect(await getAsyncStorage(pendingMessagesKey('40'))).toContain('Unsent');
   }
 );
+
+test('whom the server forgets while the app is open is signed out by the next thing it asks for', async () => {
+  await saveLoginToken(await tokenByCode(ana.email));
+  await restoreSignIn();
+  await levers.post('reset');
+  const read = queryClient.fetchQuery({
+    queryKey: ['recipe', 1],
+    queryFn: () => http.get('recipe/1'),
+  });
+  await expect(read).rejects.toThrow();
+  await until(async () => !store.getState().authentication.isAuthed);
+  expect(await getLoginToken()).toBeFalsy();
+});
 
 test('an old profile does not undo what the user has changed since', async () => {
   await saveLoginToken(await tokenByCode(ana.email));

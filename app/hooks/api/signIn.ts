@@ -23,6 +23,7 @@ import { setLocalStorage } from '@/utils/storage';
 import { useOneAtATime } from '../useOneAtATime';
 import { useUserAction } from '../useUserAction';
 import { fetchOwnProfile, keptProfile, refreshOwnProfile } from './ownProfile';
+import { queryClient } from './queryClient';
 
 type InTime = <Result>(step: Promise<Result>) => Promise<Result | undefined>;
 
@@ -58,16 +59,32 @@ export async function restoreSignIn() {
   } else if (known) {
     setApiRequestToken(token);
     store.dispatch(isAuthed({ data: known }));
-    refreshOwnProfile().catch(async (error: unknown) => {
-      const isRefused = failedReply(error)?.status === 401;
-      // The server no longer knows this sign-in: every call would fail.
-      if (isRefused && (await getLoginToken()) === token) await store.dispatch(handleLogout());
-      else report(error);
-    });
+    checkSignIn(token);
   } else {
     await enter(token, beginSignIn());
   }
 }
+
+let checking: Promise<void> | undefined;
+
+/** Brings the profile up to date, or signs out whom the server no longer knows: every call would fail. */
+function checkSignIn(token: string) {
+  checking ??= refreshOwnProfile()
+    .catch(async (error: unknown) => {
+      if (failedReply(error)?.status !== 401) report(error);
+      else if ((await getLoginToken()) === token) await store.dispatch(handleLogout());
+    })
+    .finally(() => {
+      checking = undefined;
+    });
+}
+
+// A sign-in may also end while the app is open.
+queryClient.getQueryCache().subscribe((event) => {
+  if (event.type !== 'updated' || event.action.type !== 'error') return;
+  if (failedReply(event.action.error)?.status !== 401) return;
+  getLoginToken().then((token) => token && checkSignIn(token), report);
+});
 
 interface SignInWay<Form> {
   askForToken: (form: Form) => Promise<{ data: { token: string } }>;

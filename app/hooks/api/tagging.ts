@@ -36,8 +36,8 @@ export function useChallengeTagSearch(hashtag: string | undefined) {
     queryKey: [queryKeys.submissionformSearchChallenge, query],
     queryFn: async () =>
       (await getChallengeMatch({ page: 1, query, type: String(FOR_STORIES) })).data.data.filter(
-        ({ type, status }) =>
-          type !== WITH_RECIPES_ONLY && status !== 'Upcoming' && status !== 'Completed'
+        ({ hashtag: found, type, status }) =>
+          found && type !== WITH_RECIPES_ONLY && status !== 'Upcoming' && status !== 'Completed'
       ),
     enabled: hashtag !== undefined,
     placeholderData: keepPreviousData,

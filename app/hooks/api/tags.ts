@@ -17,7 +17,7 @@ import { queryKeys } from './queryKeys';
 function useTags(name: string, query: string, getTags: typeof getCuisinesQuery) {
   const { data = [], isFetching } = useQuery({
     queryKey: [name, query],
-    queryFn: async () => (await getTags({ query })).data,
+    queryFn: async () => (await getTags({ query })).data.filter(Boolean), // fails without a list
     placeholderData: keepPreviousData,
   });
   return { data, isLoading: isFetching };
@@ -69,7 +69,7 @@ export function useMealsQuery(query: string) {
 export function useIngredientUnit() {
   const { data: storedUnits = [], isLoading } = useQuery({
     queryKey: [queryKeys.recipeUnits],
-    queryFn: async () => (await getUniteByQuery({ query: '' })).data,
+    queryFn: async () => (await getUniteByQuery({ query: '' })).data.filter(Boolean),
   });
   return { storedUnits, isLoading };
 }

@@ -146,7 +146,12 @@ function Inspiration({ challengeId }: { challengeId: number }) {
 
 const styles = StyleSheet.create({
   header: { gap: 14, paddingHorizontal: styling.margin, paddingVertical: 14 },
-  banner: { height: 170, marginTop: -14, marginHorizontal: -styling.margin },
+  banner: {
+    height: 170,
+    marginTop: -14,
+    marginHorizontal: -styling.margin,
+    backgroundColor: colors.white,
+  },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   logo: { width: 32, height: 32, borderRadius: 8 },
   organizer: { ...textStyles.reading, flex: 1, fontFamily: fonts.lato.bold },

@@ -1,28 +1,24 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Banners } from '@/components/banners/Banners';
 import { ChipTabs } from '@/components/controls/ChipTabs';
-import { OfflineState } from '@/components/states/OfflineState';
+import { OnlinePage } from '@/components/states/OnlinePage';
 import { PagedList } from '@/components/states/PagedList';
 import { BannerLocation } from '@/hooks/api/banners';
 import { useChallengeFilters, useChallengeTabs } from '@/hooks/api/challenges';
-import { useNetInfo } from '@/hooks/useNetInfo';
 import { usePageReady } from '@/hooks/usePageReady';
 import { useTimedEvent } from '@/hooks/useTimedEvent';
 import { useTranslation } from '@/i18n';
 import { logAnalytics } from '@/services/analytics';
-import { colors } from '@/theme';
 
 import { ChallengePlaceholders, ChallengeRow } from './ChallengeRow';
 
 /** The challenges of one tab at a time; the server names the tabs. */
 export function ChallengesContainer() {
   useTimedEvent('challenges_page');
-  const { isConnected } = useNetInfo();
   const isReady = usePageReady();
-  if (!isConnected) return <OfflineState />;
-  return <View style={styles.page}>{isReady && <ChallengeFilter />}</View>;
+  return <OnlinePage>{isReady && <ChallengeFilter />}</OnlinePage>;
 }
 
 function ChallengeFilter() {
@@ -56,7 +52,4 @@ function ChallengeFilter() {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-  list: { paddingTop: 12 },
-});
+const styles = StyleSheet.create({ list: { paddingTop: 12 } });

@@ -83,8 +83,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    paddingHorizontal: 16,
+    maxWidth: '45%', // a code that is cut is of no use
+    paddingHorizontal: 14,
     backgroundColor: colors.green_3,
   },
-  useText: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.white },
+  useText: {
+    ...textStyles.text,
+    flexShrink: 1,
+    fontFamily: fonts.lato.bold,
+    color: colors.white,
+  },
 });

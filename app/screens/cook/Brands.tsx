@@ -6,12 +6,10 @@ import { useBrandsFetching } from '@/hooks/api/brands';
 import { push } from '@/routing/navigate';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { getBrandImageDisplay } from '@/utils/brandImage';
-import { windowWidth } from '@/utils/windowSize';
 
 import { CardRow } from './CardRow';
 
 const SHOWN = 8;
-const width = windowWidth * 0.7; // covers are wide, and say the brand's name
 
 export function Brands() {
   const { data, isLoading } = useBrandsFetching();
@@ -39,15 +37,8 @@ export function Brands() {
           logAnalytics('vm_horizontal_brands_scroll', { from: 'Recommended', section: 'Brands' })
         }
         renderTile={({ id, name, brand_portal_image: cover, brand_portal_logo_image: logo }) => (
-          <ImageCard
-            id={id}
-            image={getBrandImageDisplay(cover, logo)}
-            name={name}
-            onPress={open}
-            width={width}
-          />
+          <ImageCard id={id} image={getBrandImageDisplay(cover, logo)} name={name} onPress={open} />
         )}
-        width={width}
       />
     </View>
   );

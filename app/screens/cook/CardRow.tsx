@@ -6,23 +6,18 @@ import { styling } from '@/theme';
 
 interface CardRowProps<T> extends TileRowProps<T> {
   isLoading: boolean;
-  width?: number; // of a card
 }
 
-const { width: usualWidth, height, borderRadius } = styling.horizontalRecipeCard;
+const { width, height, borderRadius } = styling.horizontalRecipeCard;
 
 /** Cooks or brands side by side under a title. Until they are there their room is kept free. */
-export const CardRow = <T extends { id: number }>({
-  isLoading,
-  width = usualWidth,
-  ...row
-}: CardRowProps<T>) => (
+export const CardRow = <T extends { id: number }>({ isLoading, ...row }: CardRowProps<T>) => (
   <View style={styles.row}>
-    {isLoading ? <PicturePlaceholders style={[styles.card, { width }]} /> : <TileRow {...row} />}
+    {isLoading ? <PicturePlaceholders style={styles.card} /> : <TileRow {...row} />}
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { marginTop: -9 }, // the cards begin with room of their own
-  card: { height, marginTop: 15, marginBottom: 31, borderRadius },
+  card: { width, height, marginTop: 15, marginBottom: 31, borderRadius },
 });

@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { FailedState } from '@/components/states/FailedState';
+import { ListState } from '@/components/states/ListState';
 import { OfflineState } from '@/components/states/OfflineState';
-import { useFailedSections } from '@/hooks/api/cook';
+import { useMissedSections } from '@/hooks/api/cook';
 import { useContentLanguage } from '@/hooks/useContentLanguage';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { usePageReady } from '@/hooks/usePageReady';
@@ -31,7 +31,7 @@ export function CookContainer() {
 }
 
 function CookPage() {
-  const { hasFailed, refetch } = useFailedSections();
+  const missed = useMissedSections('cook');
   const isReady = usePageReady();
   const hasShop = useContentLanguage() === 'en';
   const [scrolled] = useState(() => new Animated.Value(0));
@@ -54,7 +54,7 @@ function CookPage() {
             <DynamicSection sectionId={2} />
             <FeaturedCooks />
             <Brands />
-            {hasFailed && <FailedState onRetry={refetch} />}
+            <ListState empty={{ text: '' }} list={missed} />
             {hasShop && <ShopButton />}
           </>
         )}

@@ -60,7 +60,13 @@ function Introduction({ cook: { image, recipe_publisher: publisher } }: { cook: 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 16, paddingHorizontal: styling.margin, paddingTop: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: styling.margin,
+    paddingTop: 16,
+  },
   picture: { width: '23%', aspectRatio: 1, borderRadius: radii.card },
   texts: { flex: 1, justifyContent: 'center', gap: 4 },
   name: textStyles.title,

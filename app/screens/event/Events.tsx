@@ -1,22 +1,19 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ChipTabs } from '@/components/controls/ChipTabs';
 import { EventCard } from '@/components/events/EventCard';
 import { EventPlaceholders } from '@/components/events/EventPlaceholders';
 import { ListState } from '@/components/states/ListState';
-import { OfflineState } from '@/components/states/OfflineState';
+import { OnlinePage } from '@/components/states/OnlinePage';
 import { PagedList } from '@/components/states/PagedList';
 import { useEventsList, useEventsTab } from '@/hooks/api/events';
-import { useNetInfo } from '@/hooks/useNetInfo';
 import { useTranslation } from '@/i18n';
 import type { EventTab } from '@/models/records';
 import { mixpanel } from '@/services/analytics';
-import { colors } from '@/theme';
 
 /** The events of one tab at a time; the server names the tabs. */
 export function Events() {
-  const { isConnected } = useNetInfo();
   const { t } = useTranslation();
   const tabs = useEventsTab();
   const [chosen, choose] = useState<number>();
@@ -25,9 +22,8 @@ export function Events() {
     mixpanel.track('experiences_events_page');
   }, []);
 
-  if (!isConnected) return <OfflineState />;
   return (
-    <View style={styles.page}>
+    <OnlinePage>
       <ChipTabs onSelect={({ id }) => choose(id)} selected={tab?.id} tabs={tabs.data} />
       {tab ? (
         <EventsList key={tab.id} tab={tab} />
@@ -38,7 +34,7 @@ export function Events() {
           loading={<EventPlaceholders />}
         />
       )}
-    </View>
+    </OnlinePage>
   );
 }
 
@@ -56,7 +52,4 @@ function EventsList({ tab }: { tab: EventTab }) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-  list: { paddingTop: 6, paddingBottom: 20 },
-});
+const styles = StyleSheet.create({ list: { paddingTop: 6, paddingBottom: 20 } });

@@ -1,24 +1,19 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { LivestreamGrid } from '@/components/livestreams/LivestreamGrid';
-import { OfflineState } from '@/components/states/OfflineState';
+import { OnlinePage } from '@/components/states/OnlinePage';
 import { useLivestreamSearch } from '@/hooks/api/livestreams';
-import { useNetInfo } from '@/hooks/useNetInfo';
 import { usePageReady } from '@/hooks/usePageReady';
 import { useTranslation } from '@/i18n';
 import { mixpanel } from '@/services/analytics';
-import { colors } from '@/theme';
 
 /** Who is live, who will be, and what there is to watch again. */
 export function LivestreamList() {
-  const { isConnected } = useNetInfo();
   const isReady = usePageReady();
   useEffect(() => {
     mixpanel.track('experiences_live_page');
   }, []);
-  if (!isConnected) return <OfflineState />;
-  return <View style={styles.page}>{isReady && <AllStreams />}</View>;
+  return <OnlinePage>{isReady && <AllStreams />}</OnlinePage>;
 }
 
 function AllStreams() {
@@ -31,5 +26,3 @@ function AllStreams() {
     />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

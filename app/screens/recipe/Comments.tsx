@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Comment } from '@/components/comments/Comment';
 import { Section } from '@/components/recipe/Section';
+import { KeepApart } from '@/components/states/KeepApart';
 import {
   useRecipeCommentDeleteQuery,
   useRecipeCommentReportQuery,
@@ -41,17 +42,18 @@ export function Comments({ recipe: { id, recipe_comments }, onNavigateComments }
   return (
     <Section aside={comments.length > 0 && seeAll} title={t('recipe:RECIPE_COMMENTS')}>
       {comments.slice(0, 2).map((comment) => (
-        <Comment
-          comment={comment}
-          dataId={id}
-          display
-          key={comment.id}
-          onDelete={onDelete}
-          onPress={onNavigateComments}
-          onReport={onReport}
-          pageName="Recipe"
-          pageSection="Recipe"
-        />
+        <KeepApart key={comment.id} record={comment}>
+          <Comment
+            comment={comment}
+            dataId={id}
+            display
+            onDelete={onDelete}
+            onPress={onNavigateComments}
+            onReport={onReport}
+            pageName="Recipe"
+            pageSection="Recipe"
+          />
+        </KeepApart>
       ))}
       {comments.length === 0 && (
         <Button

@@ -5,6 +5,7 @@ import { ReactionIcons } from '@/components/reactions/ReactionIcons';
 import { recipeReactions } from '@/components/reactions/reactionKinds';
 import { RecipeChallengeChip } from '@/components/recipe/RecipeChallengeChip';
 import { RecipeTimeRow } from '@/components/recipe/RecipeTimeRow';
+import { KeepApart } from '@/components/states/KeepApart';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import { priceRange } from '@/config/constants';
 import { useTranslation } from '@/i18n';
@@ -54,7 +55,11 @@ export function RecipeOverview({ recipe }: { recipe: Recipe }) {
       )}
       {description ? <CollapsibleText fontSize={16} lineHeight={24} message={description} /> : null}
       {challenge && <RecipeChallengeChip challengeId={challenge.id} hashtag={challenge.hashtag} />}
-      {sellers.length > 0 && <RecipeBrands sellers={sellers} />}
+      {sellers.length > 0 && (
+        <KeepApart record={sellers}>
+          <RecipeBrands sellers={sellers} />
+        </KeepApart>
+      )}
     </View>
   );
 }

@@ -1,9 +1,10 @@
-import { useDeferredValue, useEffect, useState } from 'react';
+import { Children, useDeferredValue, useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { RecipeIngredients } from '@/components/recipe/RecipeIngredients';
 import { RecipeTags } from '@/components/recipe/RecipeTags';
 import { Steps } from '@/components/recipe/Steps';
+import { KeepApart } from '@/components/states/KeepApart';
 import { useRecipeShare } from '@/components/share/useRecipeShare';
 import { useRecipeSaveQuery } from '@/hooks/api/recipeActions';
 import { useRecipeShopQuery } from '@/hooks/api/recipeShopping';
@@ -73,7 +74,7 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
         />
         <RecipeOverview recipe={recipe} />
         {showsAll && (
-          <>
+          <Parts recipe={recipe}>
             <Ingredients recipe={recipe} />
             <Steps
               steps={configureRecipeInstructions(recipe.instructions, recipe.instructions_headers)}
@@ -83,7 +84,7 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
             {recipe.reviews?.length > 0 && <Reviews reviews={recipe.reviews} />}
             <RecipeRecommendation />
             <RecipeTags recipe={recipe} />
-          </>
+          </Parts>
         )}
       </Animated.ScrollView>
       <Footer isSaving={isSaving} onPressSave={onSave} onPublishNotes={onPublish} recipe={recipe} />
@@ -92,10 +93,14 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
   );
 }
 
+/** One that can't be drawn is left out, and the rest of the recipe is there. */
+const Parts = ({ recipe, children }: { recipe: Recipe; children: ReactNode }) =>
+  Children.map(children, (part) => <KeepApart record={recipe}>{part}</KeepApart>);
+
 /** The ingredients for as many as the reader cooks for, and the way to have them on the shopping list. */
 function Ingredients({ recipe }: { recipe: Recipe }) {
   const { id, grocery_url, vendor } = recipe;
-  const ingredients = recipe.ingredients ?? [];
+  const ingredients = (recipe.ingredients ?? []).filter((ingredient) => ingredient?.pivot);
   const originalServings = Number(recipe.servings) || 0;
   const [chosen, setChosen] = useState<number>();
   const servings = chosen ?? originalServings;

@@ -13,6 +13,7 @@ import { useNetInfo } from '@/hooks/useNetInfo';
 import { usePageReady } from '@/hooks/usePageReady';
 import { useSettled } from '@/hooks/useSettled';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { colors } from '@/theme';
 
@@ -67,7 +68,7 @@ export function SearchContainer() {
       ) : query ? (
         <SearchTabs filter={filter} query={query} />
       ) : (
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <ScrollView keyboardShouldPersistTaps="handled" onScrollBeginDrag={() => dismissKeyboard()}>
           <Banners location={BannerLocation.search} />
           {isReady && (
             <>

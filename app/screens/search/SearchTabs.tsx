@@ -13,6 +13,7 @@ import type { ListState } from '@/hooks/api/pagedList';
 import { useSearchResults, type RecipeSearchFilter } from '@/hooks/api/search';
 import { useLayout } from '@/hooks/useLayout';
 import { useTranslation } from '@/i18n';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { colors, fonts, textStyles } from '@/theme';
 
 import { ChallengeCard } from './ChallengeCard';
@@ -79,6 +80,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
         <LivestreamGrid
           empty={{ text: t('search:SEARCH_EMPTY') }}
           list={found.live}
+          onScrollBeginDrag={() => dismissKeyboard()}
           testIDOf={() => 'ls_card_search'}
         />
       ),
@@ -143,6 +145,7 @@ function Results<T extends object>(props: Omit<ComponentProps<typeof PagedList<T
   return (
     <PagedList
       loading={<ResultPlaceholders />}
+      onScrollBeginDrag={() => dismissKeyboard()} // it lies on the last ones
       {...props}
       contentContainerStyle={styles.list}
       empty={{ text: t('search:SEARCH_EMPTY') }}

@@ -49,7 +49,7 @@ export function BrandPortalListHeader({ brand, openSite }: BrandPortalListHeader
             />
           </Touchable>
         )}
-        {description.trim() ? (
+        {description?.trim() ? (
           <CollapsibleText fontSize={16} lineHeight={24} message={description} />
         ) : null}
       </View>

@@ -10,6 +10,7 @@ import { useIngredientsSearchQuery, type NewGrocery } from '@/hooks/api/groceryL
 import { useSettled } from '@/hooks/useSettled';
 import { useSystemBack } from '@/hooks/useSystemBack';
 import { useTranslation } from '@/i18n';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii, styling, textStyles } from '@/theme';
 
@@ -74,7 +75,10 @@ export function IngredientSearch({ onAdded, onClose }: IngredientSearchProps) {
         </View>
       </ScrollView>
       {text && query && search.state !== 'loading' ? (
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.results}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          onScrollBeginDrag={() => dismissKeyboard()}
+          style={styles.results}>
           {search.state !== 'filled' && (
             <Text style={styles.none}>
               {t(search.state === 'empty' ? 'search:SEARCH_EMPTY' : 'general:GENERAL_API_ERROR')}

@@ -21,7 +21,7 @@ export function Ingredients() {
   const { ingredients, onToggleIngredient, onDeleteIngredient, ...list } =
     useIngredientsActionQuery();
   const sections = categorizeIngredients(ingredients);
-  const [isSearching, setSearching] = useState(false);
+  const [search, setSearch] = useState<object>(); // another one with each opening
   const { ref, showNew, drawFurther } = useScrollToNew(sections);
 
   const toggle = (id: number, isChecked: boolean) => {
@@ -40,7 +40,7 @@ export function Ingredients() {
         }
         ListHeaderComponent={
           list.state === 'offline' ? null : (
-            <AddButton isConnected={isConnected} onPress={() => setSearching(true)} />
+            <AddButton isConnected={isConnected} onPress={() => setSearch({})} />
           )
         }
         contentContainerStyle={styles.list}
@@ -52,13 +52,13 @@ export function Ingredients() {
         sections={sections}
         stickySectionHeadersEnabled={false}
       />
-      {isSearching && isConnected && (
+      {search && isConnected && (
         <IngredientSearch
           onAdded={(id) => {
-            setSearching(false);
+            setSearch((open) => (open === search ? undefined : open)); // it may come late
             showNew(id);
           }}
-          onClose={() => setSearching(false)}
+          onClose={() => setSearch(undefined)}
         />
       )}
     </View>

@@ -1,6 +1,7 @@
 import { SectionList, StyleSheet, View } from 'react-native';
 
 import { Banners } from '@/components/banners/Banners';
+import { KeepApart } from '@/components/states/KeepApart';
 import { ListState } from '@/components/states/ListState';
 import { OfflineState } from '@/components/states/OfflineState';
 import { BannerLocation } from '@/hooks/api/banners';
@@ -35,16 +36,20 @@ export function MyList() {
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item: { id, recipe, status } }) => {
             const remove = () => void onDeleteMyList(id);
-            return isShoppable(recipe) ? (
-              <ShoppableRecipe
-                isBought={status === 1}
-                onBought={() => void onBoughtMyList(id)}
-                onDelete={remove}
-                onPressGrocery={() => onPressGrocery(recipe)}
-                recipe={recipe}
-              />
-            ) : (
-              <NonShoppableRecipe onDelete={remove} recipe={recipe} />
+            return (
+              <KeepApart record={recipe}>
+                {isShoppable(recipe) ? (
+                  <ShoppableRecipe
+                    isBought={status === 1}
+                    onBought={() => void onBoughtMyList(id)}
+                    onDelete={remove}
+                    onPressGrocery={() => onPressGrocery(recipe)}
+                    recipe={recipe}
+                  />
+                ) : (
+                  <NonShoppableRecipe onDelete={remove} recipe={recipe} />
+                )}
+              </KeepApart>
             );
           }}
           renderSectionHeader={({ section }) => <SectionTitle>{section.title}</SectionTitle>}

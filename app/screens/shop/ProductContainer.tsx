@@ -85,7 +85,7 @@ function ProductPage({ product }: { product: Product }) {
               <LinkedText>{description}</LinkedText>
             </Text>
           ) : null}
-          {product.dynamic_sections.map(({ title, body }) => (
+          {product.dynamic_sections?.map(({ title, body }) => (
             <ProductSection key={title} lines={parseTexts(body) ?? []} title={title} />
           ))}
           {price ? (

@@ -1,14 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { Banners } from '@/components/banners/Banners';
 import { ChipTabs } from '@/components/controls/ChipTabs';
-import { OfflineState } from '@/components/states/OfflineState';
+import { OnlinePage } from '@/components/states/OnlinePage';
 import { VerticalScrollList } from '@/components/tiles/VerticalScrollList';
 import { BannerLocation } from '@/hooks/api/banners';
 import { useShoppableRecipesQuery } from '@/hooks/api/groceryList';
-import { useNetInfo } from '@/hooks/useNetInfo';
-import { colors } from '@/theme';
 
 const SHOP_GROCER_FILTERS = [
   { id: 0, name: 'All', data: {} },
@@ -18,12 +15,10 @@ const SHOP_GROCER_FILTERS = [
 
 /** Recipes whose ingredients a grocer sells. */
 export function ShoppableRecipes() {
-  const { isConnected } = useNetInfo();
   const [filter, choose] = useState<(typeof SHOP_GROCER_FILTERS)[number]>(SHOP_GROCER_FILTERS[0]);
   const list = useShoppableRecipesQuery(filter.data);
-  if (!isConnected) return <OfflineState />;
   return (
-    <View style={styles.page}>
+    <OnlinePage>
       <ChipTabs onSelect={choose} selected={filter.id} tabs={SHOP_GROCER_FILTERS} />
       <VerticalScrollList
         ListHeaderComponent={<Banners location={BannerLocation.shop} />}
@@ -34,10 +29,6 @@ export function ShoppableRecipes() {
         pageSection="Shop"
         recipeCardProps={{ showShopBanner: true }}
       />
-    </View>
+    </OnlinePage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-});
