@@ -70,7 +70,7 @@ test('neither a crash nor a refusal costs what was written', async ({ page, back
   const text = page.getByTestId('post_comment');
   const goOn = async () => {
     await create(page, 'question');
-    await choose(page, 'Retrieve Draft');
+    await page.getByRole('button', { name: 'Retrieve Draft' }).dblclick();
     await expect(text).toHaveValue('How long does sambal keep in the fridge?');
     await expect(page.getByTestId('photo_tile')).toHaveCount(1);
   };

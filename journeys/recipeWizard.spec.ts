@@ -141,7 +141,8 @@ test('a draft comes back with rows, order, pictures and tags', async ({ page }) 
   await expect(page.getByRole('checkbox', { name: 'Noodles' })).toBeVisible();
 });
 
-test('a long list is put right in a hurry', async ({ page }) => {
+test('a long list is put right in a hurry', async ({ page, backEnd }) => {
+  await backEnd.fault({ path: 'serving-units', hold: true }); // it is read without waiting for them
   await page.goto('/');
   await open(page);
   const lines = Array.from({ length: 40 }, (_, index) => `${index + 1} g food${index + 1}`);

@@ -22,6 +22,10 @@ test.each([
   expect(formatDate(ago(age).toISOString())).toBe(text);
 });
 
+test.each(['soon', null as unknown as string])('%s has no age', (date) => {
+  expect(formatDate(date)).toBe('');
+});
+
 test.each([
   [1, 'Starting in 0 seconds'],
   [45 * MINUTE, 'Starting in 45 minutes'],

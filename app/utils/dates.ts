@@ -20,11 +20,12 @@ function shortDistance(moment: Moment) {
   return undefined;
 }
 
-/** Age of a post: "59s", "1m", "23h", then its date "03/05/24". */
+/** Age of a post: "59s", "1m", "23h", then its date "03/05/24"; "" when that can't be read. */
 export function formatDate(moment: Moment) {
   const distance = shortDistance(moment);
   if (distance) return `${distance.count}${distance.unit.charAt(0)}`;
-  const date = new Date(moment);
+  const date = new Date(moment ?? NaN);
+  if (Number.isNaN(date.getTime())) return '';
   return [date.getMonth() + 1, date.getDate(), date.getFullYear() % 100].map(twoDigits).join('/');
 }
 

@@ -79,16 +79,22 @@ test('a recipe that is published, opened and published again unchanged stays wha
 
 test('an older recipe gets what it lacks', async () => {
   const { data: recipe } = await getOneRecipe(1);
-  const old: Recipe = {
+  const old = {
     ...recipe,
+    description: null,
     servings: 0,
     level_of_difficulty: null,
+    ingredients: [{ id: 1, name: 'Salt', pivot: { section: null, quantity: null, serving: null } }],
     instructions_headers: '',
-  };
+    meals: null,
+  } as unknown as Recipe;
   expect(formOfRecipe(old)).toMatchObject({
+    description: '',
     servings: 1,
     level_of_difficulty: 1,
+    ingredients: [{ name: 'Salt', quantity: '', serving: '', comment: '' }],
     instructions_headers: [],
+    meals: [],
   });
 });
 

@@ -36,8 +36,8 @@ export const emptyRecipeForm: RecipeFormValues = {
 export const formOfRecipe = (recipe: Recipe): RecipeFormValues => ({
   ...emptyRecipeForm,
   id: recipe.id,
-  recipename: recipe.recipename,
-  description: recipe.description,
+  recipename: recipe.recipename ?? '',
+  description: recipe.description ?? '',
   images: getRecipeImage(recipe),
   video: storedVideo(recipe.video),
   video_thumbnail: recipe.video_thumbnail,
@@ -47,12 +47,12 @@ export const formOfRecipe = (recipe: Recipe): RecipeFormValues => ({
   cookingtime: recipe.cookingtime || 0,
   level_of_difficulty: recipe.level_of_difficulty || 1,
   ingredients: configureRecipeIngredients(
-    recipe.ingredients.map(({ id, name, pivot: { section, quantity, serving, comment } }) => ({
+    recipe.ingredients?.map(({ id, name, pivot: { section, quantity, serving, comment } }) => ({
       id,
       name,
       section,
-      quantity,
-      serving,
+      quantity: quantity ?? '',
+      serving: serving ?? '',
       comment: comment ?? '',
     }))
   ),
@@ -60,13 +60,13 @@ export const formOfRecipe = (recipe: Recipe): RecipeFormValues => ({
   instructions_headers: recipe.instructions_headers
     ? recipe.instructions_headers.split(',').map(Number)
     : [],
-  cuisines: recipe.cuisines,
-  meals: recipe.meals,
-  occasions: recipe.occasions,
-  feelings: recipe.feelings,
-  common_ingredients: recipe.common_ingredients,
-  equipment: recipe.equipment,
-  sellers: recipe.sellers,
+  cuisines: recipe.cuisines ?? [],
+  meals: recipe.meals ?? [],
+  occasions: recipe.occasions ?? [],
+  feelings: recipe.feelings ?? [],
+  common_ingredients: recipe.common_ingredients ?? [],
+  equipment: recipe.equipment ?? [],
+  sellers: recipe.sellers ?? [],
   challenge: recipe.challenge,
 });
 

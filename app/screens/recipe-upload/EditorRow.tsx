@@ -71,7 +71,7 @@ export function EditorRow<Row extends AnyRow>({
     if (next !== text) {
       const read = text === '' ? kind.readLines : kind.readEdited; // a new one may be a whole list
       const changed = isHeader ? [withTitle(row, next)] : await read(next);
-      if (changed.length > 0) onReplace(changed);
+      if (changed.length > 0 || text === '') onReplace(changed);
     }
     setEditing(false);
   };

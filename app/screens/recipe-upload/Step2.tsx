@@ -33,12 +33,16 @@ const samples = {
   ],
 };
 
+/** Until the server's own are there, and without a connection: "500 g rice" is no "g rice". */
+const commonUnits = 'g kg ml l tsp tbsp cup cups pcs clove cloves sdm sdt siung butir'.split(' ');
+
 /** What the recipe takes. */
 export function Step2({ showsHints }: { showsHints: boolean }) {
   const { language } = useTranslation();
   const { storedUnits } = useIngredientUnit();
   const { value, change, error } = useRecipeField('ingredients', validateIngredients);
-  const readLines = (text: string) => parseRawIngredients(text, storedUnits);
+  const units = storedUnits.length > 0 ? storedUnits : commonUnits;
+  const readLines = (text: string) => parseRawIngredients(text, units);
   const kind: RowsKind<IngredientRow> = {
     name: 'ingredients',
     texts: {
@@ -99,7 +103,7 @@ const styles = StyleSheet.create({
   sample: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 2 },
   faint: { ...textStyles.reading, color: colors.gray_11 },
   row: { flexDirection: 'row', gap: styling.gap },
-  name: { ...textStyles.reading, flex: 1 },
+  name: { ...textStyles.reading, flex: 1, minWidth: 0 }, // a long word breaks
   comment: { ...textStyles.text, color: colors.gray_11 },
   amount: {
     ...textStyles.reading,
