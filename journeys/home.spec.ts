@@ -41,7 +41,12 @@ test('a room that cannot be read takes nothing else with it', async ({ page, bac
     { id: '8', title: 'Without its messages', member: { status: 'active', role: 'owner' } },
   ];
   await backEnd.fault({ path: 'v1/gc/users/joined-rooms', body: { rooms }, times: 0 });
-  await backEnd.fault({ path: 'v1/gc/rooms/8/messages', body: { messages: [null] }, times: 0 });
+  const contents = [{ type: 'announcementMemberAdded', meta: { users: null } }];
+  await backEnd.fault({
+    path: 'v1/gc/rooms/8/messages',
+    body: { messages: [{ contents }] },
+    times: 0,
+  });
   await page.goto('/');
   await expect.poll(() => backEnd.did('crash')).not.toHaveLength(0);
   await expect(page.getByText('Feed', { exact: true })).toBeVisible();

@@ -24,9 +24,10 @@ export function formatChatDate(moment: Moment) {
   return `${monthName(date.getMonth())} ${date.getDate()}, ${date.getFullYear()}`;
 }
 
-/** Time in the row of a chat room: a text key, "9:05 am" or "5/3/2024". */
+/** Time in the row of a chat room: a text key, "9:05 am" or "5/3/2024"; "" when it can't be read. */
 export function formatThreadDate(moment: Moment) {
   const daysAgo = getDayDifference(Date.now(), moment);
+  if (Number.isNaN(daysAgo)) return '';
   if (daysAgo === 0) return formatAMPM(moment);
   if (daysAgo === 1) return 'general:GENERAL_YESTERDAY';
   const date = new Date(moment);

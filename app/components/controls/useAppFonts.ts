@@ -10,6 +10,7 @@ import { Poppins_600SemiBold } from '@expo-google-fonts/poppins/600SemiBold';
 import { Poppins_600SemiBold_Italic } from '@expo-google-fonts/poppins/600SemiBold_Italic';
 import { Poppins_700Bold } from '@expo-google-fonts/poppins/700Bold';
 import { Poppins_700Bold_Italic } from '@expo-google-fonts/poppins/700Bold_Italic';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useEffect, useState } from 'react';
 
 import { loadFonts } from '@/platform/fonts';
@@ -23,7 +24,7 @@ const neededAtOnce = {
   [lato.regular]: Lato_400Regular,
   [lato.semiBold]: Lato_700Bold,
   [lato.bold]: Lato_700Bold,
-  ...iconFonts,
+  ...MaterialIcons.font,
 };
 const others = {
   [lato.black]: Lato_900Black,
@@ -37,6 +38,7 @@ const others = {
   [poppins.semiBoldItalic]: Poppins_600SemiBold_Italic,
   [poppins.italic]: Poppins_400Regular_Italic,
   [poppins.regular]: Poppins_400Regular,
+  ...iconFonts,
 };
 
 let areReady = false;

@@ -19,6 +19,7 @@ import { colors, styling, textStyles } from '@/theme';
 import { getRecipeImage, getRecipePublisherImage } from '@/utils/recipePictures';
 
 import { useRecipeShare } from '../share/useRecipeShare';
+import { AfterFirstSight } from './FirstSight';
 import { PostActions } from './PostActions';
 import { PostHeader } from './PostHeader';
 
@@ -80,41 +81,43 @@ export function RecipeDetailsCard({
         />
         {products.length > 0 && <Products products={products} recipeId={id} />}
       </View>
-      <View style={styles.body}>
-        <Text numberOfLines={1} style={textStyles.title}>
-          {recipe.recipename}
-        </Text>
-        <RecipeTimeRow
-          cookingTime={recipe.cookingtime}
-          difficulty={recipe.level_of_difficulty || recipe.difficulty_level}
-          prepTime={recipe.preptime}
-          totalTime={recipe.total_time}
-        />
-        {description ? <CollapsibleText message={description} /> : null}
-        <Button
-          onPress={onRecipePress}
-          style={styles.open}
-          titleStyle={styles.openTitle}
-          title={t('general:GENERAL_GO_TO_RECIPE')}
-        />
-        <PostActions
-          comments={recipe.comments_length}
-          id={id}
-          isLiking={isLiking}
-          isRecipe
-          liked={recipe.is_liked}
-          likes={recipe.likes}
-          onComment={onComment}
-          onLike={(reaction) => void onLikeRecipe(reaction)}
-          onShare={share}
-          reactions={recipe.recipe_likes ?? []}
-          save={{
-            isSaved: recipe.is_favorite,
-            isSaving,
-            onSave: (recipeId) => void onSave(recipeId),
-          }}
-        />
-      </View>
+      <AfterFirstSight>
+        <View style={styles.body}>
+          <Text numberOfLines={1} style={textStyles.title}>
+            {recipe.recipename}
+          </Text>
+          <RecipeTimeRow
+            cookingTime={recipe.cookingtime}
+            difficulty={recipe.level_of_difficulty || recipe.difficulty_level}
+            prepTime={recipe.preptime}
+            totalTime={recipe.total_time}
+          />
+          {description ? <CollapsibleText message={description} /> : null}
+          <Button
+            onPress={onRecipePress}
+            style={styles.open}
+            titleStyle={styles.openTitle}
+            title={t('general:GENERAL_GO_TO_RECIPE')}
+          />
+          <PostActions
+            comments={recipe.comments_length}
+            id={id}
+            isLiking={isLiking}
+            isRecipe
+            liked={recipe.is_liked}
+            likes={recipe.likes}
+            onComment={onComment}
+            onLike={(reaction) => void onLikeRecipe(reaction)}
+            onShare={share}
+            reactions={recipe.recipe_likes ?? []}
+            save={{
+              isSaved: recipe.is_favorite,
+              isSaving,
+              onSave: (recipeId) => void onSave(recipeId),
+            }}
+          />
+        </View>
+      </AfterFirstSight>
       {renderShareOverlay()}
     </View>
   );

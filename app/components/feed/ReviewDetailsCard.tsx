@@ -17,6 +17,7 @@ import { mixpanel } from '@/services/analytics';
 import { colors, styling, textStyles } from '@/theme';
 import { photosOf } from '@/utils/postPhotos';
 
+import { AfterFirstSight } from './FirstSight';
 import { PostActions } from './PostActions';
 import { PostCounts } from './PostCounts';
 import { PostHeader, PostTitle } from './PostHeader';
@@ -111,37 +112,39 @@ export function ReviewDetailsCard({
       )}
       <View style={styles.body}>
         {post.comment ? <CollapsibleText {...textStyles.reading} message={post.comment} /> : null}
-        {challenge?.hashtag === '#WelcomeDish' ? (
-          <>
-            <PostCounts
+        <AfterFirstSight>
+          {challenge?.hashtag === '#WelcomeDish' ? (
+            <>
+              <PostCounts
+                comments={comments}
+                kinds={postReactions}
+                likes={likes}
+                onComment={onComment}
+                reactions={reactions}
+              />
+              <WelcomeActions
+                id={id}
+                isLiking={isLiking}
+                liked={liked}
+                onLike={like}
+                onWelcome={onWelcome}
+              />
+            </>
+          ) : (
+            <PostActions
               comments={comments}
-              kinds={postReactions}
-              likes={likes}
-              onComment={onComment}
-              reactions={reactions}
-            />
-            <WelcomeActions
               id={id}
               isLiking={isLiking}
               liked={liked}
+              likes={likes}
+              onComment={onComment}
               onLike={like}
-              onWelcome={onWelcome}
+              onShare={share}
+              reactions={reactions}
+              save={{ isSaved: post.is_saved, isSaving, onSave: (postId) => void onSave(postId) }}
             />
-          </>
-        ) : (
-          <PostActions
-            comments={comments}
-            id={id}
-            isLiking={isLiking}
-            liked={liked}
-            likes={likes}
-            onComment={onComment}
-            onLike={like}
-            onShare={share}
-            reactions={reactions}
-            save={{ isSaved: post.is_saved, isSaving, onSave: (postId) => void onSave(postId) }}
-          />
-        )}
+          )}
+        </AfterFirstSight>
       </View>
       {renderShareOverlay()}
     </View>

@@ -2,6 +2,7 @@ import { useEffect, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Comment } from '@/components/comments/Comment';
+import { AfterFirstSight } from '@/components/feed/FirstSight';
 import { RecipeDetailsCard } from '@/components/feed/RecipeDetailsCard';
 import { ReviewDetailsCard } from '@/components/feed/ReviewDetailsCard';
 import { LivestreamDetailsCard } from '@/components/livestreams/LivestreamDetailsCard';
@@ -161,21 +162,23 @@ function Conversation({
   return (
     <View>
       {card}
-      {comments.slice(0, 2).map((comment) => (
-        <Comment
-          comment={comment}
-          dataId={about.id}
-          display
-          key={comment.id}
-          onDelete={onDelete}
-          onPress={onOpen}
-          onReport={onReport}
-          pageName="Feed"
-          pageSection={section}
-          style={styles.comment}
-        />
-      ))}
-      <CommentInputButton onPress={onOpen} />
+      <AfterFirstSight>
+        {comments.slice(0, 2).map((comment) => (
+          <Comment
+            comment={comment}
+            dataId={about.id}
+            display
+            key={comment.id}
+            onDelete={onDelete}
+            onPress={onOpen}
+            onReport={onReport}
+            pageName="Feed"
+            pageSection={section}
+            style={styles.comment}
+          />
+        ))}
+        <CommentInputButton onPress={onOpen} />
+      </AfterFirstSight>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View, type ViewToken } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
+import { FirstSight } from '@/components/feed/FirstSight';
 import { KeepApart } from '@/components/states/KeepApart';
 import { PagedList } from '@/components/states/PagedList';
 import { PostPlaceholders } from '@/components/states/Placeholders';
@@ -56,37 +57,39 @@ export function Posts() {
   };
   return (
     <View style={styles.page}>
-      <PagedList
-        ListHeaderComponent={
-          <KeepApart record={live.data}>
-            <LiveStreamList data={live.data} />
-          </KeepApart>
-        }
-        contentContainerStyle={contentStyle}
-        empty={{
-          text: t('recipe:NOTHING_WRITTEN'),
-          buttonText: t('tab:TAB_COOKING_STORY_TITLE'),
-          onButtonPress: () => push('Submission Form'),
-        }}
-        initialNumToRender={1} // it fills a screen
-        key={visit}
-        list={feed}
-        loading={<PostPlaceholders />}
-        maintainVisibleContentPosition={isAtTop ? null : { minIndexForVisible: 0 }}
-        maxToRenderPerBatch={2} // small steps, so that a slow phone drops no frame over them
-        onRefresh={refresh}
-        onScroll={({ nativeEvent }) => {
-          setAtTop(nativeEvent.contentOffset.y < TOP);
-          onScroll();
-        }}
-        onViewableItemsChanged={playFirst}
-        refreshing={false}
-        renderItem={({ item, index }) => <FeedRow row={item} rowNumber={index + 1} />}
-        style={styles.list}
-        testID="feed"
-        viewabilityConfig={seen}
-        windowSize={screensKept}
-      />
+      <FirstSight>
+        <PagedList
+          ListHeaderComponent={
+            <KeepApart record={live.data}>
+              <LiveStreamList data={live.data} />
+            </KeepApart>
+          }
+          contentContainerStyle={contentStyle}
+          empty={{
+            text: t('recipe:NOTHING_WRITTEN'),
+            buttonText: t('tab:TAB_COOKING_STORY_TITLE'),
+            onButtonPress: () => push('Submission Form'),
+          }}
+          initialNumToRender={1} // it fills a screen
+          key={visit}
+          list={feed}
+          loading={<PostPlaceholders />}
+          maintainVisibleContentPosition={isAtTop ? null : { minIndexForVisible: 0 }}
+          maxToRenderPerBatch={2} // small steps, so that a slow phone drops no frame over them
+          onRefresh={refresh}
+          onScroll={({ nativeEvent }) => {
+            setAtTop(nativeEvent.contentOffset.y < TOP);
+            onScroll();
+          }}
+          onViewableItemsChanged={playFirst}
+          refreshing={false}
+          renderItem={({ item, index }) => <FeedRow row={item} rowNumber={index + 1} />}
+          style={styles.list}
+          testID="feed"
+          viewabilityConfig={seen}
+          windowSize={screensKept}
+        />
+      </FirstSight>
       {hasNew && (
         <Button onPress={refresh} style={styles.news} title={t('feed:FEED_NEW_CREATIONS')} />
       )}
