@@ -4,10 +4,9 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ListState } from '@/components/states/ListState';
-import { OfflineState } from '@/components/states/OfflineState';
+import { OnlinePage } from '@/components/states/OnlinePage';
 import { useMissedSections } from '@/hooks/api/cook';
 import { useContentLanguage } from '@/hooks/useContentLanguage';
-import { useNetInfo } from '@/hooks/useNetInfo';
 import { usePageReady } from '@/hooks/usePageReady';
 import { useTranslation } from '@/i18n';
 import { logAnalytics, mixpanel } from '@/services/analytics';
@@ -23,11 +22,14 @@ import { TopTab } from './TopTab';
 
 /** The front page of all recipes. */
 export function CookContainer() {
-  const { isConnected } = useNetInfo();
   useEffect(() => {
     mixpanel.track('cook_tab');
   }, []);
-  return isConnected ? <CookPage /> : <OfflineState />;
+  return (
+    <OnlinePage>
+      <CookPage />
+    </OnlinePage>
+  );
 }
 
 function CookPage() {
