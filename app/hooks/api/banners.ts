@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { getByLocation } from '@/api/banners';
 
+import { listOf } from './listOf';
 import { queryKeys } from './queryKeys';
 
 /** Where in the app a banner stands, as the server numbers the places. */
@@ -10,7 +11,7 @@ export const BannerLocation = { shop: 1, challenges: 2, search: 3 } as const;
 export function useBannerFetch(location: number) {
   const { data, isLoading } = useQuery({
     queryKey: [queryKeys.banners, location],
-    queryFn: async () => (await getByLocation(location)).data.filter(Boolean),
+    queryFn: async () => listOf(await getByLocation(location)),
   });
   return { data, isLoading };
 }

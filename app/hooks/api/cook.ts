@@ -15,6 +15,7 @@ import { getSectionRecipes } from '@/api/recipes';
 
 import { useIsVegetarian } from '../useIsVegetarian';
 import { isMissing } from './isMissing';
+import { listOf } from './listOf';
 import { listState, type ListState } from './pagedList';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
@@ -38,7 +39,7 @@ export function useDynamicSectionFetch(sectionId: number) {
 export function useTopCollectionFetch() {
   const { data = [], isLoading } = useQuery({
     queryKey: [queryKeys.cookTopCollection],
-    queryFn: async () => (await getDisplayCategories()).data.filter(Boolean), // fails without a list
+    queryFn: async () => listOf(await getDisplayCategories()),
   });
   return { data, isLoading };
 }
@@ -92,7 +93,7 @@ const lists = {
 export function useCategories(list: keyof typeof lists) {
   const query = useQuery<Category[]>({
     queryKey: [queryKeys[list]],
-    queryFn: async () => (await lists[list]()).data.filter(Boolean),
+    queryFn: async () => listOf<Category>(await lists[list]()),
   });
   const data = query.data ?? [];
   return { data, state: listState(query, data.length), refetch: query.refetch };

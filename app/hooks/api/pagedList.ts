@@ -3,6 +3,8 @@ import { type FetchStatus, useInfiniteQuery, type QueryKey } from '@tanstack/rea
 import type { Reply } from '@/models/http';
 import type { Paged } from '@/models/records';
 
+import { listOf } from './listOf';
+
 /** One fetched page as the cache holds it; the last one has no next page. */
 export interface Page<T> {
   data: T[];
@@ -64,8 +66,7 @@ export function usePagedList<T extends object>({
     queryKey,
     queryFn: async ({ pageParam }) => {
       const page = await fetchPage(pageParam);
-      // Fails without a list: whatever came instead must not get into the cache.
-      return { ...page, data: page.data.filter(Boolean) };
+      return { ...page, data: listOf(page) };
     },
     initialPageParam: 1,
     getNextPageParam: (last) => last.nextPage,

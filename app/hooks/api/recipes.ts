@@ -15,6 +15,7 @@ import type { ListKind } from '@/models/resources';
 import { useAppSelector } from '@/store';
 
 import { isMissing } from './isMissing';
+import { listOf } from './listOf';
 import { pageOf, usePagedList } from './pagedList';
 import { findRecord } from './patchCache';
 import { queryKeys } from './queryKeys';
@@ -69,7 +70,7 @@ export const useProductRecipes = (productId: number) =>
 export function useGetAllRecipes(kind: ListKind, id: number) {
   const { data = [], isLoading } = useQuery({
     queryKey: [queryKeys.cookGetRecipes, kind, id],
-    queryFn: async () => (await getAllRecipe({ [kind]: [id], count: SHORT })).data.filter(Boolean),
+    queryFn: async () => listOf(await getAllRecipe({ [kind]: [id], count: SHORT })),
   });
   return { data, isLoading };
 }

@@ -19,6 +19,7 @@ import { useTranslation } from '@/i18n';
 import type { SearchLog } from '@/models/records';
 
 import { useUserAction } from '../useUserAction';
+import { listOf } from './listOf';
 import { listState, pageOf, usePagedList } from './pagedList';
 import { patchRecords } from './patchCache';
 import { queryKeys } from './queryKeys';
@@ -74,7 +75,7 @@ export function useSearchResults(query: string, filter: RecipeSearchFilter) {
 export function usePopularSearch() {
   const { data = [], isLoading } = useQuery({
     queryKey: [queryKeys.searchPopular],
-    queryFn: async () => (await getPopular()).data.filter(Boolean), // fails without a list
+    queryFn: async () => listOf(await getPopular()),
   });
   return { data, isLoading };
 }
@@ -83,7 +84,7 @@ export function useRecentSearch() {
   const { t } = useTranslation();
   const { data = [], isLoading } = useQuery({
     queryKey: [queryKeys.searchRecent],
-    queryFn: async () => (await getRecentHistory()).data.filter(Boolean),
+    queryFn: async () => listOf(await getRecentHistory()),
   });
   const failure = t('general:GENERAL_API_ERROR');
   const remove = (isGone: (search: SearchLog) => boolean) =>

@@ -11,13 +11,14 @@ import {
   getUniteByQuery,
 } from '@/api/tags';
 
+import { listOf } from './listOf';
 import { queryKeys } from './queryKeys';
 
 /** What matches a typed text; the matches of the text before stay until the new ones come. */
 function useTags(name: string, query: string, getTags: typeof getCuisinesQuery) {
   const { data = [], isFetching } = useQuery({
     queryKey: [name, query],
-    queryFn: async () => (await getTags({ query })).data.filter(Boolean), // fails without a list
+    queryFn: async () => listOf(await getTags({ query })),
     placeholderData: keepPreviousData,
   });
   return { data, isLoading: isFetching };
@@ -69,7 +70,7 @@ export function useMealsQuery(query: string) {
 export function useIngredientUnit() {
   const { data: storedUnits = [], isLoading } = useQuery({
     queryKey: [queryKeys.recipeUnits],
-    queryFn: async () => (await getUniteByQuery({ query: '' })).data.filter(Boolean),
+    queryFn: async () => listOf(await getUniteByQuery({ query: '' })),
   });
   return { storedUnits, isLoading };
 }
