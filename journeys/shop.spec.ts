@@ -24,6 +24,7 @@ test('from a recipe to a full basket', async ({ page, backEnd, context }) => {
   await page.getByRole('button', { name: 'Switch Recipe' }).click();
   await page.getByRole('button', { name: 'Shop Ingredients', exact: true }).last().click();
   await expect(cart.getByRole('heading', { name: 'Nasi Kerabu' })).toBeVisible();
+  await expect(page.getByText('Switch Between Recipes')).toBeHidden(); // it takes the taps until then
 
   await cart.getByRole('button', { name: 'Choose a delivery time' }).click();
   const chosen = cart.getByRole('button', { name: /^Today/ });

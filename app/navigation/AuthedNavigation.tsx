@@ -5,6 +5,7 @@ import { useAppStateChange } from '@/hooks/notifications/useAppStateChange';
 import { onPushArrival } from '@/platform/pushMessages';
 import { tabOfScreen, tabs } from '@/routing/routes';
 import { useAppSelector } from '@/store';
+import { firstScreen } from '@/utils/firstScreen';
 import { onFirstOpen } from '@/utils/onFirstOpen';
 
 import { CrashBoundary } from './CrashBoundary';
@@ -35,10 +36,12 @@ export function AuthedNavigation() {
 
   const [connections, setConnections] = useState<ReactNode>();
   useEffect(() => {
-    import('./LiveConnections').then(
-      ({ LiveConnections }) => setConnections(<LiveConnections />),
-      () => {} // a browser without connection
-    );
+    firstScreen
+      .then(() => import('./LiveConnections'))
+      .then(
+        ({ LiveConnections }) => setConnections(<LiveConnections />),
+        () => {} // a browser without connection
+      );
   }, []);
 
   const [popups, setPopups] = useState<ReactNode>();

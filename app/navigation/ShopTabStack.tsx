@@ -6,7 +6,6 @@ import { useHint } from '@/hooks/useHint';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { tabScreens } from '@/routing/routes';
 import { mixpanel } from '@/services/analytics';
-import '@/hooks/api/groceryChecks'; // sends what the last run couldn't
 
 import { ScreenStack } from './ScreenStack';
 

@@ -64,11 +64,12 @@ async function prepare() {
 /** The stored country decides. Only the first start waits to learn it. */
 async function initLanguage() {
   const stored = getLocalStorage(localStorageKeys.country);
-  if (stored) setContentLanguage(getLanguage(stored));
-
-  const lookUp = lookUpCountry();
-  if (stored) return;
-  const country = await lookUp;
+  if (stored) {
+    setContentLanguage(getLanguage(stored));
+    void firstScreen.then(lookUpCountry);
+    return;
+  }
+  const country = await lookUpCountry();
   const language = getLanguage(country);
   setContentLanguage(language);
   changeLanguage(language);

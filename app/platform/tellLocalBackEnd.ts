@@ -1,6 +1,7 @@
 import axios from 'axios';
 
 import { apiUrl } from '@/config/addresses';
+import { firstScreen } from '@/utils/firstScreen';
 
 type Kind =
   | 'analytics'
@@ -17,7 +18,7 @@ type Kind =
   | 'badge';
 
 const nothing = () => {};
-let sending = Promise.resolve();
+let sending = firstScreen;
 const afterDrawing = () => new Promise((done) => setTimeout(done, 30)); // ms
 
 /**

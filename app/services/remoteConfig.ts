@@ -1,5 +1,6 @@
 import { environment } from '@/config/addresses';
 import { remoteConfig } from '@/platform/remoteConfig';
+import { firstScreen } from '@/utils/firstScreen';
 
 import { submitSentry } from './crashReports';
 
@@ -28,7 +29,7 @@ export async function fetchConfig() {
   }
   try {
     // Not waited for: without an answer the values of an earlier start stay.
-    remoteConfig.fetch().catch(() => undefined);
+    firstScreen.then(remoteConfig.fetch).catch(() => undefined);
   } catch (error) {
     submitSentry('@fetchConfig.@fetch', error);
   }

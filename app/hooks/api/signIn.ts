@@ -22,7 +22,11 @@ import { setLocalStorage } from '@/utils/storage';
 
 import { useOneAtATime } from '../useOneAtATime';
 import { useUserAction } from '../useUserAction';
+// These take part in every sign-in, so they have to be known by then.
+import './groceryChecks';
+import './livestreams';
 import { fetchOwnProfile, keptProfile, refreshOwnProfile } from './ownProfile';
+import './pendingMessages';
 import { queryClient } from './queryClient';
 
 type InTime = <Result>(step: Promise<Result>) => Promise<Result | undefined>;
