@@ -67,7 +67,19 @@ test('a forgotten password is replaced by a mailed link', async ({ page, backEnd
   await page.getByTestId('auth_confirm_password_btn').click();
   await expect(toast(page)).toContainText('incorrect email address or password');
 
-  await page.getByTestId('auth_forgot_password_link').click();
+  // Who has gone back before the mail is sent stays there.
+  const forgot = page.getByTestId('auth_forgot_password_link');
+  const sending = await backEnd.fault({ path: 'password/forgot', hold: true });
+  const asked = page.waitForRequest('**/password/forgot');
+  await forgot.click();
+  await asked;
+  await page.getByTestId('back_btn').last().click();
+  const sent = page.waitForResponse('**/password/forgot');
+  await sending.release();
+  await sent;
+  await page.getByTestId('auth_password_btn').click();
+
+  await forgot.click();
   await expect(page.getByText('We have sent a password reset email to')).toBeVisible();
   await page.request.get(await backEnd.resetLink(email));
 

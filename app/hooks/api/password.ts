@@ -1,5 +1,6 @@
 /** A new password for who has forgotten theirs. */
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useState } from 'react';
 
 import { checkEmail, resetPassword, sendResetPasswordCode } from '@/api/auth';
 import { getTranslation, useTranslation } from '@/i18n';
@@ -16,6 +17,7 @@ import { useLoginPassword } from './signIn';
 /** Has a link mailed that leads back into the app, to a page for a new password. */
 export function useForgotPassword(email: string) {
   const { t } = useTranslation();
+  const navigation = use(NavigationContext);
   const { action, isLoading } = useUserAction({
     act: async () => {
       dismissKeyboard();
@@ -23,7 +25,7 @@ export function useForgotPassword(email: string) {
       const problem = problemOf(exists, sources);
       if (problem) return showFailure(getTranslation().t(problem));
       await sendResetPasswordCode(email, await makeResetLink(email));
-      go('Forgot Password', { email });
+      if (navigation?.isFocused()) go('Forgot Password', { email }); // or the user has gone on meanwhile
     },
     failure: t('toast:TOAST_FAILED_TO_SEND_PASSWORD'),
   });
