@@ -37,13 +37,13 @@ async function hold(page: Page, row: string) {
   await text.hover(); // once it stands still
   const { x, y, width } = (await text.boundingBox()) ?? { x: 0, y: 0, width: 0 };
   await page.mouse.move(x - 20, y + 10);
-  const isRaised = async () => {
+  const takeHold = async () => {
     await page.mouse.up();
     await page.mouse.down();
     const raised = () => text.boundingBox().then((box) => box?.width);
     await expect.poll(raised, { timeout: 1000 }).toBeGreaterThan(width);
   };
-  await expect(isRaised).toPass(); // a list that has only just come takes no hold yet
+  await expect(takeHold).toPass(); // a list that has only just come takes no hold yet
   return x - 20;
 }
 
