@@ -21,6 +21,7 @@ import { useUserAction } from '../useUserAction';
 import { createOnce } from './createOnce';
 import { checkItem, forgetCheck } from './groceryChecks';
 import { showAtOnce } from './lateReplies';
+import { listOf } from './listOf';
 import { listState, pageOf, usePagedList } from './pagedList';
 import { ownProfile } from './ownProfile';
 import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';
@@ -38,11 +39,11 @@ const hasRecipe = ({ recipe }: MyListEntry) => Boolean(recipe);
 
 const groceries = {
   queryKey: [queryKeys.shopIngredients],
-  queryFn: async () => (await getAllShoppingItem()).data.filter(hasIngredient),
+  queryFn: async () => listOf(await getAllShoppingItem()).filter(hasIngredient),
 };
 const myList = {
   queryKey: [queryKeys.shopMyList],
-  queryFn: async () => (await getMyList()).data.filter(hasRecipe),
+  queryFn: async () => listOf(await getMyList()).filter(hasRecipe),
 };
 
 /** Reads both lists anew, also while nothing shows them: the shop may have no connection. */
@@ -107,7 +108,7 @@ export function useIngredientsSearchQuery(text: string, onAdded: (id: number) =>
   const { t } = useTranslation();
   const { data: recentlyAdded = [] } = useQuery({
     queryKey: [queryKeys.shopIngredientsRecentAdded],
-    queryFn: async () => (await showRecent()).data.filter(hasIngredient),
+    queryFn: async () => listOf(await showRecent()).filter(hasIngredient),
   });
   const search = useQuery({
     queryKey: [queryKeys.shopIngredientsSearch, text],
@@ -211,7 +212,7 @@ export function useShoppableRecipesQuery(filter: { vendor_id?: number }) {
 export function usePublicShoppingList(userId: number) {
   const query = useQuery({
     queryKey: [queryKeys.publicShoppingList, userId],
-    queryFn: async () => (await getOneShoppingList(userId)).data.filter(hasIngredient),
+    queryFn: async () => listOf(await getOneShoppingList(userId)).filter(hasIngredient),
   });
   const ingredients = query.data ?? [];
   return {

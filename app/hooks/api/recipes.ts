@@ -83,7 +83,7 @@ export function useRecommendedRecipes() {
   const { data = [], isLoading } = useQuery({
     queryKey: [queryKeys.recommendedRecipes, allergies, dietaries],
     queryFn: async () =>
-      (await getRecommended({ allergies, dietaries, is_recipe_details: true })).data,
+      listOf(await getRecommended({ allergies, dietaries, is_recipe_details: true })),
   });
   return { data, isLoading };
 }

@@ -9,6 +9,7 @@ import {
 } from '@/api/tagging';
 import type { Challenge, Recipe, User } from '@/models/records';
 
+import { listOf } from './listOf';
 import { listState, pageOf, usePagedList } from './pagedList';
 import { queryKeys } from './queryKeys';
 
@@ -35,7 +36,7 @@ export function useChallengeTagSearch(hashtag: string | undefined) {
   const result = useQuery({
     queryKey: [queryKeys.submissionformSearchChallenge, query],
     queryFn: async () =>
-      (await getChallengeMatch({ page: 1, query, type: String(FOR_STORIES) })).data.data.filter(
+      listOf((await getChallengeMatch({ page: 1, query, type: String(FOR_STORIES) })).data).filter(
         ({ hashtag: found, type, status }) =>
           found && type !== WITH_RECIPES_ONLY && status !== 'Upcoming' && status !== 'Completed'
       ),
