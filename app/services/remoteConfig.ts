@@ -27,12 +27,11 @@ export async function fetchConfig() {
     submitSentry('@fetchConfig.@setDefaults', error);
     return;
   }
-  try {
-    // Not waited for: without an answer the values of an earlier start stay.
-    firstScreen.then(remoteConfig.fetch).catch(() => undefined);
-  } catch (error) {
-    submitSentry('@fetchConfig.@fetch', error);
-  }
+  // Not waited for: without an answer the values of an earlier start stay. Only a fetch that can't
+  // even begin is a fault.
+  firstScreen
+    .then(() => void remoteConfig.fetch().catch(() => undefined))
+    .catch((error: unknown) => submitSentry('@fetchConfig.@fetch', error));
 }
 
 /** Fetches the values and puts them in force. */
