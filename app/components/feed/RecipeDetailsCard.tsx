@@ -86,12 +86,7 @@ export function RecipeDetailsCard({
           <Text numberOfLines={1} style={textStyles.title}>
             {recipe.recipename}
           </Text>
-          <RecipeTimeRow
-            cookingTime={recipe.cookingtime}
-            difficulty={recipe.level_of_difficulty || recipe.difficulty_level}
-            prepTime={recipe.preptime}
-            totalTime={recipe.total_time}
-          />
+          <RecipeTimeRow recipe={recipe} />
           {description ? <CollapsibleText message={description} /> : null}
           <Button
             onPress={onRecipePress}

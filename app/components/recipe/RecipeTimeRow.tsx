@@ -3,32 +3,27 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
+import type { Recipe } from '@/models/records';
 import { colors, fonts, radii } from '@/theme';
 
 import { difficulties, DifficultyBars } from './DifficultyBars';
 import { writeDuration } from './writeDuration';
 
-interface RecipeTimeRowProps {
-  totalTime: number; // minutes, like the others
-  prepTime: number;
-  cookingTime: number;
-  difficulty: number | string | null;
+interface TimedRecipe extends Pick<Recipe, 'preptime' | 'cookingtime' | 'total_time'> {
+  level_of_difficulty: number | null;
+  difficulty_level?: number | null;
 }
 
 /** How hard a recipe is and how long it takes: "1h 30m • 30m Prep • 1h Cook". */
-export function RecipeTimeRow({
-  totalTime,
-  prepTime,
-  cookingTime,
-  difficulty,
-}: RecipeTimeRowProps) {
+export function RecipeTimeRow({ recipe }: { recipe: TimedRecipe }) {
+  const { preptime, cookingtime, total_time } = recipe;
   const { t, language } = useTranslation();
-  const level = Number(difficulty);
+  const level = Number(recipe.level_of_difficulty || recipe.difficulty_level);
   const label = difficulties[level - 1];
   const write = (time: number) => writeDuration(time, language);
   const parts = [
-    prepTime > 0 && `${write(prepTime)} ${t('recipeUpload:RECIPE_PREP')}`,
-    cookingTime > 0 && `${write(cookingTime)} ${t('recipeUpload:RECIPE_COOK')}`,
+    preptime > 0 && `${write(preptime)} ${t('recipeUpload:RECIPE_PREP')}`,
+    cookingtime > 0 && `${write(cookingtime)} ${t('recipeUpload:RECIPE_COOK')}`,
   ].filter(Boolean);
 
   return (
@@ -42,7 +37,7 @@ export function RecipeTimeRow({
       <View style={styles.times}>
         <Icon set="material" name="watch-later" color={colors.gray_5} size={18} />
         <Text numberOfLines={1} style={styles.text}>
-          {totalTime > 0 && <Text style={styles.total}>{write(totalTime)}</Text>}
+          {total_time > 0 && <Text style={styles.total}>{write(total_time)}</Text>}
           {parts.length > 1 ? ' • ' : ' '}
           {parts.join(' • ')}
         </Text>

@@ -92,12 +92,7 @@ function PreviewPage({ onClose, onSave, onSubmit }: PreviewPageProps) {
           <Text role="heading" style={styles.name}>
             {recipe.recipename || t('recipeUpload:RECIPE_EMPTY_NAME')}
           </Text>
-          <RecipeTimeRow
-            cookingTime={recipe.cookingtime}
-            difficulty={recipe.level_of_difficulty}
-            prepTime={recipe.preptime}
-            totalTime={recipe.preptime + recipe.cookingtime}
-          />
+          <RecipeTimeRow recipe={{ ...recipe, total_time: recipe.preptime + recipe.cookingtime }} />
           <Creator price={recipe.price} />
           <CollapsibleText
             fontSize={16}

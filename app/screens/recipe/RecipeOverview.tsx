@@ -27,12 +27,7 @@ export function RecipeOverview({ recipe }: { recipe: Recipe }) {
       <Text role="heading" style={styles.name}>
         {recipe.recipename}
       </Text>
-      <RecipeTimeRow
-        cookingTime={recipe.cookingtime}
-        difficulty={recipe.level_of_difficulty || recipe.difficulty_level}
-        prepTime={recipe.preptime}
-        totalTime={recipe.total_time}
-      />
+      <RecipeTimeRow recipe={recipe} />
       {(reactions.length > 0 || Boolean(price)) && (
         <View style={styles.row}>
           {reactions.length > 0 && (
