@@ -71,11 +71,13 @@ test('a livestream is planned, found, changed and deleted', async ({ page, backE
   await expect(toast(page, 'Successfully deleted Schedule.')).toBeVisible();
   await expect(page.getByText('Rendang at Noon')).toHaveCount(0);
 
-  // Another phone has deleted this one.
+  // Another phone has deleted this one, and the list isn't told yet.
+  const list = await backEnd.fault({ path: 'live-streaming/by-user/1', hold: true, times: 0 });
   await (await backEnd.as(1)).get('live-streaming/delete/3');
   await options.first().click();
   await choose(page, 'Edit');
   await expect(toast(page, 'Sorry, live stream is unavailable')).toBeVisible();
+  await list.remove();
   await expect(page.getByText('Soto Ayam, Slowly')).toHaveCount(0);
 });
 
