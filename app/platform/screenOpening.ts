@@ -1,22 +1,28 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
+type Navigation = NavigationProp<ParamListBase> | undefined;
+
 const LONGEST_OPENING = 1000; // ms
 
+/** Tabs open at once; their event "transitionEnd" is another one than that of stacks. */
+const isInStack = (
+  navigation: Navigation
+): navigation is NativeStackNavigationProp<ParamListBase> =>
+  navigation?.getState()?.type === 'stack';
+
 /** Calls back once the screen's opening animation is over; the result cancels it. */
-export function afterOpening(
-  navigation: NavigationProp<ParamListBase> | undefined,
-  callback: () => void
-) {
-  const isAnimated = navigation?.getState()?.type === 'stack';
-  const timer = setTimeout(callback, isAnimated ? LONGEST_OPENING : 0);
-  const stopListening = (
-    navigation as NativeStackNavigationProp<ParamListBase> | undefined
-  )?.addListener('transitionEnd', ({ data }) => {
+export function afterOpening(navigation: Navigation, callback: () => void) {
+  if (!isInStack(navigation)) {
+    const timer = setTimeout(callback, 0);
+    return () => clearTimeout(timer);
+  }
+  const timer = setTimeout(callback, LONGEST_OPENING);
+  const stopListening = navigation.addListener('transitionEnd', ({ data }) => {
     if (!data.closing) callback();
   });
   return () => {
     clearTimeout(timer);
-    stopListening?.();
+    stopListening();
   };
 }
