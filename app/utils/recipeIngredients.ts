@@ -3,6 +3,7 @@ import { numberingPrefixPattern } from '@/config/constants';
 import type { RecipeForm } from '@/models/records';
 
 import { genRanHex } from './numbers';
+import { readIngredient } from './readIngredient';
 
 interface Ingredient {
   id: number | string; // made on this device unless the recipe is stored
@@ -61,38 +62,14 @@ export async function parseRawIngredients(
   return text.split('\n').flatMap((line, index) => readLine(line, index, units) ?? []);
 }
 
-const thousandths = (value: number) => Math.round(value * 1000) / 1000;
-
-/** "1½" as "1 1/2". */
-const withPlainFractions = (text: string) =>
-  text.replace(/[¼-¾⅐-⅞]/g, (sign) => ` ${sign.normalize('NFKD').replace('⁄', '/')}`);
-
-/** "1 1/2 cups flour (sifted)": takes out what it knows, and the name is what is left. */
+/** "• 200 g flour (sifted)": the words in brackets are its comment. */
 function readLine(line: string, index: number, units: readonly string[]): Ingredient | null {
   if (!/[a-z]/i.test(line)) return null;
-  let rest = withPlainFractions(line.replace(/[•\t+]/g, ' '))
+  const text = line
+    .replace(/[•\t+]/g, ' ')
     .trim()
     .replace(numberingPrefixPattern, '');
-  const take = (pattern: RegExp) => {
-    const found = pattern.exec(rest);
-    rest = rest.replace(pattern, '');
-    return found?.[1] ?? found?.[0];
-  };
-
-  const comment = take(/\(([^)]+)\)/) ?? '';
-  const [, upper, lower] = /(\d+)\/(\d+)/.exec(rest) ?? [];
-  const fraction = Number(lower) && Number(upper) / Number(lower);
-  if (fraction) take(/-?\d+\/\d+/); // "1-1/2" is "1 1/2"
-  const number = take(/\d+(?:[.,]\d+)?(?:\s?[-–]\s?\d+(?:[.,]\d+)?)?/); // or "2-3"
-  const quantity = fraction
-    ? thousandths(parseInt(number ?? '0', 10) + fraction)
-    : (number?.replace(',', '.') ?? '');
-
-  const words = rest.split(/\s+/);
-  const serving = words
-    .filter((word) => units.includes(word))
-    .reduce((longest, word) => (word.length > longest.length ? word : longest), '');
-  if (serving) words.splice(words.indexOf(serving), 1);
-  const name = words.join(' ').trim();
-  return name ? { id: newId(), name, quantity, serving, comment, index } : null;
+  const [brackets = '', comment = ''] = /\(([^)]+)\)/.exec(text) ?? [];
+  const read = readIngredient(text.replace(brackets, ' ').trim(), units);
+  return read.name ? { id: newId(), ...read, comment, index } : null;
 }

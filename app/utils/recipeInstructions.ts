@@ -21,12 +21,14 @@ export function configureRecipeInstructions(
 /** Reads a pasted text, one step a line. The numbers in front of the steps go, those of the recipe stay. */
 export function parseRawInstructions(text: string): string[] {
   const lines = text.split('\n').flatMap((line) => line.trim() || []);
-  // "1 Boil", "2 Stir": without a dot it is a number of the list only if every line has its own.
+  // "1 Boil", "2 Stir": without a dot it is a number of the list only if every line has its own, and
+  // begins a sentence after it: "1 cup of rice" is an amount.
   const isCounted =
     lines.length > 1 &&
     lines.every(
       (line, index) =>
-        /^\d+(?=\s)/.exec(line)?.[0] === String(index + 1) && !numberingPrefixPattern.test(line)
+        /^\d+(?=\s+[^\sa-z])/.exec(line)?.[0] === String(index + 1) &&
+        !numberingPrefixPattern.test(line)
     );
   const numbering = isCounted ? /^\d+\s+/ : numberingPrefixPattern;
   return lines.flatMap((line) => line.replace(numbering, '') || []);

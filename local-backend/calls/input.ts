@@ -53,8 +53,11 @@ export function object(value: unknown, name: string): Fields {
     : malformed(name);
 }
 
+/** What a call looks for, whatever blanks were typed around it and between its words. */
+export const wanted = ({ query }: Ask) => text(query, 'query', '').trim().replace(/\s+/g, ' ');
+
 /** The call's text search: ignores case and matches anywhere, so that an empty text finds all. */
-export function search({ query }: Ask): (...found: string[]) => boolean {
-  const wanted = text(query, 'query', '').toLowerCase();
-  return (...found) => found.some((one) => one.toLowerCase().includes(wanted));
+export function search(ask: Ask): (...found: string[]) => boolean {
+  const query = wanted(ask).toLowerCase();
+  return (...found) => found.some((one) => one.toLowerCase().includes(query));
 }

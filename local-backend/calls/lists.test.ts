@@ -46,7 +46,7 @@ test('recipes are found by what is in them and what they are for, those of that 
 });
 
 test('searches and viewed recipes are remembered, each once and the last first', async () => {
-  for (const query of ['soto', 'laksa', 'soto', ''])
+  for (const query of ['soto', 'laksa', 'soto ', ' '])
     await get(`recipe/limited-search?page=1&query=${query}`, 14);
   await get('recipe/limited-search?page=2&query=rendang', 14);
   await get('recipe/search-bar?query=kaya', 14);

@@ -1,8 +1,8 @@
 /** Lists of recipes: by what they are filed under, by text, by publisher, and what a user viewed. */
 import type { Recipe } from '../../app/models/records';
-import { flag, number, numbers, page, text, type Ask, type Calls } from '../call';
+import { flag, number, numbers, page, type Ask, type Calls } from '../call';
 import type { StoredRecipe } from '../stored';
-import { search } from './input';
+import { search, wanted } from './input';
 import { markedBy } from './marks';
 import { newestFirst, showPage, showRecipe, visible } from './views';
 
@@ -124,7 +124,7 @@ export const recipeLists: Calls = {
   'GET recipe/search': paged(inLists),
   'GET recipe/limited-search': (ask) => {
     const found = searched()(ask);
-    const query = text(ask.query, 'query', '');
+    const query = wanted(ask);
     if (query !== '' && found.current_page === 1) remember(ask, query);
     return found;
   },

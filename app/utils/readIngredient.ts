@@ -1,0 +1,66 @@
+/** Reads what somebody wrote or pasted as one ingredient: "1 1/2 cups flour (sifted)". */
+
+/** Digits with all that may belong to their number: "1 1/2", "1,000", "½–1". */
+const numbers = /\.?[\d¼-¾⅐-⅞](?:[\d¼-¾⅐-⅞\s.,/–-]*[\d¼-¾⅐-⅞])?/g;
+const decimal = /^\d*[.,]?\d+$/;
+const fraction = /^(?:(\d+)[\s-]+)?(\d+)\/([1-9]\d*)$/; // "1-1/2" is "1 1/2"
+const grouped = /^[1-9]\d{0,2}(?:[.,]\d{3})+$/; // "1,000", or one with three decimals
+
+/** "1½" as "1 1/2". */
+const withPlainFractions = (text: string) =>
+  text.replace(/[¼-¾⅐-⅞]/g, (sign) => ` ${sign.normalize('NFKD').replace('⁄', '/')}`).trim();
+
+/** What a number says in front of this word; nothing when that isn't certain. */
+function readQuantity(text: string, word: string, isUnit: boolean): number | string | undefined {
+  const plain = withPlainFractions(text);
+  const [, whole = '0', upper, lower] = fraction.exec(plain) ?? [];
+  if (lower) return Math.round((Number(whole) + Number(upper) / Number(lower)) * 1000) / 1000;
+  if (grouped.test(plain)) {
+    // Nobody weighs a thousandth of a gram, nor a thousand kilograms.
+    if (/^(?:g|gr|grams?|ml|cc)$/i.test(word)) return plain.replace(/[.,]/g, '');
+    if (!isUnit) return undefined;
+  }
+  if (decimal.test(plain)) return plain.replace(',', '.').replace(/^\./, '0.');
+  const ends = plain.split(/\s?[-–]\s?/);
+  const isRange = ends.length === 2 && ends.every((end) => decimal.test(end) || fraction.test(end));
+  return isRange ? text.replaceAll(',', '.') : undefined;
+}
+
+/** The numbers of a line that may be its amount, each with the unit that follows it. */
+function findAmounts(line: string, units: readonly string[]) {
+  return [...line.matchAll(numbers)].flatMap(({ 0: text, index }) => {
+    const rest = line.slice(index + text.length);
+    // "B12", "80%" and "7-Up" are names.
+    if (/[\w%/-]$/.test(line.slice(0, index)) || /^(?:%|-[a-z])/i.test(rest)) return [];
+    const word = /^\s*(\S*)/.exec(rest)?.[1] ?? '';
+    const unit = units.includes(word) ? word : '';
+    const isMultiplied = /^[x×](?![a-z])/i.test(word); // "2 x 400 g"
+    const quantity = isMultiplied ? undefined : readQuantity(text, word, unit !== '');
+    return [{ index, text, unit, quantity }];
+  });
+}
+
+/** The one amount of a line: what it begins with, or else the only one that it can be. */
+function findAmount(line: string, units: readonly string[]) {
+  const amounts = findAmounts(line, units);
+  const measured = amounts.filter(({ unit }) => unit);
+  const [likely, ...others] = measured.length > 0 ? measured : amounts;
+  const isSure = amounts[0]?.index === 0 ? likely === amounts[0] : others.length === 0;
+  return isSure ? likely : undefined;
+}
+
+/** Takes quantity and unit out of a line. What can't be read for certain stays in the name. */
+export function readIngredient(line: string, units: readonly string[]) {
+  const { text = '', index = 0, unit = '', quantity } = findAmount(line, units) ?? {};
+  const wordsOf = (part: string) => part.split(/\s+/).filter(Boolean);
+  if (quantity === undefined) return { quantity: '', serving: '', name: wordsOf(line).join(' ') };
+
+  const words = [...wordsOf(line.slice(0, index)), ...wordsOf(line.slice(index + text.length))];
+  const serving =
+    unit ||
+    words
+      .filter((word) => units.includes(word)) // "4 garlic cloves"
+      .reduce((longest, word) => (word.length > longest.length ? word : longest), '');
+  if (serving) words.splice(words.indexOf(serving), 1);
+  return { quantity, serving, name: words.join(' ') };
+}
