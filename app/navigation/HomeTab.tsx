@@ -2,7 +2,7 @@ import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { go } from '@/routing/navigate';
 import { tabScreens } from '@/routing/routes';
 import { NewGroup } from '@/screens/home/NewGroup';
-import { HOME_PAGE_EVENTS, useEvent } from '@/services/eventBus';
+import { HOME_PAGE_EVENTS, useBusEvent } from '@/services/eventBus';
 import { useAppSelector } from '@/store';
 
 import { ScreenStack } from './ScreenStack';
@@ -14,7 +14,7 @@ export function HomeTab() {
     Boolean(authentication.profileData.is_group_leader)
   );
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
-  useEvent(HOME_PAGE_EVENTS.NEW_GROUP_PRESS, () => {
+  useBusEvent(HOME_PAGE_EVENTS.NEW_GROUP_PRESS, () => {
     if (isLeader) onToggleVisibility(true);
     else go('Joinnable GC Rooms');
   });

@@ -1,19 +1,25 @@
-import { cookingStoryType } from '@/config/constants';
 import type { Post } from '@/models/records';
+import { kindOf, type PostKind } from '@/utils/postKind';
 
 import { push } from './navigate';
+import type { RouteName } from './routes';
 
-/** Shows a cooking story, a question or a tip with its comments. */
-export function openPost({ id, type }: Pick<Post, 'id' | 'type'>) {
-  if (type === cookingStoryType.question) push('Question', { id });
-  else if (type === cookingStoryType.recommendation) push('Recommendation', { id });
-  else push('Cooking Story', { id });
-}
+/** The page of each kind. */
+export const postPages = {
+  cookingStory: 'Cooking Story',
+  question: 'Question',
+  recommendation: 'Recommendation',
+} as const satisfies Record<PostKind, RouteName>;
+
+/** Shows a post with its comments. */
+export const openPost = (post: Pick<Post, 'id' | 'type'>) =>
+  push(postPages[kindOf(post)], { id: post.id });
+
+const forms: Record<PostKind, (submissionData: Post) => void> = {
+  cookingStory: (submissionData) => push('Submission Form', { submissionData, formType: 'UPDATE' }),
+  question: (submissionData) => push('Question Submission', { submissionData }),
+  recommendation: (submissionData) => push('Recommendation Submission', { submissionData }),
+};
 
 /** Opens the form that it was written with. */
-export function editPost(post: Post) {
-  const page = { submissionData: post };
-  if (post.type === cookingStoryType.question) push('Question Submission', page);
-  else if (post.type === cookingStoryType.recommendation) push('Recommendation Submission', page);
-  else push('Submission Form', { ...page, formType: 'UPDATE' });
-}
+export const editPost = (post: Post) => forms[kindOf(post)](post);

@@ -1,3 +1,5 @@
+import type { RouteName } from './routes';
+
 /** Route names, grouped by the navigator that registers them. */
 export const routeKeys = {
   AUTH: {
@@ -17,11 +19,6 @@ export const routeKeys = {
     LIVE: 'Experiences Live',
     CHALLENGES: 'Experiences Challenges',
     EVENTS: 'Experiences Events',
-  },
-  COOK: {
-    RECIPES: 'Cook Recipes',
-    SHOP: 'Cook Shop',
-    BRANDS: 'Cook Brands',
   },
   SHOP: {
     RECIPES: 'Shop Recipes',
@@ -52,8 +49,6 @@ export const routeKeys = {
     PRODUCT: 'Product',
     FEATURED_COOK: 'Featured Cook',
     FEATURED_COOKS: 'Featured Cooks',
-    SHOP: 'Shop',
-    CHALLENGES: 'Challenges',
     CHALLENGE: 'Challenge',
     SUBMISSION_FORM: 'Submission Form',
     RECIPE_SUBMIT: 'Recipe Submission',
@@ -69,7 +64,6 @@ export const routeKeys = {
     MY_DRAFT: 'My Draft',
     HOW_TO_USE: 'How To Use',
     BRAND_RECIPES: 'Brand Recipes',
-    LIVESTREAM: 'Livestream',
     USER_LIVESTREAM: 'User Livestreams',
     CREATE_LIVESTREAM: 'Create Livestream',
     LIVESTREAM_FORM_PREVIEW: 'Livestream Form Preview',
@@ -96,7 +90,7 @@ export const routeKeys = {
     NEW_RECIPES: 'New Recipes',
     RECIPE_SEE_MORE: 'RecipeSeeMore',
   },
-} as const;
+} as const satisfies Record<string, Record<string, RouteName>>;
 
 /** Tabs of the main screen; the profile tab is `routeKeys.MAIN.PROFILE`. */
 export const tabsRouteKeys = {
@@ -105,4 +99,4 @@ export const tabsRouteKeys = {
   cook: 'cook',
   create: 'create',
   shop: 'shop',
-} as const;
+} as const satisfies Record<string, RouteName>;

@@ -6,7 +6,6 @@ import {
   logoUrl,
   webAppUrl,
 } from '@/config/addresses';
-import { cookingStoryType } from '@/config/constants';
 import { EnvConfig } from '@/config/env';
 import type {
   Challenge,
@@ -19,7 +18,9 @@ import type {
   ShareLink,
 } from '@/models/records';
 import { createShortLink } from '@/platform/shareLinks';
+import { kindOf } from '@/utils/postKind';
 
+import { postPages } from './openPost';
 import { routeKeys } from './routeKeys';
 import type { RouteParams } from './routes';
 
@@ -73,11 +74,6 @@ export function getDeeplinkParamsRecipe(
   };
 }
 
-const storyRoutes = new Map<number, string>([
-  [cookingStoryType.question, routeKeys.MAIN.QUESTION],
-  [cookingStoryType.recommendation, routeKeys.MAIN.RECOMMENDATION],
-]);
-
 /** For cooking stories, questions and recommendations. */
 export function getDeeplinkParamsCookingStory(story: {
   recipeName?: string | null | undefined;
@@ -86,7 +82,7 @@ export function getDeeplinkParamsCookingStory(story: {
   reviewId: number;
   type: number | string | null;
 }): ShareLinkParams {
-  const route = storyRoutes.get(Number(story.type)) ?? routeKeys.MAIN.COOKING_STORY;
+  const route = postPages[kindOf(story)];
   return {
     title: story.recipeName ? `${story.recipeName} - ${route}` : route,
     description: story.description,

@@ -1,13 +1,13 @@
 import { renderHook } from '@testing-library/react';
 
-import { eventBus, FEED_EVENTS, HIDE_REACTIONS, useEvent } from './eventBus';
+import { eventBus, FEED_EVENTS, HIDE_REACTIONS, useBusEvent } from './eventBus';
 
 test('a component hears the events of its own record while it is shown', () => {
   const heard: string[] = [];
   const play = (id: number) => eventBus.emit(`${FEED_EVENTS.PLAY_RECIPE_VIDEO}${id}`, true);
   const { rerender, unmount } = renderHook(
     ({ id, name }) =>
-      useEvent(`${FEED_EVENTS.PLAY_RECIPE_VIDEO}${id}`, (isPlaying) =>
+      useBusEvent(`${FEED_EVENTS.PLAY_RECIPE_VIDEO}${id}`, (isPlaying) =>
         heard.push(`${name} ${isPlaying}`)
       ),
     { initialProps: { id: 42, name: 'first' } }

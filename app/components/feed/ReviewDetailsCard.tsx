@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
@@ -7,14 +8,14 @@ import { postReactions } from '@/components/reactions/reactionKinds';
 import { useReviewShare } from '@/components/share/useReviewShare';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import { welcomeImageTemplates } from '@/config/addresses';
-import { cookingStoryType } from '@/config/constants';
 import { useReviewLikeQuery, useReviewSaveQuery } from '@/hooks/api/posts';
-import { fill, useTranslation } from '@/i18n';
+import { fill, type TextKey, useTranslation } from '@/i18n';
 import type { Post, Reaction } from '@/models/records';
 import { push } from '@/routing/navigate';
 import { openProfile } from '@/routing/openProfile';
 import { mixpanel } from '@/services/analytics';
 import { colors, styling, textStyles } from '@/theme';
+import { kindOf, type PostKind } from '@/utils/postKind';
 import { photosOf } from '@/utils/postPhotos';
 
 import { AfterFirstSight } from './FirstSight';
@@ -33,16 +34,11 @@ interface ReviewDetailsCardProps {
   showFull?: boolean; // on its own page a welcome post has its picture at full size
 }
 
-const shareTexts = {
-  story: 'share:SHARE_STORY',
+const shareTexts: Record<PostKind, TextKey> = {
+  cookingStory: 'share:SHARE_STORY',
   question: 'share:SHARE_QUESTION',
-  tip: 'share:SHARE_RECOMMENDATION',
-} as const;
-
-function kindOf({ type }: Post) {
-  if (type === cookingStoryType.question) return 'question';
-  return type === cookingStoryType.recommendation ? 'tip' : 'story';
-}
+  recommendation: 'share:SHARE_RECOMMENDATION',
+};
 
 /** A cooking story, a question or a tip at full width, in the feed and above its comments. */
 export function ReviewDetailsCard({
@@ -59,12 +55,12 @@ export function ReviewDetailsCard({
   const kind = kindOf(post);
   const { renderShareOverlay, onToggleShare } = useReviewShare(post, shareTexts[kind]);
   const photos = photosOf(post);
-  const [challenge] = kind === 'story' ? (post.challenges ?? []) : [];
+  const [challenge] = kind === 'cookingStory' ? (post.challenges ?? []) : [];
   const welcomePicture =
-    kind === 'story' && !showFull && photos[0] && welcomeImageTemplates.includes(photos[0])
+    kind === 'cookingStory' && !showFull && photos[0] && welcomeImageTemplates.includes(photos[0])
       ? photos[0]
       : undefined;
-  const hasMedia = photos.length > 0 || Boolean(kind === 'story' ? video : video_thumbnail);
+  const hasMedia = photos.length > 0 || Boolean(kind === 'cookingStory' ? video : video_thumbnail);
   const reactions = post.review_likes ?? [];
   const comments = post.comments_length ?? 0;
 
@@ -153,49 +149,58 @@ export function ReviewDetailsCard({
 
 interface HeadlineProps {
   post: Post;
-  kind: ReturnType<typeof kindOf>;
+  kind: PostKind;
   onPress: (() => void) | undefined;
   onViewRecipe: () => void;
 }
 
 /** What the author did, after the name: "made Budi's *Rendang* recipe", "asked a question *…*". */
-function Headline({ post: { title, recipe }, kind, onPress, onViewRecipe }: HeadlineProps) {
+function Headline({
+  post: { title, recipe },
+  kind,
+  onPress,
+  onViewRecipe,
+}: HeadlineProps): ReactElement | null {
   const { t } = useTranslation();
   const titled = title ? <PostTitle onPress={onPress}>{title}</PostTitle> : null;
-  if (kind === 'question')
-    return (
-      <>
-        {` ${t('feed:FEED_ASKED_QUESTION')} `}
-        {titled}
-        {'\u00a0' /* keeps it beside the last word */}
-        <Icon set="material" name="help-outline" color={colors.red_1} size={18} />
-      </>
-    );
-  if (kind === 'tip')
-    return (
-      <>
-        {` ${t('feed:FEED_SHARED')} `}
-        {titled}
-      </>
-    );
-  if (recipe) {
-    const publisher = recipe.publisher?.name ?? '';
-    return (
-      <>
-        {` ${fill(t('feed:FEED_REVIEW_MADE_RECIPE_1'), { publisher })} `}
-        <PostTitle onPress={onViewRecipe}>{recipe.recipename}</PostTitle>
-        {` ${t('feed:FEED_REVIEW_MADE_RECIPE_2')}`}
-      </>
-    );
+  switch (kind) {
+    case 'question':
+      return (
+        <>
+          {` ${t('feed:FEED_ASKED_QUESTION')} `}
+          {titled}
+          {'\u00a0' /* keeps it beside the last word */}
+          <Icon set="material" name="help-outline" color={colors.red_1} size={18} />
+        </>
+      );
+    case 'recommendation':
+      return (
+        <>
+          {` ${t('feed:FEED_SHARED')} `}
+          {titled}
+        </>
+      );
+    case 'cookingStory': {
+      if (!recipe) {
+        return (
+          titled && (
+            <>
+              {` ${t('feed:FEED_MADE_PLAIN')} `}
+              {titled}
+            </>
+          )
+        );
+      }
+      const publisher = recipe.publisher?.name ?? '';
+      return (
+        <>
+          {` ${fill(t('feed:FEED_REVIEW_MADE_RECIPE_1'), { publisher })} `}
+          <PostTitle onPress={onViewRecipe}>{recipe.recipename}</PostTitle>
+          {` ${t('feed:FEED_REVIEW_MADE_RECIPE_2')}`}
+        </>
+      );
+    }
   }
-  return (
-    titled && (
-      <>
-        {` ${t('feed:FEED_MADE_PLAIN')} `}
-        {titled}
-      </>
-    )
-  );
 }
 
 const styles = StyleSheet.create({

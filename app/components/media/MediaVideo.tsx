@@ -6,7 +6,7 @@ import { PlayButton } from '@/components/video/PlayButton';
 import { VideoPlayer } from '@/components/video/VideoPlayer';
 import { localStorageKeys } from '@/config/storageKeys';
 import { useLivestreamIncrementViews } from '@/hooks/api/livestreams';
-import { FEED_EVENTS, useEvent } from '@/services/eventBus';
+import { FEED_EVENTS, useBusEvent } from '@/services/eventBus';
 import { colors } from '@/theme';
 import { getLocalStorage } from '@/utils/storage';
 
@@ -33,7 +33,7 @@ export function MediaVideo({ id, kind, source, cover, isInView }: MediaVideoProp
   if (isPlaying && !hasPlayer) setHasPlayer(true);
 
   const { onIncrementViews } = useLivestreamIncrementViews();
-  useEvent(`${startEvents[kind]}${id}`, (isStart) => {
+  useBusEvent(`${startEvents[kind]}${id}`, (isStart) => {
     const startsAlone = getLocalStorage(localStorageKeys.settingsAutoPlay, 'boolean') ?? true;
     if (isStart && !startsAlone) return;
     if (isStart && kind === 'livestream') onIncrementViews(id);

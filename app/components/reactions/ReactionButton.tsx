@@ -6,7 +6,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { Reaction } from '@/models/records';
-import { HIDE_REACTIONS, useEvent } from '@/services/eventBus';
+import { HIDE_REACTIONS, useBusEvent } from '@/services/eventBus';
 import { colors, fonts } from '@/theme';
 
 import { ReactionIcon } from './ReactionIcon';
@@ -37,7 +37,7 @@ export function ReactionButton({
 }: ReactionButtonProps) {
   const { t } = useTranslation();
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
-  useEvent(HIDE_REACTIONS, () => onToggleVisibility(false));
+  useBusEvent(HIDE_REACTIONS, () => onToggleVisibility(false));
   const own = kinds.find(({ type }) => type === liked);
   return (
     <View>

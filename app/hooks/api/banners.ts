@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { getByLocation } from '@/api/banners';
 
-import { listOf } from './listOf';
+import { entriesOf } from './entriesOf';
 import { queryKeys } from './queryKeys';
 
 /** Where in the app a banner stands, as the server numbers the places. */
@@ -11,7 +11,7 @@ export const BannerLocation = { shop: 1, challenges: 2, search: 3 } as const;
 export function useBannerFetch(location: number) {
   const { data, isLoading } = useQuery({
     queryKey: [queryKeys.banners, location],
-    queryFn: async () => listOf(await getByLocation(location)),
+    queryFn: async () => entriesOf(await getByLocation(location)),
   });
   return { data, isLoading };
 }

@@ -17,7 +17,7 @@ import type { Challenge, ChallengeTab, Submission } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 
 import { isMissing } from './isMissing';
-import { listOf } from './listOf';
+import { entriesOf } from './entriesOf';
 import { listState, pageOf, usePagedList } from './pagedList';
 import { patchRecords, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
@@ -62,7 +62,7 @@ function incrementChallengeViews(id: number) {
 export function useChallengeTabs() {
   const query = useQuery({
     queryKey: [queryKeys.challengesTab],
-    queryFn: async () => listOf(await getChallengeTabs()).filter(({ name }) => name),
+    queryFn: async () => entriesOf(await getChallengeTabs()).filter(({ name }) => name),
   });
   const data = query.data ?? [];
   return { data, state: listState(query, data.length), refetch: () => void query.refetch() };
@@ -98,7 +98,7 @@ export const useChallengeWinnersSubmissions = (id: number) =>
 export function useChallengeRecipeInspiration(id: number) {
   const { data = [] } = useQuery({
     queryKey: [queryKeys.challengeRecipeInspiration, id],
-    queryFn: async () => listOf(await getRecipeInspiration(id)),
+    queryFn: async () => entriesOf(await getRecipeInspiration(id)),
   });
   return data;
 }
@@ -107,7 +107,7 @@ export function useChallengeRecipeInspiration(id: number) {
 export function useChallengeUsers(id: number) {
   const { data = [] } = useQuery({
     queryKey: [queryKeys.challengesUsers, id],
-    queryFn: async () => listOf(await getChallengeUsers({ challenge_id: id })),
+    queryFn: async () => entriesOf(await getChallengeUsers({ challenge_id: id })),
   });
   return data;
 }

@@ -15,7 +15,7 @@ import { getSectionRecipes } from '@/api/recipes';
 
 import { useIsVegetarian } from '../useIsVegetarian';
 import { isMissing } from './isMissing';
-import { listOf } from './listOf';
+import { entriesOf } from './entriesOf';
 import { listState, type ListState } from './pagedList';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
@@ -39,7 +39,7 @@ export function useDynamicSectionFetch(sectionId: number) {
 export function useTopCollectionFetch() {
   const { data = [], isLoading } = useQuery({
     queryKey: [queryKeys.cookTopCollection],
-    queryFn: async () => listOf(await getDisplayCategories()),
+    queryFn: async () => entriesOf(await getDisplayCategories()),
   });
   return { data, isLoading };
 }
@@ -93,7 +93,7 @@ const lists = {
 export function useCategories(list: keyof typeof lists) {
   const query = useQuery<Category[]>({
     queryKey: [queryKeys[list]],
-    queryFn: async () => listOf<Category>(await lists[list]()),
+    queryFn: async () => entriesOf<Category>(await lists[list]()),
   });
   const data = query.data ?? [];
   return { data, state: listState(query, data.length), refetch: query.refetch };

@@ -14,7 +14,7 @@ import type { Event, EventTab } from '@/models/records';
 
 import { isMissing } from './isMissing';
 import { showAtOnce } from './lateReplies';
-import { listOf } from './listOf';
+import { entriesOf } from './entriesOf';
 import { toggleMark, type Mark } from './marks';
 import { listState, pageOf, usePagedList } from './pagedList';
 import { findRecord, patchRecord, withFields } from './patchCache';
@@ -23,7 +23,7 @@ import { queryKeys } from './queryKeys';
 export function useEventsTab() {
   const query = useQuery({
     queryKey: [queryKeys.eventsTab],
-    queryFn: async () => listOf(await getEventsTab()).filter(({ name }) => name),
+    queryFn: async () => entriesOf(await getEventsTab()).filter(({ name }) => name),
   });
   const data = query.data ?? [];
   return { data, state: listState(query, data.length), refetch: () => void query.refetch() };

@@ -21,7 +21,7 @@ import { useUserAction } from '../useUserAction';
 import { createOnce } from './createOnce';
 import { checkItem, forgetCheck } from './groceryChecks';
 import { showAtOnce } from './lateReplies';
-import { listOf } from './listOf';
+import { entriesOf } from './entriesOf';
 import { listState, pageOf, usePagedList } from './pagedList';
 import { ownProfile } from './ownProfile';
 import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';
@@ -39,11 +39,11 @@ const hasRecipe = ({ recipe }: MyListEntry) => Boolean(recipe);
 
 const groceries = {
   queryKey: [queryKeys.shopIngredients],
-  queryFn: async () => listOf(await getAllShoppingItem()).filter(hasIngredient),
+  queryFn: async () => entriesOf(await getAllShoppingItem()).filter(hasIngredient),
 };
 const myList = {
   queryKey: [queryKeys.shopMyList],
-  queryFn: async () => listOf(await getMyList()).filter(hasRecipe),
+  queryFn: async () => entriesOf(await getMyList()).filter(hasRecipe),
 };
 
 /** Reads both lists anew, also while nothing shows them: the shop may have no connection. */
@@ -108,7 +108,7 @@ export function useIngredientsSearchQuery(text: string, onAdded: (id: number) =>
   const { t } = useTranslation();
   const { data: recentlyAdded = [] } = useQuery({
     queryKey: [queryKeys.shopIngredientsRecentAdded],
-    queryFn: async () => listOf(await showRecent()).filter(hasIngredient),
+    queryFn: async () => entriesOf(await showRecent()).filter(hasIngredient),
   });
   const search = useQuery({
     queryKey: [queryKeys.shopIngredientsSearch, text],
@@ -212,7 +212,7 @@ export function useShoppableRecipesQuery(filter: { vendor_id?: number }) {
 export function usePublicShoppingList(userId: number) {
   const query = useQuery({
     queryKey: [queryKeys.publicShoppingList, userId],
-    queryFn: async () => listOf(await getOneShoppingList(userId)).filter(hasIngredient),
+    queryFn: async () => entriesOf(await getOneShoppingList(userId)).filter(hasIngredient),
   });
   const ingredients = query.data ?? [];
   return {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { createMessage, getAllMessages } from '@/api/livestreams';
 import type { LiveMessage } from '@/models/records';
-import { useEvent } from '@/services/eventBus';
+import { useBusEvent } from '@/services/eventBus';
 import { useAppSelector } from '@/store';
 
 import { useUserAction } from '../useUserAction';
@@ -25,7 +25,7 @@ export function useLivestreamChat(streamId: number, comments = false) {
     order: (a, b) => b.id - a.id,
   });
   const [latest, setLatest] = useState<LiveMessage>();
-  useEvent(`LIVESTREAM_NEW_CHAT_${streamId}`, setLatest);
+  useBusEvent(`LIVESTREAM_NEW_CHAT_${streamId}`, setLatest);
   const highlighted = latest?.user_id === userId ? latest.id : undefined;
 
   const [chatInput, setChatInput] = useState('');

@@ -27,7 +27,7 @@ import { startOf } from '@/utils/livestreamStart';
 import { useUserAction } from '../useUserAction';
 import { createOnce } from './createOnce';
 import { isMissing } from './isMissing';
-import { listOf } from './listOf';
+import { entriesOf } from './entriesOf';
 import { type Mark, toggleMark } from './marks';
 import { pageOf, usePagedList } from './pagedList';
 import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
@@ -39,7 +39,7 @@ import { untilGone } from './untilGone';
 export function useLivestreamFetch(status: 2) {
   const { data, isLoading, refetch } = useQuery({
     queryKey: [queryKeys.livestreams, status],
-    queryFn: async () => listOf(await getAllLiveStreaming({ status })),
+    queryFn: async () => entriesOf(await getAllLiveStreaming({ status })),
     gcTime: 0,
     refetchOnReconnect: false,
   });

@@ -3,7 +3,7 @@ import { type FetchStatus, useInfiniteQuery, type QueryKey } from '@tanstack/rea
 import type { Reply } from '@/models/http';
 import type { Paged } from '@/models/records';
 
-import { listOf } from './listOf';
+import { entriesOf } from './entriesOf';
 
 /** One fetched page as the cache holds it; the last one has no next page. */
 export interface Page<T> {
@@ -66,7 +66,7 @@ export function usePagedList<T extends object>({
     queryKey,
     queryFn: async ({ pageParam }) => {
       const page = await fetchPage(pageParam);
-      return { ...page, data: listOf(page) };
+      return { ...page, data: entriesOf(page) };
     },
     initialPageParam: 1,
     getNextPageParam: (last) => last.nextPage,

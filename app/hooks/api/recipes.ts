@@ -15,7 +15,7 @@ import type { ListKind } from '@/models/resources';
 import { useAppSelector } from '@/store';
 
 import { isMissing } from './isMissing';
-import { listOf } from './listOf';
+import { entriesOf } from './entriesOf';
 import { pageOf, usePagedList } from './pagedList';
 import { findRecord } from './patchCache';
 import { queryKeys } from './queryKeys';
@@ -70,7 +70,7 @@ export const useProductRecipes = (productId: number) =>
 export function useGetAllRecipes(kind: ListKind, id: number) {
   const { data = [], isLoading } = useQuery({
     queryKey: [queryKeys.cookGetRecipes, kind, id],
-    queryFn: async () => listOf(await getAllRecipe({ [kind]: [id], count: SHORT })),
+    queryFn: async () => entriesOf(await getAllRecipe({ [kind]: [id], count: SHORT })),
   });
   return { data, isLoading };
 }
@@ -83,7 +83,7 @@ export function useRecommendedRecipes() {
   const { data = [], isLoading } = useQuery({
     queryKey: [queryKeys.recommendedRecipes, allergies, dietaries],
     queryFn: async () =>
-      listOf(await getRecommended({ allergies, dietaries, is_recipe_details: true })),
+      entriesOf(await getRecommended({ allergies, dietaries, is_recipe_details: true })),
   });
   return { data, isLoading };
 }

@@ -19,7 +19,7 @@ import { useTranslation } from '@/i18n';
 import type { SearchLog } from '@/models/records';
 
 import { useUserAction } from '../useUserAction';
-import { listOf } from './listOf';
+import { entriesOf } from './entriesOf';
 import { listState, pageOf, usePagedList } from './pagedList';
 import { patchRecords } from './patchCache';
 import { queryKeys } from './queryKeys';
@@ -75,7 +75,7 @@ export function useSearchResults(query: string, filter: RecipeSearchFilter) {
 export function usePopularSearch() {
   const { data = [], isLoading } = useQuery({
     queryKey: [queryKeys.searchPopular],
-    queryFn: async () => listOf(await getPopular()),
+    queryFn: async () => entriesOf(await getPopular()),
   });
   return { data, isLoading };
 }
@@ -84,7 +84,7 @@ export function useRecentSearch() {
   const { t } = useTranslation();
   const { data = [], isLoading } = useQuery({
     queryKey: [queryKeys.searchRecent],
-    queryFn: async () => listOf(await getRecentHistory()),
+    queryFn: async () => entriesOf(await getRecentHistory()),
   });
   const failure = t('general:GENERAL_API_ERROR');
   const remove = (isGone: (search: SearchLog) => boolean) =>

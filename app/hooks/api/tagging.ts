@@ -9,7 +9,7 @@ import {
 } from '@/api/tagging';
 import type { Challenge, Recipe, User } from '@/models/records';
 
-import { listOf } from './listOf';
+import { entriesOf } from './entriesOf';
 import { listState, pageOf, usePagedList } from './pagedList';
 import { queryKeys } from './queryKeys';
 
@@ -36,7 +36,9 @@ export function useChallengeTagSearch(hashtag: string | undefined) {
   const result = useQuery({
     queryKey: [queryKeys.submissionformSearchChallenge, query],
     queryFn: async () =>
-      listOf((await getChallengeMatch({ page: 1, query, type: String(FOR_STORIES) })).data).filter(
+      entriesOf(
+        (await getChallengeMatch({ page: 1, query, type: String(FOR_STORIES) })).data
+      ).filter(
         ({ hashtag: found, type, status }) =>
           found && type !== WITH_RECIPES_ONLY && status !== 'Upcoming' && status !== 'Completed'
       ),

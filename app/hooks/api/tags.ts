@@ -11,14 +11,14 @@ import {
   getUniteByQuery,
 } from '@/api/tags';
 
-import { listOf } from './listOf';
+import { entriesOf } from './entriesOf';
 import { queryKeys } from './queryKeys';
 
 /** What matches a typed text; the matches of the text before stay until the new ones come. */
 function useTags(name: string, query: string, getTags: typeof getCuisinesQuery) {
   const { data = [], isFetching } = useQuery({
     queryKey: [name, query],
-    queryFn: async () => listOf(await getTags({ query })),
+    queryFn: async () => entriesOf(await getTags({ query })),
     placeholderData: keepPreviousData,
   });
   return { data, isLoading: isFetching };
@@ -70,7 +70,7 @@ export function useMealsQuery(query: string) {
 export function useIngredientUnit() {
   const { data: storedUnits = [], isLoading } = useQuery({
     queryKey: [queryKeys.recipeUnits],
-    queryFn: async () => listOf(await getUniteByQuery({ query: '' })),
+    queryFn: async () => entriesOf(await getUniteByQuery({ query: '' })),
   });
   return { storedUnits, isLoading };
 }

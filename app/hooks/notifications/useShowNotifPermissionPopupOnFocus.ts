@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { IS_HIDE_NOTIF_POPUP } from '@/config/storageKeys';
-import { eventBus, NOTIF_PERMISSION_POPUP_EVENTS, useEvent } from '@/services/eventBus';
+import { eventBus, NOTIF_PERMISSION_POPUP_EVENTS, useBusEvent } from '@/services/eventBus';
 import { getAsyncStorage } from '@/utils/storage';
 
 /** Offers notifications when the user comes back from a first chat room, unless told never to again. */
 export function useShowNotifPermissionPopupOnFocus() {
   const isArmed = useRef(false);
-  useEvent(NOTIF_PERMISSION_POPUP_EVENTS.CHECK_NOTIF_PERMISSION, async () => {
+  useBusEvent(NOTIF_PERMISSION_POPUP_EVENTS.CHECK_NOTIF_PERMISSION, async () => {
     isArmed.current = (await getAsyncStorage(IS_HIDE_NOTIF_POPUP)) !== 'true';
   });
   const isFocused = useIsFocused();

@@ -8,7 +8,7 @@ import { checkNotificationPermission } from '@/platform/notificationPermission';
 import { resetTabs } from '@/routing/navigate';
 import { getGeoJSCountry, getLanguage } from '@/services/country';
 import { submitSentry } from '@/services/crashReports';
-import { NOTIF_PERMISSION_POPUP_EVENTS, useEvent } from '@/services/eventBus';
+import { NOTIF_PERMISSION_POPUP_EVENTS, useBusEvent } from '@/services/eventBus';
 import { refreshConfig } from '@/services/remoteConfig';
 import { store } from '@/store';
 import { toggleExperiencesTooltip } from '@/store/indicators';
@@ -86,7 +86,7 @@ export function useStartupChain() {
     if ((await checkRegion()) === 'answered') await goOn();
   });
 
-  useEvent(NOTIF_PERMISSION_POPUP_EVENTS.SHOW_NOTIF_POPUP, async () => {
+  useBusEvent(NOTIF_PERMISSION_POPUP_EVENTS.SHOW_NOTIF_POPUP, async () => {
     const status = await checkNotificationPermission();
     if (status !== 'denied' && status !== 'blocked') return;
     await show('notification');

@@ -7,7 +7,6 @@ import { RecipeDetailsCard } from '@/components/feed/RecipeDetailsCard';
 import { ReviewDetailsCard } from '@/components/feed/ReviewDetailsCard';
 import { LivestreamDetailsCard } from '@/components/livestreams/LivestreamDetailsCard';
 import { KeepApart } from '@/components/states/KeepApart';
-import { cookingStoryType } from '@/config/constants';
 import {
   type CommentRef,
   useLivestreamCommentDelete,
@@ -29,6 +28,7 @@ import { push } from '@/routing/navigate';
 import { openPost } from '@/routing/openPost';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { colors, styling } from '@/theme';
+import { kindOf, type PostKind } from '@/utils/postKind';
 
 import { CommentInputButton } from './CommentInputButton';
 import { StoriesBanner } from './StoriesBanner';
@@ -73,16 +73,17 @@ function PostRow({ post }: { post: Post }) {
       onDelete={onDelete}
       onOpen={open}
       onReport={onReport}
-      section={sectionOf(post)}
+      section={sections[kindOf(post)]}
     />
   );
 }
 
 /** For analytics. */
-function sectionOf({ type }: Post) {
-  if (type === cookingStoryType.question) return 'Question Card';
-  return type === cookingStoryType.recommendation ? 'Recommendation Card' : 'Review Card';
-}
+const sections: Record<PostKind, string> = {
+  cookingStory: 'Review Card',
+  question: 'Question Card',
+  recommendation: 'Recommendation Card',
+};
 
 function RecipeRow({ recipe }: { recipe: Recipe }) {
   const { onDelete } = useRecipeCommentDeleteQuery();

@@ -3,8 +3,7 @@ import { useRef } from 'react';
 import { useDraftForm } from '@/hooks/useDraftForm';
 import { go } from '@/routing/navigate';
 import type { DraftForms } from '@/services/drafts';
-
-type PostKind = 'cookingStory' | 'question' | 'recommendation';
+import type { PostKind } from '@/utils/postKind';
 
 /** What is being written in a post's form, and its way into the queue. */
 export function usePostForm<Kind extends PostKind>(

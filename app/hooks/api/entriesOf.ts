@@ -1,2 +1,2 @@
 /** The entries of a reply. Without a list it fails: whatever came instead must not get into the cache. */
-export const listOf = <T>({ data }: { data: T[] }) => data.filter(Boolean);
+export const entriesOf = <T>({ data }: { data: T[] }) => data.filter(Boolean);
