@@ -110,15 +110,29 @@ export async function send<T>(path: string, method: Method, data: object): Promi
   return http.request<T, Reply<T>>({ url: path, method, ...sent });
 }
 
-/** Whether a call failed: it was refused, or no reply came that could be read. */
-export const isRequestFailure = (error: unknown) =>
-  error instanceof ApiError || axios.isAxiosError(error);
-
-/** The server's refusal, for callers that tell one from another; nothing where no reply came. */
+/** The server's refusal, for callers that read it; nothing where no reply came. */
 export function failedReply(error: unknown): AxiosResponse | undefined {
   const reply = error instanceof ApiError || axios.isAxiosError(error) ? error.response : undefined;
   return reply && isGood(reply) ? undefined : reply;
 }
 
-/** Whether no reply came that could be read. The server may have acted all the same. */
-export const isUnanswered = (error: unknown) => isRequestFailure(error) && !failedReply(error);
+/**
+ * Why a call failed. `unanswered`: no reply came that could be read, or a server on the way gave up,
+ * and what was asked for may have been done all the same. All others are the server's own "no".
+ */
+export type Failure = 'unanswered' | 'signedOut' | 'missing' | 'invalid' | 'refused';
+
+const refusals = new Map<number, Failure>([
+  [401, 'signedOut'],
+  [404, 'missing'],
+  [422, 'invalid'],
+]);
+
+/** What went wrong with a call; nothing for an error that didn't come from one. */
+export function failureOf(error: unknown): Failure | undefined {
+  if (!(error instanceof ApiError) && !axios.isAxiosError(error)) return undefined;
+  const { status = 500 } = failedReply(error) ?? {};
+  return status >= 500 ? 'unanswered' : (refusals.get(status) ?? 'refused');
+}
+
+export const isUnanswered = (error: unknown) => failureOf(error) === 'unanswered';

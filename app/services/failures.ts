@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 
 import { getTranslation } from '@/i18n';
-import { isRequestFailure } from '@/models/http';
+import { failureOf } from '@/models/http';
 
 import { submitSentry } from './crashReports';
 import { showToast } from './toast';
@@ -16,7 +16,7 @@ export function showFailure(message = getTranslation().t('general:GENERAL_API_ER
 
 /** A refusal or a lost connection is no fault of the app; anything else that went wrong is. */
 export function reportOwnFault(tag: string, error: unknown) {
-  if (isRequestFailure(error)) return;
+  if (failureOf(error)) return;
   submitSentry(tag, error);
   if (__DEV__) console.error(error);
 }

@@ -11,7 +11,7 @@ import { gcQueryKeys, queryKeys } from '@/hooks/api/queryKeys';
 import { createPusherClient, useRealtimeEvents } from '@/hooks/api/realtime';
 import { restoreSignIn } from '@/hooks/api/signIn';
 import { Eloquent } from '@/models/eloquent';
-import { ApiError, failedReply, http } from '@/models/http';
+import { ApiError, failureOf, http } from '@/models/http';
 import type { Comment, OwnUser } from '@/models/records';
 import { store } from '@/store';
 import { handleLogout } from '@/store/handleLogout';
@@ -56,20 +56,21 @@ test('a signed-in user is known again after a restart, before the network answer
   });
 });
 
-test('failed calls tell refusals, server errors and a lost connection apart', async () => {
+test('failed calls tell refusals from lost replies', async () => {
   jest.spyOn(console, 'error').mockImplementation(); // the browser's own word on the lost connection
-  const status = async (call: Promise<unknown>) =>
-    failedReply(await call.catch((error: unknown) => error))?.status;
+  const failure = async (call: Promise<unknown>) =>
+    failureOf(await call.catch((error: unknown) => error));
 
   const refused = await getOneRecipe(99999).catch((error: unknown) => error);
   expect(refused).toBeInstanceOf(ApiError);
   expect(refused).toMatchObject({ response: { status: 404, isOk: false } });
-  expect(await status(login('hadi@example.com', 'secret123'))).toBe(422);
+  expect(failureOf(refused)).toBe('missing');
+  expect(await failure(login('hadi@example.com', 'secret123'))).toBe('invalid');
 
   await levers.post('faults', { path: 'recipe/5', status: 500 });
-  expect(await status(getOneRecipe(5))).toBe(500);
+  expect(await failure(getOneRecipe(5))).toBe('unanswered');
   await levers.post('faults', { path: 'recipe/5', drop: true });
-  expect(await status(getOneRecipe(5))).toBeUndefined();
+  expect(await failure(getOneRecipe(5))).toBe('unanswered');
   expect((await getOneRecipe(5)).isOk).toBe(true);
 });
 

@@ -1,5 +1,5 @@
 import { logout } from '@/api/auth';
-import { failedReply } from '@/models/http';
+import { failureOf } from '@/models/http';
 import { identifyCrashUser } from '@/platform/crashReporter';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { logAnalytics, mixpanel } from '@/services/analytics';
@@ -27,7 +27,7 @@ async function signOut(dispatch: AppDispatch) {
   try {
     await signOutOfGoogle();
     await logout().catch((error: unknown) => {
-      if (failedReply(error)?.status !== 401) throw error;
+      if (failureOf(error) !== 'signedOut') throw error;
     });
     identifyCrashUser(null);
     await endSession();

@@ -1,6 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 
-import { failedReply } from '@/models/http';
+import { failureOf } from '@/models/http';
 
 /**
  * Whether a page's record is gone, or can't be had and no copy is there to show. Only the page's own
@@ -8,5 +8,5 @@ import { failedReply } from '@/models/http';
  */
 export function isMissing({ data, error, isFetchedAfterMount }: UseQueryResult) {
   if (!isFetchedAfterMount || error === null) return false;
-  return data === undefined || failedReply(error)?.status === 404;
+  return data === undefined || failureOf(error) === 'missing';
 }

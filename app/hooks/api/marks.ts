@@ -1,5 +1,5 @@
 /** Hearts, bookmarks and the like: what a user puts on a record with one tap and takes off with the next. */
-import { failedReply, type Reply } from '@/models/http';
+import { isUnanswered, type Reply } from '@/models/http';
 import type { Reaction } from '@/models/records';
 
 import { showAtOnce } from './lateReplies';
@@ -57,8 +57,7 @@ export async function toggleMark<Kind extends RecordKind>(
       const sent = Number(wanted || server.value) as Reaction;
       server.value = takeOver(await toggle(id, sent)) ?? wanted;
     } catch (error) {
-      const isRefused = (failedReply(error)?.status ?? 500) < 500;
-      if (isRefused) throw error;
+      if (!isUnanswered(error)) throw error;
       server.value = undefined; // it may have acted all the same
       await ask().catch(() => {});
       if (server.value !== wanted) throw error;

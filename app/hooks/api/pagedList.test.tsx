@@ -20,7 +20,7 @@ test('a failed page keeps the list, and is asked for again with each reach of it
   let isBroken = true;
   const fetchPage = async (page: number) => {
     asked.push(page);
-    if (page === 2 && isBroken) throw new ApiError({ status: 500 } as Reply);
+    if (page === 2 && isBroken) throw new ApiError({ status: 403 } as Reply);
     return pages[page] ?? { data: [] };
   };
   const { result } = renderHook(() => usePagedList({ queryKey: ['list'], fetchPage }), { wrapper });

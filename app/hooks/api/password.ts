@@ -4,7 +4,7 @@ import { use, useState } from 'react';
 
 import { checkEmail, resetPassword, sendResetPasswordCode } from '@/api/auth';
 import { getTranslation, useTranslation } from '@/i18n';
-import { failedReply } from '@/models/http';
+import { failureOf, isUnanswered } from '@/models/http';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { go } from '@/routing/navigate';
 import { routeKeys } from '@/routing/routeKeys';
@@ -47,8 +47,6 @@ const makeResetLink = (email: string) =>
     controlParams: { $deeplink_path: routeKeys.AUTH.RESET_PASSWORD },
   });
 
-const EXPIRED = 422;
-
 /** Stores the new password for which the mailed code is good, and signs in with it. */
 export function useResetPassword({ code, email }: { code: string; email: string }) {
   const { t } = useTranslation();
@@ -60,16 +58,15 @@ export function useResetPassword({ code, email }: { code: string; email: string 
       try {
         await resetPassword(code, password);
       } catch (error) {
-        const status = failedReply(error)?.status;
-        if (status === undefined) setStored(password);
-        if (status !== EXPIRED || password !== stored) throw error;
+        if (isUnanswered(error)) setStored(password);
+        if (failureOf(error) !== 'invalid' || password !== stored) throw error;
       }
       setStored(password);
       await onLogin({ form: { email, password } });
     },
     failure: (error) =>
       t(
-        failedReply(error)?.status === EXPIRED
+        failureOf(error) === 'invalid'
           ? 'toast:TOAST_PASSWORD_RESET_TOKEN_EXPIRE'
           : 'toast:TOAST_FAILED_PASSWORD_RESET'
       ),

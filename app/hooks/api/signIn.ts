@@ -6,7 +6,7 @@ import { useState } from 'react';
 import { login, loginWithApple, socialLogin, verifyOTP } from '@/api/auth';
 import { localStorageKeys } from '@/config/storageKeys';
 import { useTranslation } from '@/i18n';
-import { failedReply, setApiRequestToken } from '@/models/http';
+import { type Failure, failureOf, isUnanswered, setApiRequestToken } from '@/models/http';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { facebookSignIn } from '@/platform/facebookSignIn';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -75,7 +75,7 @@ let checking: Promise<void> | undefined;
 function checkSignIn(token: string) {
   checking ??= refreshOwnProfile()
     .catch(async (error: unknown) => {
-      if (failedReply(error)?.status !== 401) report(error);
+      if (failureOf(error) !== 'signedOut') report(error);
       else if ((await getLoginToken()) === token) await store.dispatch(handleLogout());
     })
     .finally(() => {
@@ -86,14 +86,13 @@ function checkSignIn(token: string) {
 // A sign-in may also end while the app is open.
 queryClient.getQueryCache().subscribe((event) => {
   if (event.type !== 'updated' || event.action.type !== 'error') return;
-  if (failedReply(event.action.error)?.status !== 401) return;
+  if (failureOf(event.action.error) !== 'signedOut') return;
   getLoginToken().then((token) => token && checkSignIn(token), report);
 });
 
 interface SignInWay<Form> {
   askForToken: (form: Form) => Promise<{ data: { token: string } }>;
-  /** `status` is that of the server's refusal; there is none without a reply. */
-  failureText: (status: number | undefined) => string;
+  failureText: (failure: Failure | undefined) => string;
 }
 
 interface Attempt<Form> {
@@ -114,7 +113,7 @@ function useSignIn<Form>({ askForToken, failureText }: SignInWay<Form>) {
         try {
           return (await inTime(askForToken(form)))?.data.token;
         } catch (error) {
-          if (failedReply(error)) onRefusal?.();
+          if (!isUnanswered(error)) onRefusal?.();
           throw error;
         }
       };
@@ -129,7 +128,7 @@ function useSignIn<Form>({ askForToken, failureText }: SignInWay<Form>) {
         showFailure();
       });
     },
-    failure: (error) => failureText(failedReply(error)?.status),
+    failure: (error) => failureText(failureOf(error)),
   });
   return { signIn: action, isLoading };
 }
@@ -144,16 +143,16 @@ export function useOTPLogin() {
   return { onVerifyOTP: signIn, isLoading };
 }
 
-const passwordFailures = new Map([
-  [422, 'Please confirm your email first before you get access to your account'],
-  [500, 'There was an error while logging in'],
-]);
+const passwordFailures: { [Why in Failure]?: string } = {
+  invalid: 'Please confirm your email first before you get access to your account',
+  unanswered: 'There was an error while logging in',
+};
 
 export function useLoginPassword() {
   const { signIn, isLoading } = useSignIn({
     askForToken: (form: { email: string; password: string }) => login(form.email, form.password),
-    failureText: (status = 0) =>
-      passwordFailures.get(status) ?? 'Sorry, you entered an incorrect email address or password',
+    failureText: (failure = 'refused') =>
+      passwordFailures[failure] ?? 'Sorry, you entered an incorrect email address or password',
   });
   return { onLogin: signIn, isLoading };
 }
@@ -177,8 +176,8 @@ export function useSocialLogin() {
   const { run } = useOneAtATime();
   const { signIn, isLoading } = useSignIn({
     askForToken: onSocialLogin,
-    failureText: (status) =>
-      status === 422
+    failureText: (failure) =>
+      failure === 'invalid'
         ? 'This email has already been taken'
         : 'Sorry that the registration didn’t work out. Can you pick another sign up method?',
   });
