@@ -18,7 +18,7 @@ import { logAnalytics } from '@/services/analytics';
 
 import { isMissing } from './isMissing';
 import { entriesOf } from './entriesOf';
-import { listState, pageOf, usePagedList } from './pagedList';
+import { pageOf, usePagedList, wholeList } from './pagedList';
 import { patchRecords, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
 
@@ -59,14 +59,13 @@ function incrementChallengeViews(id: number) {
   }
 }
 
-export function useChallengeTabs() {
-  const query = useQuery({
-    queryKey: [queryKeys.challengesTab],
-    queryFn: async () => entriesOf(await getChallengeTabs()).filter(({ name }) => name),
-  });
-  const data = query.data ?? [];
-  return { data, state: listState(query, data.length), refetch: () => void query.refetch() };
-}
+export const useChallengeTabs = () =>
+  wholeList(
+    useQuery({
+      queryKey: [queryKeys.challengesTab],
+      queryFn: async () => entriesOf(await getChallengeTabs()).filter(({ name }) => name),
+    })
+  );
 
 /** The challenges of a tab; those of the tab before stay until the new ones are there. */
 export const useChallengeFilters = (tab: ChallengeTab | undefined) =>

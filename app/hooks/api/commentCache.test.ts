@@ -1,10 +1,6 @@
 import type { Comment } from '@/models/records';
 
-import {
-  addRecipeCommentCache,
-  onDeleteRecipeCommentCache,
-  updateRecipeComments,
-} from './commentCache';
+import { addComment, changeComment, removeComment } from './commentCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
@@ -27,14 +23,14 @@ test('comments change in their own list and with every copy of their recipe', ()
   };
 
   const second = says(2, 'Too salty');
-  addRecipeCommentCache(12, second);
-  addRecipeCommentCache(12, second);
+  addComment('recipe', 12, second);
+  addComment('recipe', 12, second);
   expectComments([first, second], [second], 2);
 
   const edited = says(2, 'Just right');
-  updateRecipeComments(edited, 12);
+  changeComment('recipe', 12, edited);
   expectComments([first, edited], [edited], 2);
 
-  onDeleteRecipeCommentCache(1, 12);
+  removeComment('recipe', 12, 1);
   expectComments([edited], [edited], 1);
 });

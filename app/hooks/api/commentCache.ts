@@ -1,4 +1,7 @@
-/** How cached comments follow what people write, change and take away. */
+/**
+ * How cached comments follow what people write, change and take away. `about` and `id` name what they
+ * are about.
+ */
 import type { Comment, LiveMessage } from '@/models/records';
 
 import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
@@ -11,62 +14,51 @@ const places = {
   live_streaming: { pages: queryKeys.livestreamChat, list: 'comments', count: 'comments_count' },
 } as const;
 type Places = typeof places;
-type Kind = keyof Places;
+
+/** What can be commented on. */
+export type Commented = keyof Places;
 
 type Said = Comment | LiveMessage;
-type Commented = { [K in Kind as Places[K]['list']]?: Said[] | null } & {
-  [K in Kind as Places[K]['count']]?: number;
+type Carrier = { [K in Commented as Places[K]['list']]?: Said[] | null } & {
+  [K in Commented as Places[K]['count']]?: number;
 };
 
 /** Changes the comments that copies carry, unless `change` gives null, and adds to their count. */
 function patchCopies(
-  kind: Kind,
+  about: Commented,
   id: number,
   added: number,
   change: (comments: Said[]) => Said[] | null
 ) {
-  const { list, count } = places[kind];
-  patchRecord(kind, id, (record) => {
-    const about: Commented = record;
-    const comments = change(about[list] ?? []);
+  const { list, count } = places[about];
+  patchRecord(about, id, (record) => {
+    const copy: Carrier = record;
+    const comments = change(copy[list] ?? []);
     if (!comments) return record;
-    const fields = { [list]: comments, [count]: Math.max(0, (about[count] ?? 0) + added) };
-    return withFields(about, fields) as typeof record;
+    const fields = { [list]: comments, [count]: Math.max(0, (copy[count] ?? 0) + added) };
+    return withFields(copy, fields) as typeof record;
   });
 }
 
 /** However often a comment is told, it is added once. */
-function add(kind: Kind, id: number, comment: Said) {
-  addRecord([places[kind].pages, id], comment, 'last');
-  patchCopies(kind, id, 1, (comments) =>
+export function addComment(about: Commented, id: number, comment: Said) {
+  addRecord([places[about].pages, id], comment, 'last');
+  patchCopies(about, id, 1, (comments) =>
     comments.some((other) => other.id === comment.id) ? null : [...comments, comment]
   );
 }
 
-/** Changes one comment, or takes it away. A copy may carry only some of its comments, but counts them all. */
-function patchComment(kind: Kind, id: number, commentId: number, changed: Comment | null) {
+export const changeComment = (about: Commented, id: number, comment: Comment) =>
+  patchComment(about, id, comment.id, comment);
+
+export const removeComment = (about: Commented, id: number, commentId: number) =>
+  patchComment(about, id, commentId, null);
+
+/** A copy may carry only some of its comments, but counts them all. */
+function patchComment(about: Commented, id: number, commentId: number, changed: Comment | null) {
   const change = (comment: Said) => (comment.id === commentId ? changed : comment);
-  patchRecords([places[kind].pages, id], change);
-  patchCopies(kind, id, changed ? 0 : -1, (comments) =>
+  patchRecords([places[about].pages, id], change);
+  patchCopies(about, id, changed ? 0 : -1, (comments) =>
     comments.map(change).filter((comment) => comment !== null)
   );
 }
-
-export const addRecipeCommentCache = (recipeId: number, comment: Comment) =>
-  add('recipe', recipeId, comment);
-export const addReviewCommentCache = (postId: number, comment: Comment) =>
-  add('review', postId, comment);
-export const addLivestreamCommentCache = (message: LiveMessage) =>
-  add('live_streaming', message.live_streaming_id, message);
-
-export const updateRecipeComments = (comment: Comment, recipeId: number) =>
-  patchComment('recipe', recipeId, comment.id, comment);
-export const updateReviewComments = (comment: Comment, postId: number) =>
-  patchComment('review', postId, comment.id, comment);
-
-export const onDeleteRecipeCommentCache = (commentId: number, recipeId: number) =>
-  patchComment('recipe', recipeId, commentId, null);
-export const onDeleteReviewCommentCache = (commentId: number, postId: number) =>
-  patchComment('review', postId, commentId, null);
-export const onDeleteLivestreamCommentCache = (messageId: number, livestreamId: number) =>
-  patchComment('live_streaming', livestreamId, messageId, null);

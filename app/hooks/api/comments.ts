@@ -22,15 +22,7 @@ import type { Comment } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 
 import { useUserAction } from '../useUserAction';
-import {
-  addRecipeCommentCache,
-  addReviewCommentCache,
-  onDeleteLivestreamCommentCache,
-  onDeleteRecipeCommentCache,
-  onDeleteReviewCommentCache,
-  updateRecipeComments,
-  updateReviewComments,
-} from './commentCache';
+import { addComment, changeComment, type Commented, removeComment } from './commentCache';
 import { createOnce } from './createOnce';
 import { ownProfile } from './ownProfile';
 import { type Page, pageOf, usePagedList } from './pagedList';
@@ -61,49 +53,41 @@ export interface CommentRef {
   dataId: number;
 }
 
-type Removal = [
-  request: (id: number) => Promise<unknown>,
-  removeFromCache: (id: number, dataId: number) => void,
-];
+type Request = (id: number) => Promise<unknown>;
 
 /** Asks the server first, then takes the comment out of everything that shows it. */
-function useRemoval(failure: TextKey, [request, removeFromCache]: Removal) {
+function useRemoval(about: Commented, request: Request, failure: TextKey) {
   const { t } = useTranslation();
   return useUserAction({
     act: async ({ id, dataId }: CommentRef) => {
       await request(id);
-      removeFromCache(id, dataId);
+      removeComment(about, dataId, id);
     },
     failure: t(failure),
   });
 }
 
-function useReport(...removal: Removal) {
-  const { action, isLoading } = useRemoval('toast:TOAST_FAILED_REPORT_COMMENT', removal);
+function useReport(about: Commented, request: Request) {
+  const { action, isLoading } = useRemoval(about, request, 'toast:TOAST_FAILED_REPORT_COMMENT');
   return { onReport: action, isLoading };
 }
 
-function useDelete(...[request, removeFromCache]: Removal) {
-  const { action, isLoading } = useRemoval('toast:TOAST_FAILED_DELETE_COMMENT', [
+function useDelete(about: Commented, request: Request) {
+  const { action, isLoading } = useRemoval(
+    about,
     (id) => untilGone(request(id)),
-    removeFromCache,
-  ]);
+    'toast:TOAST_FAILED_DELETE_COMMENT'
+  );
   return { onDelete: action, isLoading };
 }
 
-export const useRecipeCommentReportQuery = () =>
-  useReport(reportRecipeComment, onDeleteRecipeCommentCache);
-export const useReviewCommentReportQuery = () =>
-  useReport(reportReviewComment, onDeleteReviewCommentCache);
-export const useLivestreamCommentReport = () =>
-  useReport(reportMessage, onDeleteLivestreamCommentCache);
+export const useRecipeCommentReportQuery = () => useReport('recipe', reportRecipeComment);
+export const useReviewCommentReportQuery = () => useReport('review', reportReviewComment);
+export const useLivestreamCommentReport = () => useReport('live_streaming', reportMessage);
 
-export const useRecipeCommentDeleteQuery = () =>
-  useDelete(deleteRecipeComment, onDeleteRecipeCommentCache);
-export const useReviewCommentDeleteQuery = () =>
-  useDelete(deleteReviewComment, onDeleteReviewCommentCache);
-export const useLivestreamCommentDelete = () =>
-  useDelete(deleteLiveChatMessage, onDeleteLivestreamCommentCache);
+export const useRecipeCommentDeleteQuery = () => useDelete('recipe', deleteRecipeComment);
+export const useReviewCommentDeleteQuery = () => useDelete('review', deleteReviewComment);
+export const useLivestreamCommentDelete = () => useDelete('live_streaming', deleteLiveChatMessage);
 
 interface Submission {
   type: CommentType;
@@ -118,8 +102,6 @@ const submissions = {
     known: (recipeId: number) => findRecord('recipe', recipeId)?.recipe_comments,
     read: async (recipeId: number) => (await getOneRecipe(recipeId)).data.recipe_comments,
     edit: editRecipeComment,
-    addToCache: addRecipeCommentCache,
-    updateCache: updateRecipeComments,
     name: 'recipe',
     event: 'recipe_comment_post',
   },
@@ -128,16 +110,14 @@ const submissions = {
     known: (postId: number) => findRecord('review', postId)?.review_comments,
     read: async (postId: number) => (await getOneReview(postId)).data.review_comments,
     edit: editReviewComment,
-    addToCache: addReviewCommentCache,
-    updateCache: updateReviewComments,
     name: 'review',
     event: 'cooking_story_comment_post',
   },
-};
+} as const;
 
 /** The server announces a new comment too, to its writer as to everybody; it joins the lists once. */
 export async function submitComment({ type, id, comment, commentId }: Submission) {
-  const { create, known, read, edit, addToCache, updateCache, name, event } = submissions[type];
+  const { create, known, read, edit, name, event } = submissions[type];
   if (commentId === null) {
     const before = known(id) ?? [];
     const data = await createOnce(
@@ -148,12 +128,12 @@ export async function submitComment({ type, id, comment, commentId }: Submission
         made.user?.id === ownProfile().id &&
         !before.some((other) => other.id === made.id)
     );
-    addToCache(id, data);
+    addComment(name, id, data);
     logAnalytics(`vm_comment_submit_${name}`, { id: data.id });
   } else {
     const { data } = await edit(commentId, { comment });
     logAnalytics(`vm_comment_edit_${name}`, { id: data.id });
-    updateCache(data, id);
+    changeComment(name, id, data);
   }
   mixpanel.track(event, { id });
 }

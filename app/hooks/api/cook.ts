@@ -16,7 +16,7 @@ import { getSectionRecipes } from '@/api/recipes';
 import { useIsVegetarian } from '../useIsVegetarian';
 import { isMissing } from './isMissing';
 import { entriesOf } from './entriesOf';
-import { listState, type ListState } from './pagedList';
+import { listState, type ListState, wholeList } from './pagedList';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
@@ -90,14 +90,13 @@ const lists = {
 };
 
 /** All meals, cuisines, diets and allergies, appliances, or occasions for mothers and babies. */
-export function useCategories(list: keyof typeof lists) {
-  const query = useQuery<Category[]>({
-    queryKey: [queryKeys[list]],
-    queryFn: async () => entriesOf<Category>(await lists[list]()),
-  });
-  const data = query.data ?? [];
-  return { data, state: listState(query, data.length), refetch: query.refetch };
-}
+export const useCategories = (list: keyof typeof lists) =>
+  wholeList(
+    useQuery<Category[]>({
+      queryKey: [queryKeys[list]],
+      queryFn: async () => entriesOf<Category>(await lists[list]()),
+    })
+  );
 
 export function useOccasion(id: number) {
   const query = useQuery({

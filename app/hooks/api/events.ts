@@ -16,18 +16,17 @@ import { isMissing } from './isMissing';
 import { showAtOnce } from './lateReplies';
 import { entriesOf } from './entriesOf';
 import { toggleMark, type Mark } from './marks';
-import { listState, pageOf, usePagedList } from './pagedList';
+import { pageOf, usePagedList, wholeList } from './pagedList';
 import { findRecord, patchRecord, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
 
-export function useEventsTab() {
-  const query = useQuery({
-    queryKey: [queryKeys.eventsTab],
-    queryFn: async () => entriesOf(await getEventsTab()).filter(({ name }) => name),
-  });
-  const data = query.data ?? [];
-  return { data, state: listState(query, data.length), refetch: () => void query.refetch() };
-}
+export const useEventsTab = () =>
+  wholeList(
+    useQuery({
+      queryKey: [queryKeys.eventsTab],
+      queryFn: async () => entriesOf(await getEventsTab()).filter(({ name }) => name),
+    })
+  );
 
 export const useEventsList = ({ id, type, name }: EventTab) =>
   usePagedList<Event>({

@@ -22,7 +22,7 @@ import { createOnce } from './createOnce';
 import { checkItem, forgetCheck } from './groceryChecks';
 import { showAtOnce } from './lateReplies';
 import { entriesOf } from './entriesOf';
-import { listState, pageOf, usePagedList } from './pagedList';
+import { pageOf, usePagedList, wholeList } from './pagedList';
 import { ownProfile } from './ownProfile';
 import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';
 import { queryClient } from './queryClient';
@@ -76,8 +76,7 @@ function removal<T extends { id: number }>(name: string, isGone: (record: T) => 
 
 /** What the user has to buy, and what can be done with it. */
 export function useIngredientsActionQuery() {
-  const query = useQuery(groceries);
-  const ingredients = query.data ?? [];
+  const { data: ingredients, ...list } = wholeList(useQuery(groceries));
   const { action: onDeleteIngredient } = useUserAction({
     act: async (id: number) => {
       const item = removal<Grocery>(queryKeys.shopIngredients, (one) => one.id === id);
@@ -88,8 +87,7 @@ export function useIngredientsActionQuery() {
   });
   return {
     ingredients,
-    state: listState(query, ingredients.length),
-    refetch: query.refetch,
+    ...list,
     onToggleIngredient: checkItem,
     onDeleteIngredient,
   };
@@ -110,13 +108,15 @@ export function useIngredientsSearchQuery(text: string, onAdded: (id: number) =>
     queryKey: [queryKeys.shopIngredientsRecentAdded],
     queryFn: async () => entriesOf(await showRecent()).filter(hasIngredient),
   });
-  const search = useQuery({
-    queryKey: [queryKeys.shopIngredientsSearch, text],
-    queryFn: async () => (await getIngredientsByQuery({ page: 1, query: text })).data.data,
-    enabled: text !== '',
-    placeholderData: keepPreviousData,
-    gcTime: 0,
-  });
+  const { data: searchedIngredients, ...search } = wholeList(
+    useQuery({
+      queryKey: [queryKeys.shopIngredientsSearch, text],
+      queryFn: async () => (await getIngredientsByQuery({ page: 1, query: text })).data.data,
+      enabled: text !== '',
+      placeholderData: keepPreviousData,
+      gcTime: 0,
+    })
+  );
   const { action: onAddIngredient, isLoading: isAdding } = useUserAction({
     act: async ({ ingredient, category }: NewGrocery) => {
       const known = queryClient.getQueryData<Grocery[]>(groceries.queryKey) ?? [];
@@ -139,11 +139,10 @@ export function useIngredientsSearchQuery(text: string, onAdded: (id: number) =>
     },
     failure: t('general:GENERAL_API_ERROR'),
   });
-  const searchedIngredients = text === '' ? [] : (search.data ?? []);
   return {
     recentlyAdded,
     searchedIngredients,
-    state: listState(search, searchedIngredients.length),
+    ...search,
     onAddIngredient,
     isAdding,
   };
@@ -151,8 +150,7 @@ export function useIngredientsSearchQuery(text: string, onAdded: (id: number) =>
 
 /** The recipes that the user shops for. */
 export function useMyListActionQuery() {
-  const query = useQuery(myList);
-  const entries = query.data ?? [];
+  const { data, ...list } = wholeList(useQuery(myList));
   const { action: onDeleteMyList } = useUserAction({
     act: (id: number) => {
       const entry = removal<MyListEntry>(queryKeys.shopMyList, (one) => one.id === id);
@@ -181,9 +179,8 @@ export function useMyListActionQuery() {
     failure: 'Failed to mark as bought',
   });
   return {
-    myList: entries,
-    state: listState(query, entries.length),
-    refetch: query.refetch,
+    myList: data,
+    ...list,
     onDeleteMyList,
     onBoughtMyList,
   };
@@ -214,11 +211,6 @@ export function usePublicShoppingList(userId: number) {
     queryKey: [queryKeys.publicShoppingList, userId],
     queryFn: async () => entriesOf(await getOneShoppingList(userId)).filter(hasIngredient),
   });
-  const ingredients = query.data ?? [];
-  return {
-    ingredients,
-    state: listState(query, ingredients.length),
-    hasFailed: query.isError && query.isFetchedAfterMount,
-    refetch: query.refetch,
-  };
+  const { data: ingredients, ...list } = wholeList(query);
+  return { ingredients, ...list, hasFailed: query.isError && query.isFetchedAfterMount };
 }

@@ -10,7 +10,7 @@ import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 import { levers } from '@/testing/backEnd';
 
-import { addLivestreamCommentCache } from './commentCache';
+import { addComment } from './commentCache';
 import { useLivestreamChat } from './livestreamChat';
 import { queryClient } from './queryClient';
 
@@ -25,7 +25,7 @@ const wrapper = ({ children }: PropsWithChildren) => (
 
 /** As `realtime.ts` does it. */
 function announce(message: LiveMessage) {
-  addLivestreamCommentCache(message);
+  addComment('live_streaming', message.live_streaming_id, message);
   eventBus.emit(`LIVESTREAM_NEW_CHAT_${message.live_streaming_id}`, message);
 }
 

@@ -1,7 +1,7 @@
 import type { Livestream, LiveMessage } from '@/models/records';
 import { endSession } from '@/services/session';
 
-import { addLivestreamCommentCache, onDeleteLivestreamCommentCache } from './commentCache';
+import { addComment, removeComment } from './commentCache';
 import { deleteLivestreamCache, updateLivestreamCache } from './livestreams';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
@@ -73,15 +73,15 @@ test('a message that comes twice counts once, in the chat and below the replay',
   const replay = stream(1, { comments: [], comments_count: 4 }); // others aren't listed
   queryClient.setQueryData(feed, pages({ id: 90, live_streaming: replay }));
 
-  addLivestreamCommentCache(said);
-  addLivestreamCommentCache(said);
+  addComment('live_streaming', 1, said);
+  addComment('live_streaming', 1, said);
   expect(queryClient.getQueryData(chat)).toEqual(pages(said));
   expect(queryClient.getQueryData(feed)).toEqual(
     pages({ id: 90, live_streaming: { ...replay, comments: [said], comments_count: 5 } })
   );
 
   // Announcements are the same for everybody: they know nothing of what this user has reported.
-  onDeleteLivestreamCommentCache(said.id, 1);
+  removeComment('live_streaming', 1, said.id);
   updateLivestreamCache(stream(1, { comments: [said], comments_count: 5 }));
   expect(queryClient.getQueryData(feed)).toEqual(pages({ id: 90, live_streaming: replay }));
 });

@@ -37,13 +37,17 @@ import { untilGone } from './untilGone';
 
 /** The streams of one status; events keep them up to date while a screen shows them. */
 export function useLivestreamFetch(status: 2) {
-  const { data, isLoading, refetch } = useQuery({
+  const {
+    data = [],
+    isLoading,
+    refetch,
+  } = useQuery({
     queryKey: [queryKeys.livestreams, status],
     queryFn: async () => entriesOf(await getAllLiveStreaming({ status })),
     gcTime: 0,
     refetchOnReconnect: false,
   });
-  return { data: data ?? [], isLoading, refetch };
+  return { data, isLoading, refetch };
 }
 
 /** One stream. For a deleted one the server has an empty reply. */

@@ -1,4 +1,9 @@
-import { type FetchStatus, useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+import {
+  type FetchStatus,
+  type QueryKey,
+  useInfiniteQuery,
+  type UseQueryResult,
+} from '@tanstack/react-query';
 
 import type { Reply } from '@/models/http';
 import type { Paged } from '@/models/records';
@@ -33,6 +38,12 @@ export function listState({ data, error, fetchStatus }: Fetched, count: number):
   if (data !== undefined) return 'empty';
   if (fetchStatus === 'paused') return 'offline';
   return error && fetchStatus === 'idle' ? 'failed' : 'loading';
+}
+
+/** A list that comes in one piece, with its state. */
+export function wholeList<T>(query: UseQueryResult<T[]>) {
+  const data = query.data ?? [];
+  return { data, state: listState(query, data.length), refetch: () => void query.refetch() };
 }
 
 interface Options<T> {

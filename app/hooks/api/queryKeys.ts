@@ -135,6 +135,13 @@ export const cachePlaces = {
 };
 
 type Name = keyof typeof cachePlaces;
+
+/** The entries that hold such records. */
+export const namesOf = (kind: RecordKind) =>
+  Object.entries<Content>(cachePlaces)
+    .filter(([, { kinds }]) => kinds.includes(kind))
+    .map(([name]) => name);
+
 const names = Object.fromEntries(Object.keys(cachePlaces).map((name) => [name, name]));
 
 export const queryKeys = {

@@ -13,30 +13,53 @@ import { submitSentry } from '@/services/crashReports';
 import { eventBus } from '@/services/eventBus';
 import { onSignOut } from '@/services/session';
 
-import {
-  addLivestreamCommentCache,
-  addRecipeCommentCache,
-  addReviewCommentCache,
-} from './commentCache';
+import { addComment } from './commentCache';
 import { updateLivestreamCache } from './livestreams';
 import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
+import { namesOf, queryKeys } from './queryKeys';
+
+interface Handler<Record> {
+  /** The lists and records that it changes. After a break of the connection they are asked for again. */
+  changes: readonly string[];
+  onEvent: (record: Record) => void;
+}
+
+const streams = namesOf('live_streaming');
 
 /** What each event does. `RealtimeRecords` names the events and what comes with them. */
-const handlers: { [Event in RealtimeEvent]: (record: RealtimeRecords[Event]) => void } = {
-  RecipeCommentCreated(comment) {
-    if (comment.recipe_id) addRecipeCommentCache(comment.recipe_id, comment);
+const handlers: { [Event in RealtimeEvent]: Handler<RealtimeRecords[Event]> } = {
+  RecipeCommentCreated: {
+    changes: [queryKeys.recipeComments, queryKeys.recipe, queryKeys.feedPosts],
+    onEvent(comment) {
+      if (comment.recipe_id) addComment('recipe', comment.recipe_id, comment);
+    },
   },
-  ReviewCommentCreated(comment) {
-    if (comment.review_id) addReviewCommentCache(comment.review_id, comment);
+  ReviewCommentCreated: {
+    changes: [queryKeys.reviewComments, queryKeys.review, queryKeys.feedPosts],
+    onEvent(comment) {
+      if (comment.review_id) addComment('review', comment.review_id, comment);
+    },
   },
-  LiveChatMessageCreated(message) {
-    addLivestreamCommentCache(message);
-    eventBus.emit(`LIVESTREAM_NEW_CHAT_${message.live_streaming_id}`, message);
+  LiveChatMessageCreated: {
+    changes: [queryKeys.livestreamChat],
+    onEvent(message) {
+      const id = message.live_streaming_id;
+      addComment('live_streaming', id, message);
+      eventBus.emit(`LIVESTREAM_NEW_CHAT_${id}`, message);
+    },
   },
-  LiveStreamUpdatedId: (stream) => onLivestreamUpdate(stream, 'id'),
-  LiveStreamUpdatedEn: (stream) => onLivestreamUpdate(stream, 'en'),
-  LiveStreamReactions: (stream) => eventBus.emit(`LIVESTREAM_REACTION_${stream.id}`, stream),
+  LiveStreamUpdatedId: {
+    changes: streams,
+    onEvent: (stream) => onLivestreamUpdate(stream, 'id'),
+  },
+  LiveStreamUpdatedEn: {
+    changes: streams,
+    onEvent: (stream) => onLivestreamUpdate(stream, 'en'),
+  },
+  LiveStreamReactions: {
+    changes: [],
+    onEvent: (stream) => eventBus.emit(`LIVESTREAM_REACTION_${stream.id}`, stream),
+  },
 };
 
 /** Every update comes once a language; the lists take the one of the current content language. */
@@ -60,25 +83,13 @@ export function parsePusherData(data: unknown): unknown {
 
 const realtimeEvents = Object.keys(pusherEvents) as RealtimeEvent[];
 
-/** What events change. */
-const followed = [
-  queryKeys.recipeComments,
-  queryKeys.reviewComments,
-  queryKeys.livestreams,
-  queryKeys.searchLivestream,
-  queryKeys.livestream,
-  queryKeys.livestreamChat,
-  queryKeys.recipe,
-  queryKeys.review,
-  queryKeys.feedPosts,
-];
-
 let wasConnected = false;
 
 /** After a break the open lists lack what was announced meanwhile. */
 function onConnected() {
   if (wasConnected) {
-    for (const name of followed) void queryClient.invalidateQueries({ queryKey: [name] });
+    const missed = new Set(Object.values(handlers).flatMap(({ changes }) => changes));
+    for (const name of missed) void queryClient.invalidateQueries({ queryKey: [name] });
   }
   wasConnected = true;
 }
@@ -90,7 +101,7 @@ function handleRealtimeEvent(name: string, data: unknown) {
   const records = parsePusherData(data);
   const record: unknown = Array.isArray(records) ? records[0] : undefined;
   if (!event || typeof record !== 'object' || record === null) return;
-  (handlers[event] as (record: object) => void)(record);
+  (handlers[event] as Handler<object>).onEvent(record);
 }
 
 let client: Pusher | undefined;

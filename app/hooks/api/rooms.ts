@@ -8,7 +8,11 @@ import { gcQueryKeys } from './queryKeys';
 
 /** The user's rooms, newest message first. */
 export function useRoomsFetch() {
-  const { data, isLoading, refetch } = useQuery({
+  const {
+    data = [],
+    isLoading,
+    refetch,
+  } = useQuery({
     queryKey: [gcQueryKeys.userRooms],
     queryFn: async () => {
       try {
@@ -21,7 +25,7 @@ export function useRoomsFetch() {
       }
     },
   });
-  return { data: data ?? [], isLoading, refetch };
+  return { data, isLoading, refetch };
 }
 
 /** Whether the user can read and write there: members only after they have answered the room's questions. */

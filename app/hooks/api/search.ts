@@ -20,7 +20,7 @@ import type { SearchLog } from '@/models/records';
 
 import { useUserAction } from '../useUserAction';
 import { entriesOf } from './entriesOf';
-import { listState, pageOf, usePagedList } from './pagedList';
+import { pageOf, usePagedList, wholeList } from './pagedList';
 import { patchRecords } from './patchCache';
 import { queryKeys } from './queryKeys';
 
@@ -114,14 +114,13 @@ export function useRecentSearch() {
 const NO_LIMIT = { id: 5, name: '120+', min: 120 };
 
 /** What the cooking time can be narrowed down to; the last one ends with the slowest recipe. */
-export function useSearchCookingTime() {
-  const query = useQuery({
-    queryKey: [queryKeys.searchFilterCookingTime],
-    queryFn: async () => {
-      const { max } = (await getTimeRange()).data;
-      return [...COOKING_TIME_FILTERS, { ...NO_LIMIT, max }];
-    },
-  });
-  const data = query.data ?? [];
-  return { data, state: listState(query, data.length), refetch: query.refetch };
-}
+export const useSearchCookingTime = () =>
+  wholeList(
+    useQuery({
+      queryKey: [queryKeys.searchFilterCookingTime],
+      queryFn: async () => {
+        const { max } = (await getTimeRange()).data;
+        return [...COOKING_TIME_FILTERS, { ...NO_LIMIT, max }];
+      },
+    })
+  );

@@ -10,7 +10,7 @@ import {
 import type { Challenge, Recipe, User } from '@/models/records';
 
 import { entriesOf } from './entriesOf';
-import { listState, pageOf, usePagedList } from './pagedList';
+import { pageOf, usePagedList, wholeList } from './pagedList';
 import { queryKeys } from './queryKeys';
 
 const getMatches = { recipe: getRecipeMatch, user: getUserMatch, challenge: getChallengeMatch };
@@ -33,20 +33,20 @@ const WITH_RECIPES_ONLY = 2;
 /** The challenges that a cooking story can join right now, by a hashtag that is still being typed. */
 export function useChallengeTagSearch(hashtag: string | undefined) {
   const query = hashtag?.replace('#', '') ?? '';
-  const result = useQuery({
-    queryKey: [queryKeys.submissionformSearchChallenge, query],
-    queryFn: async () =>
-      entriesOf(
-        (await getChallengeMatch({ page: 1, query, type: String(FOR_STORIES) })).data
-      ).filter(
-        ({ hashtag: found, type, status }) =>
-          found && type !== WITH_RECIPES_ONLY && status !== 'Upcoming' && status !== 'Completed'
-      ),
-    enabled: hashtag !== undefined,
-    placeholderData: keepPreviousData,
-  });
-  const data = result.data ?? [];
-  return { data, state: listState(result, data.length), refetch: result.refetch };
+  return wholeList(
+    useQuery({
+      queryKey: [queryKeys.submissionformSearchChallenge, query],
+      queryFn: async () =>
+        entriesOf(
+          (await getChallengeMatch({ page: 1, query, type: String(FOR_STORIES) })).data
+        ).filter(
+          ({ hashtag: found, type, status }) =>
+            found && type !== WITH_RECIPES_ONLY && status !== 'Upcoming' && status !== 'Completed'
+        ),
+      enabled: hashtag !== undefined,
+      placeholderData: keepPreviousData,
+    })
+  );
 }
 
 /** The challenges that a recipe can join right now, all at once. */
