@@ -9,6 +9,7 @@ import { ShowerAnimation } from '@/screens/home/ShowerAnimation';
 import { ExperiencesTab } from './ExperiencesTab';
 import { ExperiencesTabHeader } from './ExperiencesTabHeader';
 import { HomeTab } from './HomeTab';
+import { RoomTab } from './RoomTab';
 import { ScreenFrame } from './ScreenFrame';
 import { screenOf } from './screens';
 import { ShopTabHeader } from './ShopTabHeader';
@@ -43,7 +44,7 @@ export function MainTabs() {
         })}
       />
       {roomIds.map((id) => (
-        <Tabs.Screen component={screenOf('room')} key={id} name={id} />
+        <Tabs.Screen component={RoomTab} key={id} name={id} />
       ))}
       <Tabs.Screen
         component={ExperiencesTab}

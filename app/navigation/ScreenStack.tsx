@@ -20,7 +20,7 @@ const forms: readonly ScreenName[] = [
   'Recommendation Submission',
 ];
 
-const plain: NativeStackNavigationOptions = { headerShown: false, animation: 'none' };
+export const plain: NativeStackNavigationOptions = { headerShown: false, animation: 'none' };
 const overlay: NativeStackNavigationOptions = { presentation: 'transparentModal' };
 
 interface ScreenStackProps {

@@ -7,7 +7,7 @@
  */
 import type { ComponentType } from 'react';
 
-import type { RouteName, ScreenProps } from '@/routing/routes';
+import type { RoomPage, RouteName, ScreenProps } from '@/routing/routes';
 import { ComingScreen } from '@/screens/ComingScreen';
 import { Threads } from '@/screens/home/Threads';
 import { onFirstOpen } from '@/utils/onFirstOpen';
@@ -15,10 +15,7 @@ import { onFirstOpen } from '@/utils/onFirstOpen';
 type SignedOut = 'Landing' | 'Login' | 'Password SignIn' | 'Forgot Password' | 'Reset Password';
 type TabWithStack = 'home' | 'experiences' | 'shop';
 export type ScreenName = Exclude<RouteName, SignedOut | TabWithStack>;
-type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> } & {
-  /** The tab of a chat room, which is named by the room's id. */
-  room: ComponentType<{ route: { name: string } }>;
-};
+type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
 
 const coming = onFirstOpen(async () => ComingScreen);
 const post = onFirstOpen(async () => (await import('@/screens/posts/PostContainer')).PostContainer);
@@ -33,6 +30,9 @@ const categoryList = onFirstOpen(
 );
 const category = onFirstOpen(
   async () => (await import('@/screens/cook/FilteredCategoryContainer')).FilteredCategoryContainer
+);
+const groupChat = onFirstOpen(
+  async () => (await import('@/screens/group-chat/GroupChatContainer')).GroupChatContainer
 );
 
 const screens = {
@@ -55,7 +55,6 @@ const screens = {
     async () => (await import('@/screens/shop/Ingredients')).Ingredients
   ),
   Profile: coming,
-  room: coming,
 
   // Above the tabs
   create: onFirstOpen(async () => (await import('@/screens/posts/CreateOverlay')).CreateOverlay),
@@ -161,14 +160,22 @@ const screens = {
   ),
   Event: onFirstOpen(async () => (await import('@/screens/event/EventContainer')).EventContainer),
   'Create Group': coming,
-  'Group Chat': coming,
+  'Group Chat': groupChat,
   'Group Chat Request List': coming,
 } satisfies Screens;
 
-export const screenNames = Object.keys(screens).filter((name) => name !== 'room') as ScreenName[];
+/** The pages in the tab of a chat room. */
+const roomScreens: { [Page in RoomPage]: ComponentType<ScreenProps<'Group Chat'>> } = {
+  chat: groupChat,
+  details: coming,
+  pinned: coming,
+};
+
+export const screenNames = Object.keys(screens) as ScreenName[];
 
 /** For navigators, which see to it that a screen gets its own route. */
-export const screenOf = (name: keyof Screens) => screens[name] as ComponentType<object>;
+export const screenOf = (name: ScreenName) => screens[name] as ComponentType<object>;
+export const roomScreenOf = (page: RoomPage) => roomScreens[page] as ComponentType<object>;
 
 /** Has the next screens ready before they are asked for. */
 export function preloadScreens() {
@@ -176,7 +183,7 @@ export function preloadScreens() {
     'Feed Stories',
     'Recipe',
     'cook',
-    'room',
+    'Group Chat',
     'create',
     'Profile',
     'Shop Ingredients', // there may be no connection where it is needed

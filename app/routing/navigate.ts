@@ -10,7 +10,14 @@ import {
 
 import { mixpanel } from '@/services/analytics';
 
-import { tabOfScreen, tabs, type RouteName, type RouteParams } from './routes';
+import {
+  roomRoute,
+  tabOfScreen,
+  tabs,
+  type RoomPage,
+  type RouteName,
+  type RouteParams,
+} from './routes';
 
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
@@ -40,8 +47,9 @@ export function pushAnyway<Name extends RouteName>(name: Name, ...params: Params
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params[0]));
 }
 
-/** Each joined room has a tab of its own, named by the room's id. */
-export const goToRoom = (roomId: string) => goToTab(roomId);
+/** Goes to a page of a joined room, by itself its chat. */
+export const goToRoom = (roomId: string, page: RoomPage = 'chat') =>
+  goTo('Main', { screen: roomId, params: { screen: roomRoute(roomId, page), ...reuse } });
 
 /** Tells whether there was a screen to go back to. */
 export function goBack() {

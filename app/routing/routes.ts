@@ -179,3 +179,8 @@ export const tabScreens = {
 export const tabOfScreen: Readonly<Record<string, string>> = Object.fromEntries(
   Object.entries(tabScreens).flatMap(([tab, names]) => names.map((name) => [name, tab]))
 );
+
+/** Each joined room has a tab of its own, named by the room's id, with these pages in it. */
+export const roomPages = ['chat', 'details', 'pinned'] as const;
+export type RoomPage = (typeof roomPages)[number];
+export const roomRoute = (roomId: string, page: RoomPage) => `${roomId}_${page}`;

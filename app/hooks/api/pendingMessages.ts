@@ -7,7 +7,7 @@ import {
   PENDING_MESSAGES_SUFFIX,
   pendingMessagesKey,
 } from '@/config/storageKeys';
-import type { MessageContent } from '@/models/records';
+import type { PendingMessage } from '@/models/messages';
 import { submitSentry } from '@/services/crashReports';
 import { onSignIn } from '@/services/session';
 import {
@@ -19,14 +19,6 @@ import {
 
 import { patchEntries } from './patchCache';
 import { gcQueryKeys } from './queryKeys';
-
-export interface PendingMessage {
-  tempId: string;
-  tempDate: string;
-  contents: [MessageContent];
-  roomId: string;
-  isFailed?: boolean;
-}
 
 // One change after the other, or two would each write back without the other's.
 let lastChange = Promise.resolve();

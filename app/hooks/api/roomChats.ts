@@ -1,14 +1,15 @@
-import { groupChat } from '@/api/groupChat';
-import type { ChatMessage } from '@/models/records';
-import { submitSentry } from '@/services/crashReports';
+/** What was said in a room. */
+import { useQuery } from '@tanstack/react-query';
 
-import { usePagedList, type Page } from './pagedList';
-import { fetchPendingChats, type PendingMessage } from './pendingMessages';
+import { groupChat } from '@/api/groupChat';
+import type { RoomMessage } from '@/models/messages';
+import type { ChatMessage } from '@/models/records';
+
+import { usePendingMessages } from './messageSending';
+import { usePagedList } from './pagedList';
 import { queryClient } from './queryClient';
 import { gcQueryKeys } from './queryKeys';
-
-/** A message of the server's, or one composed here, which keeps its `tempId` once the server has it. */
-export type RoomMessage = ChatMessage | (PendingMessage & Partial<ChatMessage>);
+import { chatPage, orReport } from './roomQueries';
 
 const PAGE_SIZE = 25;
 
@@ -18,26 +19,34 @@ queryClient.setQueryDefaults([gcQueryKeys.roomChats], {
   refetchIntervalInBackground: true,
 });
 
-async function fetchRoomChats(roomId: string, page: number): Promise<Page<RoomMessage>> {
-  try {
-    const { messages } = (await groupChat.getRoomMessages(roomId, page, PAGE_SIZE)).data;
-    const unsent = page === 1 ? await fetchPendingChats(roomId) : [];
-    return {
-      data: [...unsent, ...messages],
-      ...(messages.length >= PAGE_SIZE && { nextPage: page + 1 }),
-    };
-  } catch (error) {
-    submitSentry('@fetchRoomChats', error);
-    throw error;
-  }
-}
+const identify = (message: RoomMessage) => message._id;
 
 /** A room's messages, newest first, those that wait to be sent in front. */
 export function useFetchRoomChats(roomId: string) {
-  const { data, ...list } = usePagedList({
+  const { data, ...list } = usePagedList<RoomMessage>({
     queryKey: [gcQueryKeys.roomChats, roomId],
-    fetchPage: (page) => fetchRoomChats(roomId, page),
-    identify: (message) => message._id ?? ('tempId' in message ? message.tempId : message),
+    fetchPage: (page) =>
+      orReport('@fetchRoomChats', async () => {
+        const { messages } = (await groupChat.getRoomMessages(roomId, page, PAGE_SIZE)).data;
+        return chatPage(messages, page, PAGE_SIZE);
+      }),
+    identify,
   });
-  return { ...list, chats: data };
+  const unsent = usePendingMessages(roomId);
+  return { ...list, chats: unsent.length > 0 ? [...unsent, ...data] : data };
+}
+
+const none: ChatMessage[] = [];
+
+/** Newest pin first. */
+export function useFetchPinnedMessages(roomId: string) {
+  const { data = none, isLoading } = useQuery({
+    queryKey: [gcQueryKeys.roomPinnedChats, roomId],
+    queryFn: () =>
+      orReport('@fetchPinMessages', async () => {
+        const { messages = [] } = (await groupChat.fetchPinnedMessages(roomId)).data;
+        return messages;
+      }),
+  });
+  return { data, isLoading };
 }

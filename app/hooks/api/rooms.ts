@@ -1,10 +1,15 @@
+/** The user's rooms, and those to join. */
 import { useQuery } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
-import type { ChatRoom } from '@/models/records';
-import { submitSentry } from '@/services/crashReports';
+import { useTranslation } from '@/i18n';
+import type { ChatRoom, JoinRequest } from '@/models/records';
 
+import { useUserAction } from '../useUserAction';
+import { isMissing } from './isMissing';
+import { usePagedList } from './pagedList';
 import { gcQueryKeys } from './queryKeys';
+import { askUntilThere, chatPage, orReport } from './roomQueries';
 
 /** The user's rooms, newest message first. */
 export function useRoomsFetch() {
@@ -14,16 +19,12 @@ export function useRoomsFetch() {
     refetch,
   } = useQuery({
     queryKey: [gcQueryKeys.userRooms],
-    queryFn: async () => {
-      try {
-        const { rooms } = (await groupChat.getUserRooms()).data;
+    queryFn: () =>
+      orReport('@fetchUserRooms', async () => {
+        const { rooms = [] } = (await groupChat.getUserRooms()).data;
         // The tab bar stands on them: one without its user would take the whole app with it.
         return rooms.filter(({ id, member }) => id && member);
-      } catch (error) {
-        submitSentry('@fetchUserRooms', error);
-        throw error;
-      }
-    },
+      }),
   });
   return { data, isLoading, refetch };
 }
@@ -31,3 +32,54 @@ export function useRoomsFetch() {
 /** Whether the user can read and write there: members only after they have answered the room's questions. */
 export const takesPart = ({ member }: ChatRoom) =>
   member.status === 'active' && (member.role !== 'member' || member.onboard?.group !== undefined);
+
+/** A room of the user's, with the own membership. */
+export function useGetGroupInfo(roomId: string) {
+  const query = useQuery({
+    queryKey: [gcQueryKeys.room, roomId],
+    queryFn: () =>
+      orReport('@fetchRoom', async () => (await groupChat.getRoomDetails(roomId)).data),
+    ...askUntilThere,
+  });
+  const { data, isLoading, isRefetching, refetch } = query;
+  return { data, isLoading, isRefetching, refetch, isMissing: isMissing(query) };
+}
+
+/** A room as anybody may see it. */
+export function useGetRoomPublicInfo(roomId: string) {
+  const query = useQuery({
+    queryKey: [gcQueryKeys.roomPublic, roomId],
+    queryFn: () =>
+      orReport('@fetchRoom', async () => (await groupChat.getGroupPublicInfo(roomId)).data),
+    ...askUntilThere,
+  });
+  const { data, isLoading, isRefetching, refetch } = query;
+  return { data, isLoading, isRefetching, refetch, isMissing: isMissing(query) };
+}
+
+const ROOMS_PAGE = 10;
+
+export const useGetJoinnableRooms = () =>
+  usePagedList({
+    queryKey: [gcQueryKeys.joinnableRooms],
+    fetchPage: (page) =>
+      orReport('@fetchJoinnableRooms', async () => {
+        const { rooms } = (await groupChat.getJoinnableRooms(page, ROOMS_PAGE)).data;
+        return chatPage(rooms, page, ROOMS_PAGE);
+      }),
+  });
+
+interface JoinForm {
+  roomId: string;
+  waNumber: JoinRequest['phone'];
+}
+
+export function useRequestJoinRoom() {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: ({ roomId, waNumber }: JoinForm) =>
+      orReport('@joinRoom', () => groupChat.requestJoinRoom(roomId, waNumber)),
+    failure: t('createGroup:GROUP_FAIL_TOAST'),
+  });
+  return { requestJoin: action, isSubmitting: isLoading };
+}

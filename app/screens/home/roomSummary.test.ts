@@ -1,8 +1,8 @@
-import type { RoomMessage } from '@/hooks/api/roomChats';
 import { getTranslation } from '@/i18n';
+import { readableCaption, type RoomMessage } from '@/models/messages';
 import type { ChatRoom, MessageContent } from '@/models/records';
 
-import { readableCaption, summarizeRoom } from './roomSummary';
+import { summarizeRoom } from './roomSummary';
 
 const { t } = getTranslation();
 const now = new Date().toISOString();

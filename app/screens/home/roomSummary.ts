@@ -1,6 +1,7 @@
-import type { RoomMessage } from '@/hooks/api/roomChats';
+import { contentKinds, isWritten, summarizeContent } from '@/components/chat/contentKinds';
 import { fill, type TextKey } from '@/i18n';
-import type { ChatRoom, MessageContent } from '@/models/records';
+import type { RoomMessage, SentContent } from '@/models/messages';
+import type { ChatRoom } from '@/models/records';
 import type { IconGlyph } from '@/theme/iconSets';
 import { formatThreadDate } from '@/utils/chatDates';
 
@@ -12,30 +13,10 @@ interface RoomSummary {
   isFailed?: boolean;
 }
 
-type Kind = MessageContent['type'];
-
-const shared: { [K in Kind]?: { text: TextKey; icon: IconGlyph } } = {
-  image: { text: 'home:SHARE_PHOTO', icon: { set: 'material', name: 'photo-camera' } },
-  video: { text: 'home:SHARE_VIDEO', icon: { set: 'material', name: 'videocam' } },
-  recipe: { text: 'home:SHARE_RECIPE', icon: { set: 'material', name: 'restaurant' } },
-  cookingStory: { text: 'home:SHARE_STORY', icon: { set: 'material', name: 'auto-stories' } },
-  event: { text: 'home:SHARE_EVENT', icon: { set: 'material', name: 'event' } },
-  challenge: { text: 'home:SHARE_CHALLENGE', icon: { set: 'material', name: 'emoji-events' } },
-  liveStream: { text: 'home:SHARE_LIVESTREAM', icon: { set: 'material', name: 'videocam' } },
-};
-
-/** A caption with its tags written out: their places stand between two "<##>". */
-export function readableCaption(content: MessageContent): string {
-  const caption = 'caption' in content.meta ? (content.meta.caption ?? '') : '';
-  if (!('tags' in content) || !content.tags?.length) return caption;
-  const names = new Map(content.tags.map(({ id, meta }) => [id, meta.caption]));
-  return caption.replace(/<##>(.+?)<##>/g, (_, id: string) => names.get(id) ?? id);
-}
-
 /** What a room's newest message says, in one line. */
 function describeMessage(
   message: RoomMessage,
-  content: MessageContent,
+  content: SentContent,
   ownId: string,
   t: (key: TextKey) => string
 ) {
@@ -66,20 +47,8 @@ function describeMessage(
     }
   }
 
-  const caption = readableCaption(content);
-  const isWritten = content.type === 'text' || content.type === 'image' || content.type === 'video';
-  if (content.type === 'text' || (isWritten && caption)) return `${name}: ${caption}`;
-  const text = shared[content.type]?.text;
-  return text
-    ? fill(t(text), {
-        sender: name,
-        recipe: caption,
-        story: caption,
-        event: caption,
-        challenge: caption,
-        livestream: caption,
-      })
-    : '';
+  const text = summarizeContent(content, name, t);
+  return isWritten(content) ? `${name}: ${text}` : text;
 }
 
 /**
@@ -94,7 +63,7 @@ export function summarizeRoom(
 ): RoomSummary {
   const newest = chats?.[0];
   const { unreadCount: unread, role } = member;
-  const sentAt = newest && ('tempDate' in newest ? newest.tempDate : newest.createdAt);
+  const sentAt = newest?.tempDate ?? newest?.createdAt;
   const time = sentAt ? formatThreadDate(sentAt) : '';
 
   if (member.status === 'removed') {
@@ -105,7 +74,7 @@ export function summarizeRoom(
       time: at ? formatThreadDate(at) : '',
     };
   }
-  if (chats?.some((message) => 'isFailed' in message && message.isFailed)) {
+  if (chats?.some(({ isFailed }) => isFailed)) {
     return { caption: t('home:MESSAGE_FAILED_SUBTITLE'), unread, time, isFailed: true };
   }
   if (role === 'member' && !member.onboard?.group) {
@@ -113,9 +82,9 @@ export function summarizeRoom(
   }
   if (newest) {
     // One that can't be read, from a newer app for instance, must not take the whole page with it.
-    const content: MessageContent | undefined = newest.contents?.[0];
+    const content: SentContent | undefined = newest.contents?.[0];
     if (!content?.meta) return { caption: '', unread, time };
-    const { icon } = shared[content.type] ?? {};
+    const { icon } = contentKinds[content.type] ?? {};
     return { caption: describeMessage(newest, content, ownId, t), icon, unread, time };
   }
   if (!chats) return { caption: '', unread, time };

@@ -1,0 +1,71 @@
+/** Who is in a room, who asks to come in, and whom to invite. */
+import { useQuery } from '@tanstack/react-query';
+
+import { groupChat } from '@/api/groupChat';
+
+import { listState, usePagedList } from './pagedList';
+import { gcQueryKeys } from './queryKeys';
+import { chatPage, orReport } from './roomQueries';
+
+const MEMBERS_PAGE = 10;
+const SEARCH_PAGE = 15;
+
+export const useGetRoomMembers = (roomId: string) =>
+  usePagedList({
+    queryKey: [gcQueryKeys.roomMembers, roomId],
+    fetchPage: (page) =>
+      orReport('@fetchRoomMembers', async () => {
+        const { members } = (await groupChat.getRoomMembers(roomId, page, MEMBERS_PAGE)).data;
+        return chatPage(members, page, MEMBERS_PAGE);
+      }),
+  });
+
+/** Those who have answered the room's questions, or those who are still invited. */
+export const useGeOnboardMember = (roomId: string, type: 'group', isOnboarded: boolean) =>
+  usePagedList({
+    queryKey: [gcQueryKeys.roomOnboardMembers, roomId, type, isOnboarded],
+    fetchPage: (page) =>
+      orReport('@fetchOnboardMembers', async () => {
+        const reply = await groupChat.fetchOnboardMembers(
+          roomId,
+          page,
+          MEMBERS_PAGE,
+          type,
+          isOnboarded
+        );
+        return chatPage(reply.data.members, page, MEMBERS_PAGE);
+      }),
+  });
+
+/** The people who match a text; without one nothing is asked. */
+export const useMemberSearch = (query: string, roomId: string) =>
+  usePagedList({
+    queryKey: [gcQueryKeys.roomInviteMembers, query, roomId],
+    fetchPage: (page) =>
+      orReport('@searchAddMembers', async () => {
+        const { data } = (await groupChat.fetchAddMembers(roomId, page, SEARCH_PAGE, query)).data;
+        return chatPage(data, page, SEARCH_PAGE);
+      }),
+    enabled: query !== '',
+  });
+
+/** Those who ask to join, the first ten. */
+export function useGetRoomMembersRequest(roomId: string) {
+  const query = useQuery({
+    queryKey: [gcQueryKeys.requests, roomId],
+    queryFn: () =>
+      orReport('@fetchRequestMembers', async () => {
+        const { requests = [] } = (await groupChat.getRequestMembers(roomId, 1, MEMBERS_PAGE)).data;
+        return requests;
+      }),
+    retry: false,
+  });
+  const { data: requests = [], refetch } = query;
+  return { requests, state: listState(query, requests.length), refetch };
+}
+
+export const acceptRequest = (roomId: string, userId: string) =>
+  orReport('@acceptRequest', () => groupChat.acceptJoinRequest(roomId, userId));
+
+export const rejectRequest = (roomId: string, userId: string, reason: string) =>
+  orReport('@rejectRequest', () => groupChat.rejectJoinRequest(roomId, userId, reason));
