@@ -18,14 +18,17 @@ export function isEventOver(time: EventTime) {
   return end !== undefined && Date.now() > end.getTime();
 }
 
-/** "Mon, 5 Jun • 10:00 AM", or "Mon, 5 Jun - Wed, 7 Jun"; English in every language. */
+/** "Mon, 5 Jun • 10:00 AM", in the reader's own time; English in every language. */
+export const describeMoment = (moment: Date) => format(moment, 'E, d MMM • h:mm bb');
+
+/** The same for an event, or "Mon, 5 Jun - Wed, 7 Jun" for one of several days. */
 export function describeEventTime(time: EventTime) {
   const { start, end } = spanOf(time);
   if (!start || !end) return { text: '', isNow: false, isOver: false };
   const isOver = isEventOver(time);
   return {
     text: isSameDay(start, end)
-      ? format(start, 'E, d MMM • h:mm bb')
+      ? describeMoment(start)
       : `${format(start, 'E, d MMM')} - ${format(end, 'E, d MMM')}`,
     isNow: !isOver && Date.now() >= start.getTime(),
     isOver,

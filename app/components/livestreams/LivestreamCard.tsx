@@ -7,6 +7,7 @@ import type { Livestream } from '@/models/records';
 import { openLivestream } from '@/routing/openLivestream';
 import { colors, textStyles } from '@/theme';
 
+import { stateOf } from './LivestreamBadge';
 import { LivestreamTile } from './LivestreamTile';
 
 interface LivestreamCardProps {
@@ -24,7 +25,7 @@ export function LivestreamCard({
   const { title, thumbnail, user, highest_views: views } = stream;
   return (
     <Touchable onPress={() => onPress(stream)} testID={testID}>
-      <LivestreamTile badge={badgeOf(stream)} cover={thumbnail} title={title} views={views}>
+      <LivestreamTile badge={stateOf(stream)} cover={thumbnail} title={title} views={views}>
         <View style={styles.host}>
           <Avatar size={16} source={user?.avatar} />
           <Text numberOfLines={1} style={styles.name} testID="ls_card_host_name">
@@ -34,11 +35,6 @@ export function LivestreamCard({
       </LivestreamTile>
     </Touchable>
   );
-}
-
-function badgeOf({ start_date, status, recorded_file }: Livestream) {
-  if (start_date && status === '1') return 'upcoming';
-  return recorded_file ? 'replay' : 'live';
 }
 
 const styles = StyleSheet.create({

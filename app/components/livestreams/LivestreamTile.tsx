@@ -6,25 +6,24 @@ import { Icon } from '@/components/controls/Icon';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { livestreamDefaultThumbnailUrl } from '@/config/addresses';
-import { useTranslation } from '@/i18n';
 import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 import { namedTransformation, namedTransformationOptions } from '@/utils/namedTransformation';
 import { abbreviateNumber } from '@/utils/numbers';
 import { isWebAddress } from '@/utils/webAddress';
 import { windowWidth } from '@/utils/windowSize';
 
+import { badgeStyles, LivestreamBadge, type LivestreamState } from './LivestreamBadge';
+
 interface LivestreamTileProps {
   cover: string;
   title: string;
-  badge: keyof typeof badges;
+  badge: LivestreamState;
   views: number;
   children?: ReactNode; // below the title
 }
 
 /** How a livestream looks in lists, and while its host fills in the form. */
 export function LivestreamTile({ cover, title, badge, views, children }: LivestreamTileProps) {
-  const { t } = useTranslation();
-  const { label, ground } = badges[badge];
   return (
     <View style={styles.tile}>
       <Picture
@@ -37,14 +36,10 @@ export function LivestreamTile({ cover, title, badge, views, children }: Livestr
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.top}>
-        <LinearGradient colors={ground} style={styles.badge} testID={`ls_card_badge_${badge}`}>
-          <Text numberOfLines={1} style={styles.badgeText}>
-            {t(label)}
-          </Text>
-        </LinearGradient>
-        <View style={[styles.badge, styles.dark]}>
+        <LivestreamBadge state={badge} />
+        <View style={[badgeStyles.badge, styles.dark]}>
           <Icon color={colors.white} name="visibility" set="material" size={12} />
-          <Text style={styles.badgeText} testID="ls_card_viewer_count">
+          <Text style={badgeStyles.text} testID="ls_card_viewer_count">
             {abbreviateNumber(views)}
           </Text>
         </View>
@@ -66,13 +61,6 @@ const pictureOf = (cover: string) =>
     : cover;
 
 const DARK = colors.black + hexAlpha[50];
-const GREEN = '#0B7F62';
-
-const badges = {
-  upcoming: { label: 'livestream:LIVE_UPCOMING', ground: [GREEN, GREEN] },
-  replay: { label: 'livestream:REPLAY', ground: [DARK, DARK] },
-  live: { label: 'livestream:LIVE_NOW', ground: [colors.red_4, colors.red_17] },
-} as const;
 
 /** Two stand side by side on a page. */
 export const tileSize = {
@@ -89,20 +77,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
   },
   top: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
-  badge: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: 7,
-    paddingVertical: 3,
-    borderRadius: radii.round,
-  },
   dark: { backgroundColor: DARK },
-  badgeText: {
-    ...textStyles.small,
-    fontFamily: fonts.lato.bold,
-    textTransform: 'uppercase',
-    color: colors.white,
-  },
   title: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.white },
 });

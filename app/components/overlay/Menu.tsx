@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type LayoutRectangle } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
@@ -9,7 +9,7 @@ import { colors } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
 
 import { Anchored } from './Anchored';
-import { FocusOverlay } from './FocusOverlay';
+import { FocusOverlay, type CloseOverlay } from './FocusOverlay';
 import { useAnchor } from './useAnchor';
 
 export interface MenuOption {
@@ -25,14 +25,12 @@ interface MenuProps {
   children: (open: () => void) => ReactNode;
 }
 
-/** A small list of choices beside the control that opens it. A choice runs once the menu is gone. */
+/** A small list of choices beside the control that opens it. */
 export function Menu({ options, children }: MenuProps) {
   const { ref, anchor, measure } = useAnchor();
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
-  const [chosen, setChosen] = useState<MenuOption>();
   const open = () => {
     measure();
-    setChosen(undefined);
     onToggleVisibility(true);
   };
   return (
@@ -40,41 +38,63 @@ export function Menu({ options, children }: MenuProps) {
       <View collapsable={false} ref={ref}>
         {children(open)}
       </View>
-      <FocusOverlay
-        backdropStyle={styles.backdrop}
-        fullScreen
-        onBackdropPress={onToggleVisibility}
+      <MenuAt
+        anchor={anchor}
+        isVisible={isVisible}
         onClose={onToggleVisibility}
-        onGone={() => chosen?.onPress()}
-        onRequestClose={onToggleVisibility}
-        showOverlay={isVisible && anchor !== undefined}>
-        {anchor && (
-          <Anchored anchor={anchor} side="bottom" style={styles.menu}>
-            {options.map((option) => (
-              <Touchable
-                key={option.label}
-                onPress={() => {
-                  setChosen(option);
-                  onToggleVisibility(false);
-                }}
-                role="menuitem"
-                style={styles.option}>
-                {option.icon && (
-                  <Icon
-                    {...option.icon}
-                    color={option.isWarning ? colors.red_4 : colors.gray_3}
-                    size={20}
-                  />
-                )}
-                <Text style={[styles.label, option.isWarning && styles.warning]}>
-                  {option.label}
-                </Text>
-              </Touchable>
-            ))}
-          </Anchored>
-        )}
-      </FocusOverlay>
+        options={options}
+      />
     </>
+  );
+}
+
+interface MenuAtProps {
+  anchor: LayoutRectangle | undefined;
+  isVisible: boolean;
+  onClose: CloseOverlay;
+  options: MenuOption[];
+}
+
+/** The menu itself, at a place on the screen. A choice runs once it is gone. */
+export function MenuAt({ anchor, isVisible, onClose, options }: MenuAtProps) {
+  const [chosen, setChosen] = useState<MenuOption>();
+  const close = () => onClose(false);
+  return (
+    <FocusOverlay
+      backdropStyle={styles.backdrop}
+      fullScreen
+      onBackdropPress={close}
+      onClose={close}
+      onGone={() => {
+        setChosen(undefined);
+        chosen?.onPress();
+      }}
+      onRequestClose={close}
+      showOverlay={isVisible && anchor !== undefined}>
+      {anchor && (
+        <Anchored anchor={anchor} side="bottom" style={styles.menu}>
+          {options.map((option) => (
+            <Touchable
+              key={option.label}
+              onPress={() => {
+                setChosen(option);
+                close();
+              }}
+              role="menuitem"
+              style={styles.option}>
+              {option.icon && (
+                <Icon
+                  {...option.icon}
+                  color={option.isWarning ? colors.red_4 : colors.gray_3}
+                  size={20}
+                />
+              )}
+              <Text style={[styles.label, option.isWarning && styles.warning]}>{option.label}</Text>
+            </Touchable>
+          ))}
+        </Anchored>
+      )}
+    </FocusOverlay>
   );
 }
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { CloseButton } from '@/components/controls/CloseButton';
@@ -16,8 +17,12 @@ interface OverlayImageContainerProps {
   image: string;
 }
 
+interface PictureWindowProps extends OverlayImageContainerProps {
+  children: ReactNode; // above the picture: the way back
+}
+
 /** A picture on the whole screen, to look at closely with two fingers. */
-export function OverlayImageContainer({ isVisible, onClose, image }: OverlayImageContainerProps) {
+export function PictureWindow({ isVisible, onClose, image, children }: PictureWindowProps) {
   return (
     <FocusOverlay
       backdropStyle={styles.black}
@@ -29,15 +34,22 @@ export function OverlayImageContainer({ isVisible, onClose, image }: OverlayImag
       <ResumableZoom style={styles.zoom}>
         <FittedPicture image={image} />
       </ResumableZoom>
-      <CloseButton
-        color={colors.white}
-        onPress={() => onClose(false)}
-        size={20}
-        style={styles.close}
-      />
+      {children}
     </FocusOverlay>
   );
 }
+
+/** One that is closed at its foot. */
+export const OverlayImageContainer = (props: OverlayImageContainerProps) => (
+  <PictureWindow {...props}>
+    <CloseButton
+      color={colors.white}
+      onPress={() => props.onClose(false)}
+      size={20}
+      style={styles.close}
+    />
+  </PictureWindow>
+);
 
 /** As wide as the window; nothing while its shape isn't known. */
 function FittedPicture({ image }: { image: string }) {

@@ -4,7 +4,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
-import { colors, fonts, radii } from '@/theme';
+import { colors, fonts, radii, textStyles } from '@/theme';
 
 import { difficulties, DifficultyBars } from './DifficultyBars';
 import { writeDuration } from './writeDuration';
@@ -14,8 +14,13 @@ interface TimedRecipe extends Pick<Recipe, 'preptime' | 'cookingtime' | 'total_t
   difficulty_level?: number | null;
 }
 
+interface RecipeTimeRowProps {
+  recipe: TimedRecipe;
+  isSmall?: boolean; // on a narrow card
+}
+
 /** How hard a recipe is and how long it takes: "1h 30m • 30m Prep • 1h Cook". */
-export function RecipeTimeRow({ recipe }: { recipe: TimedRecipe }) {
+export function RecipeTimeRow({ recipe, isSmall = false }: RecipeTimeRowProps) {
   const { preptime, cookingtime, total_time } = recipe;
   const { t, language } = useTranslation();
   const level = Number(recipe.level_of_difficulty || recipe.difficulty_level);
@@ -31,12 +36,12 @@ export function RecipeTimeRow({ recipe }: { recipe: TimedRecipe }) {
       {label && (
         <View style={styles.chip}>
           <DifficultyBars level={level} />
-          <Text style={styles.level}>{t(label)}</Text>
+          <Text style={[styles.level, isSmall && textStyles.small]}>{t(label)}</Text>
         </View>
       )}
       <View style={styles.times}>
-        <Icon set="material" name="watch-later" color={colors.gray_5} size={18} />
-        <Text numberOfLines={1} style={styles.text}>
+        <Icon set="material" name="watch-later" color={colors.gray_5} size={isSmall ? 12 : 18} />
+        <Text numberOfLines={1} style={[styles.text, isSmall && textStyles.small]}>
           {total_time > 0 && <Text style={styles.total}>{write(total_time)}</Text>}
           {parts.length > 1 ? ' • ' : ' '}
           {parts.join(' • ')}

@@ -26,6 +26,33 @@ const counted = (record: Counts, name: keyof Counts, by: number) =>
 export const addNewMessage = (roomId: string, message: ChatMessage) =>
   addRecord([gcQueryKeys.roomChats, roomId], message, 'first');
 
+/** Out of the room and out of its pinned messages. */
+export function filterDeletedChat(roomId: string, messageId: string) {
+  for (const name of [gcQueryKeys.roomChats, gcQueryKeys.roomPinnedChats]) {
+    patchRecords<ChatMessage>([name, roomId], (message) =>
+      message._id === messageId ? null : message
+    );
+  }
+}
+
+const setPinned = (roomId: string, messageId: string, fields: Pick<ChatMessage, 'pinned'>) =>
+  patchRecords<ChatMessage>([gcQueryKeys.roomChats, roomId], (message) =>
+    message._id === messageId ? withFields(message, fields) : message
+  );
+
+/** Takes over a message as the server has pinned it. */
+export function pinMessageHandler(roomId: string, messageId: string, pinned: ChatMessage) {
+  setPinned(roomId, messageId, pinned);
+  addRecord([gcQueryKeys.roomPinnedChats, roomId], pinned, 'first');
+}
+
+export function unpinMessageHandler(roomId: string, messageId: string) {
+  setPinned(roomId, messageId, { pinned: null });
+  patchRecords<ChatMessage>([gcQueryKeys.roomPinnedChats, roomId], (message) =>
+    message._id === messageId ? null : message
+  );
+}
+
 const memberLists = (roomId: string) => ({
   all: [gcQueryKeys.roomMembers, roomId],
   joined: [gcQueryKeys.roomOnboardMembers, roomId, 'group', true],

@@ -59,7 +59,8 @@ const useOneLivestream = (id: number) =>
 
 export function useLivestreamData({ id }: { id: number }) {
   const query = useOneLivestream(id);
-  return { data: query.data, isMissing: query.data === null || isMissing(query) };
+  const { data, isFetching } = query;
+  return { data, isMissing: data === null || isMissing(query), isFetching };
 }
 
 /** The same for a form: only what the server has now will do. */

@@ -37,7 +37,7 @@ export function useReviewDataQuery({ id, initialData }: PostQuery) {
     initialData: () => initialData ?? findRecord('review', postId),
     initialDataUpdatedAt: 0, // it is asked for all the same
   });
-  return { data: query.data, isMissing: isMissing(query) };
+  return { data: query.data, isMissing: isMissing(query), isFetching: query.isFetching };
 }
 
 const reaction: Mark<'review'> = {

@@ -43,7 +43,7 @@ export function useRecipeDataQuery({ id, view = false }: RecipeQuery) {
     initialData: () => findRecord('recipe', recipeId),
     initialDataUpdatedAt: 0, // it is asked for all the same
   });
-  return { data: query.data, isMissing: isMissing(query) };
+  return { data: query.data, isMissing: isMissing(query), isFetching: query.isFetching };
 }
 
 const SHORT = 8; // recipes in a carousel, or at a time in a list

@@ -1,9 +1,31 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  Pressable,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type LayoutRectangle,
+} from 'react-native';
 
+import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
-import { readableCaption, type RoomMessage } from '@/models/messages';
+import { Touchable } from '@/components/controls/Touchable';
+import { KeepApart } from '@/components/states/KeepApart';
+import { retryMessage } from '@/hooks/api/messageSending';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import type { RoomMessage } from '@/models/messages';
 import type { Role } from '@/models/records';
-import { colors, radii, textStyles } from '@/theme';
+import type { ShareLinkParams } from '@/routing/shareLinks';
+import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
+
+import { SharedContent } from '../cards/SharedContent';
+import { bubblePadding, bubbleWidth } from './bubbleSize';
+import { ChatImageCard } from './ChatImageCard';
+import { MessageCaption } from './MessageCaption';
+import { MessageMenu } from './MessageMenu';
+import { VideoCard } from './VideoCard';
 
 export interface MessageRowProps {
   chat: RoomMessage;
@@ -15,23 +37,180 @@ export interface MessageRowProps {
 }
 
 /** One message, as a bubble. */
-export function MessageRow({ chat, time, myMessage }: MessageRowProps) {
+export function MessageRow({
+  chat,
+  roomId,
+  time,
+  myMessage,
+  isContinue,
+  memberRole,
+}: MessageRowProps) {
+  const { t } = useTranslation();
+  const { _id, tempId = '', sender, isFailed = false, isSending = false } = chat;
+  const isPending = _id === undefined;
+  const retry = () => retryMessage(tempId);
+
+  const menu = useVisibilityToggle();
+  const [anchor, setAnchor] = useState<LayoutRectangle>(); // until the first time nothing is drawn for it
+  const [link, setLink] = useState<ShareLinkParams>();
+  const shared = useRef<ShareLinkParams>(undefined); // no reason to draw the row anew
+  const openMenu = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
+    if (isPending && !isFailed) return;
+    setLink(shared.current);
+    setAnchor({ x, y, width: 0, height: 0 });
+    menu.onToggleVisibility(true);
+  };
+
+  const side = myMessage ? 'own' : 'others';
   return (
-    <View style={[styles.bubble, myMessage && styles.own]}>
-      <Text style={textStyles.reading}>{readableCaption(chat.contents[0])}</Text>
-      <Text style={styles.time}>{time}</Text>
+    <View
+      style={[styles.row, isContinue && styles.continued, isFailed && styles.failedRow]}
+      testID="message">
+      <View style={[styles.line, myMessage && styles.ownLine]}>
+        {isFailed && (
+          <Touchable
+            aria-label={t('general:GENERAL_OFFLINE_RETRY')}
+            onPress={retry}
+            style={styles.retry}>
+            <View style={styles.retryDisc}>
+              {isSending ? (
+                <ActivityIndicator color={colors.white} size={15} />
+              ) : (
+                <Icon set="material" name="refresh" color={colors.white} size={15} />
+              )}
+            </View>
+          </Touchable>
+        )}
+        <Pressable onLongPress={openMenu} style={[styles.bubble, styles[side]]}>
+          {!isContinue && <View style={[styles.tail, styles[`${side}Tail`]]} />}
+          {!isContinue && !myMessage && (
+            <Text numberOfLines={1} style={styles.name}>
+              {sender?.displayName}
+            </Text>
+          )}
+          <KeepApart record={chat}>
+            <Contents
+              chat={chat}
+              onLink={(next) => {
+                shared.current = next;
+              }}
+              onLongPress={openMenu}
+            />
+          </KeepApart>
+          <Text style={styles.time}>{myMessage ? `Sent ${time}` : time}</Text>
+          {isFailed && (
+            <Pressable
+              aria-label={t('groups:FAILED_MESSAGE')}
+              onLongPress={openMenu}
+              onPress={retry}
+              role="button"
+              style={styles.dimmed}
+            />
+          )}
+        </Pressable>
+      </View>
+      {isFailed && <Text style={styles.failure}>{t('groups:FAILED_MESSAGE')}</Text>}
+      {anchor && (
+        <MessageMenu
+          anchor={anchor}
+          chat={chat}
+          isAdmin={memberRole === 'admin' || memberRole === 'owner'}
+          isOwn={myMessage}
+          isVisible={menu.isVisible}
+          link={link}
+          onClose={menu.onToggleVisibility}
+          roomId={roomId}
+        />
+      )}
     </View>
   );
 }
 
+interface ContentsProps {
+  chat: RoomMessage;
+  onLink: (link: ShareLinkParams | undefined) => void;
+  onLongPress: (event: GestureResponderEvent) => void;
+}
+
+function Contents({ chat, onLink, onLongPress }: ContentsProps) {
+  const [content] = chat.contents;
+  const isPending = chat._id === undefined;
+  switch (content.type) {
+    case 'text':
+      return <MessageCaption content={content} />;
+    case 'image':
+    case 'video': {
+      const { url } = content.meta;
+      const address = typeof url === 'string' ? url : url.uri;
+      const media = { url: address, onLongPress };
+      return (
+        <>
+          {content.type === 'image' ? (
+            <ChatImageCard {...media} isPending={isPending} />
+          ) : (
+            <VideoCard {...media} isUploading={chat.isSending === true} />
+          )}
+          <MessageCaption content={content} />
+        </>
+      );
+    }
+    default:
+      return <SharedContent content={content} onLink={onLink} />;
+  }
+}
+
+const TAIL = 8;
+const CORNER = 12;
+
 const styles = StyleSheet.create({
+  row: { paddingHorizontal: styling.margin, paddingBottom: 10 },
+  continued: { marginTop: -6 }, // what one person says in a row stands closer together
+  failedRow: { paddingBottom: 4 },
+  line: { flexDirection: 'row', alignItems: 'flex-end' },
+  ownLine: { justifyContent: 'flex-end' },
   bubble: {
-    alignSelf: 'flex-start',
-    maxWidth: '70%',
-    padding: 8,
-    borderRadius: radii.panel,
-    backgroundColor: colors.white,
+    gap: 4,
+    maxWidth: bubbleWidth,
+    padding: bubblePadding,
+    borderRadius: CORNER,
   },
-  own: { alignSelf: 'flex-end', backgroundColor: colors.red_9 },
-  time: { ...textStyles.small, color: colors.gray_11 },
+  own: { borderTopRightRadius: 0, backgroundColor: colors.red_14 },
+  others: { borderTopLeftRadius: 0, backgroundColor: colors.white },
+  tail: {
+    position: 'absolute',
+    top: 0,
+    width: 0,
+    height: 0,
+    borderTopWidth: TAIL,
+  },
+  ownTail: {
+    right: -TAIL,
+    borderRightWidth: TAIL,
+    borderTopColor: colors.red_14,
+    borderRightColor: colors.transparent,
+  },
+  othersTail: {
+    left: -TAIL,
+    borderLeftWidth: TAIL,
+    borderTopColor: colors.white,
+    borderLeftColor: colors.transparent,
+  },
+  name: { ...textStyles.text, color: colors.red_4, fontFamily: fonts.lato.bold },
+  time: { ...textStyles.small, alignSelf: 'flex-end', color: colors.gray_11 },
+  dimmed: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: CORNER,
+    borderTopRightRadius: 0,
+    backgroundColor: colors.black + hexAlpha[25],
+  },
+  retry: { alignItems: 'center', justifyContent: 'flex-end' },
+  retryDisc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 24,
+    height: 24,
+    borderRadius: radii.round,
+    backgroundColor: colors.gray_11,
+  },
+  failure: { ...textStyles.small, marginTop: 2, textAlign: 'right', color: colors.red_17 },
 });

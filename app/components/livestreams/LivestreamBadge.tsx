@@ -1,0 +1,52 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { useTranslation } from '@/i18n';
+import type { Livestream } from '@/models/records';
+import { colors, fonts, hexAlpha, radii, textStyles } from '@/theme';
+
+const DARK = colors.black + hexAlpha[70];
+const GREEN = '#0B7F62';
+
+const looks = {
+  upcoming: { label: 'livestream:LIVE_UPCOMING', ground: [GREEN, GREEN] },
+  replay: { label: 'livestream:REPLAY', ground: [DARK, DARK] },
+  live: { label: 'livestream:LIVE_NOW', ground: [colors.red_4, colors.red_17] },
+} as const;
+export type LivestreamState = keyof typeof looks;
+
+export function stateOf({ start_date, status, recorded_file }: Livestream): LivestreamState {
+  if (start_date && Number(status) === 1) return 'upcoming';
+  return recorded_file ? 'replay' : 'live';
+}
+
+/** Tells on a stream's picture whether it is to come, on now, or over. */
+export function LivestreamBadge({ state }: { state: LivestreamState }) {
+  const { t } = useTranslation();
+  const { label, ground } = looks[state];
+  return (
+    <LinearGradient colors={ground} style={badgeStyles.badge} testID={`ls_card_badge_${state}`}>
+      <Text numberOfLines={1} style={badgeStyles.text}>
+        {t(label)}
+      </Text>
+    </LinearGradient>
+  );
+}
+
+export const badgeStyles = StyleSheet.create({
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 7,
+    paddingVertical: 3,
+    borderRadius: radii.round,
+  },
+  text: {
+    ...textStyles.small,
+    fontFamily: fonts.lato.bold,
+    textTransform: 'uppercase',
+    color: colors.white,
+  },
+});

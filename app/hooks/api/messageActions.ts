@@ -1,0 +1,35 @@
+/** What users do to a message that the server has. */
+import { groupChat } from '@/api/groupChat';
+import { useTranslation } from '@/i18n';
+
+import { useUserAction } from '../useUserAction';
+import { filterDeletedChat, pinMessageHandler, unpinMessageHandler } from './chatCache';
+import { untilGone } from './untilGone';
+
+type Action = 'pin' | 'unpin' | 'deleteForEveryone' | 'deleteForMe';
+
+/** One action at a time; what it changed shows in the room, and only a failure is told. */
+export function useMessageActions(roomId: string, messageId: string) {
+  const { t } = useTranslation();
+  const remove = async (whom: 'everyone' | 'myself') => {
+    await untilGone(groupChat.deleteMessage(roomId, messageId, whom));
+    filterDeletedChat(roomId, messageId);
+  };
+  const actions = {
+    async pin() {
+      const { data } = await groupChat.pinMessage(roomId, messageId);
+      pinMessageHandler(roomId, messageId, data.data);
+    },
+    async unpin() {
+      await groupChat.unpinMessage(roomId, messageId);
+      unpinMessageHandler(roomId, messageId);
+    },
+    deleteForEveryone: () => remove('everyone'),
+    deleteForMe: () => remove('myself'),
+  };
+  const { action } = useUserAction({
+    act: ({ name }: { name: Action }) => actions[name](),
+    failure: t('createGroup:GROUP_FAIL_TOAST'),
+  });
+  return (name: Action) => void action({ name });
+}

@@ -1,0 +1,61 @@
+import { useState, type ComponentProps } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+
+import { Picture } from '@/components/controls/Picture';
+import { LazyImage } from '@/components/media/LazyImage';
+import { FullscreenImage } from '@/components/overlay/FullscreenImage';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import { colors } from '@/theme';
+import { namedTransformation, namedTransformationOptions } from '@/utils/namedTransformation';
+
+import { LONG_PRESS, mediaStyles } from './media';
+
+interface ChatImageCardProps {
+  url: string; // the stored picture, or a file of this device while it is being sent
+  isPending: boolean;
+  onLongPress: ComponentProps<typeof Pressable>['onLongPress'];
+}
+
+/** A photo in a message; a tap opens it on the whole screen. */
+export function ChatImageCard({ url, isPending, onLongPress }: ChatImageCardProps) {
+  const { t } = useTranslation();
+  const { isVisible, onToggleVisibility } = useVisibilityToggle();
+  const [wasOpen, setWasOpen] = useState(false);
+  // It shows the same when it is stored: fetched from there it would blink.
+  const [file] = useState(isPending ? url : undefined);
+  return (
+    <>
+      <Pressable
+        aria-label={t('general:GENERAL_FULL_SCREEN')}
+        delayLongPress={LONG_PRESS}
+        disabled={isPending}
+        onLongPress={onLongPress}
+        onPress={() => {
+          setWasOpen(true);
+          onToggleVisibility(true);
+        }}
+        role="button"
+        style={mediaStyles.box}>
+        {file ? (
+          <Picture source={file} style={StyleSheet.absoluteFill} />
+        ) : (
+          <LazyImage
+            image={namedTransformation(url, namedTransformationOptions.feedDisplayImage).uri}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        {isPending && (
+          <View style={mediaStyles.middle}>
+            <View style={[mediaStyles.disc, mediaStyles.dark]}>
+              <ActivityIndicator color={colors.white} size={26} />
+            </View>
+          </View>
+        )}
+      </Pressable>
+      {wasOpen && (
+        <FullscreenImage image={url} isVisible={isVisible} onClose={onToggleVisibility} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { EnvConfig } from '@/config/env';
+import { useTranslation } from '@/i18n';
+import { cutCaption, type SentContent } from '@/models/messages';
+import type { MessageTag } from '@/models/records';
+import { openLink } from '@/platform/shareLinks';
+import { push } from '@/routing/navigate';
+import { toId } from '@/routing/outsideTarget';
+import { colors, fonts, textStyles } from '@/theme';
+import { inappOpenUrl } from '@/utils/inappOpenUrl';
+
+const STEP = 25; // lines that are shown, and added by each "See More"
+const FEWEST_LETTERS = 5; // in a line, on average: words that don't fit leave much of one free
+
+/** What was written, with its recipes and links to tap. A long one unfolds bit by bit. */
+export function MessageCaption({ content }: { content: SentContent }) {
+  const parts = cutCaption(content);
+  const text = parts.map((part) => (typeof part === 'string' ? part : part.meta.caption)).join('');
+  if (!text) return null;
+  const mayBeLong = text.split('\n').length + text.length / FEWEST_LETTERS > STEP;
+  return mayBeLong ? (
+    <LongCaption key={text} parts={parts} />
+  ) : (
+    <Text style={styles.text}>{draw(parts)}</Text>
+  );
+}
+
+type Parts = (string | MessageTag)[];
+
+function LongCaption({ parts }: { parts: Parts }) {
+  const { t } = useTranslation();
+  const [count, setCount] = useState<number>(); // of lines, once they have been counted
+  const [shown, setShown] = useState(STEP);
+  const isWhole = count === undefined || count <= shown;
+  return (
+    <View>
+      <Text numberOfLines={shown} style={styles.text}>
+        {draw(parts)}
+      </Text>
+      {count === undefined && (
+        // A copy out of sight tells how many lines the whole text takes.
+        <View aria-hidden style={styles.outOfSight}>
+          <Text
+            onLayout={({ nativeEvent: { layout } }) =>
+              setCount(Math.round(layout.height / textStyles.reading.lineHeight))
+            }
+            style={styles.text}>
+            {draw(parts)}
+          </Text>
+        </View>
+      )}
+      {count !== undefined && count > STEP && (
+        <Button
+          onPress={() => setShown(isWhole ? STEP : Math.min(shown + STEP, count))}
+          style={styles.more}
+          title={t(isWhole ? 'general:GENERAL_SEE_LESS' : 'general:GENERAL_SEE_MORE')}
+          variant="link"
+        />
+      )}
+    </View>
+  );
+}
+
+const draw = (parts: Parts) =>
+  parts.map((part, index) =>
+    typeof part === 'string' ? (
+      part
+    ) : (
+      <Text key={index} onPress={() => openTag(part)} role="link" style={styles.tag}>
+        {part.type === 'recipe' && (
+          <>
+            <Icon set="material" name="restaurant" color={colors.red_4} size={12} />{' '}
+          </>
+        )}
+        {part.meta.caption}
+      </Text>
+    )
+  );
+
+/** Other people's messages may say anything: only a recipe's number and a page's address count. */
+function openTag(tag: MessageTag) {
+  if (tag.type === 'link') {
+    const { url } = tag.meta;
+    if (url.startsWith(EnvConfig.SHARE_LINK_URL)) openLink(url);
+    else inappOpenUrl(url);
+    return;
+  }
+  const recipeId = toId(tag.meta.id);
+  if (recipeId !== undefined) push('Recipe', { recipeId });
+}
+
+const styles = StyleSheet.create({
+  text: textStyles.reading,
+  tag: { color: colors.red_4, fontFamily: fonts.lato.bold },
+  outOfSight: { height: 0, overflow: 'hidden' },
+  more: { alignSelf: 'flex-start' },
+});
