@@ -22,17 +22,20 @@ export function callerOf({ store, tokens }: Backend, token: string) {
   return store.user.get(tokens.get(token) ?? 0) ?? null;
 }
 
-/** Carries out a call and gives the reply's body. */
-export function api(backend: Backend): (request: Request) => unknown {
+export function api(backend: Backend) {
   const open = routes({ ...auth, ...outsideCalls(backend), ...levers(backend) });
   const needToken = routes({ ...calls, ...uploadCalls(backend) });
 
-  return ({ method, path, ...request }) => {
+  const exists = (method: string, path: string) =>
+    Boolean(open(method, path) ?? needToken(method, path));
+
+  /** Carries out a call and gives the reply's body. */
+  const call = ({ method, path, ...request }: Request): unknown => {
     const caller = callerOf(backend, request.token);
     const openRoute = open(method, path);
     if (!openRoute && !caller && !isOpenArea(path)) refuse(401);
-    const { call, ids } = openRoute ?? needToken(method, path) ?? refuse(404);
-    return call({
+    const { call: carryOut, ids } = openRoute ?? needToken(method, path) ?? refuse(404);
+    return carryOut({
       ...request,
       caller,
       get me() {
@@ -43,4 +46,5 @@ export function api(backend: Backend): (request: Request) => unknown {
       world: backend,
     });
   };
+  return { call, exists };
 }

@@ -34,6 +34,8 @@ export interface Logged {
   headers: object;
   body: unknown;
   user_id: number | null;
+  /** Whether there is such a call. */
+  exists: boolean;
   status: number | null;
 }
 

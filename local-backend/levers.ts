@@ -214,6 +214,7 @@ const faults = (backend: Backend): Calls => {
     },
     'DELETE _test/faults': () => remove(),
     'DELETE _test/faults/{id}': ({ id }) => remove(id),
+    'GET _test/faults/{id}': ({ id }) => ({ held: need(id).held.length }),
     'POST _test/faults/{id}/release': ({ id }) => {
       release(need(id));
       return ok;

@@ -54,7 +54,7 @@ function greet({ origin, store }: Backend, tell: (line: string) => void): void {
 }
 
 function answerer(backend: Backend, web: string | undefined) {
-  const call = api(backend);
+  const { call, exists } = api(backend);
   const openWebApp = web === undefined ? null : webApp(web);
 
   const answer = async (request: IncomingMessage, method: string): Promise<Reply | null> => {
@@ -74,6 +74,7 @@ function answerer(backend: Backend, web: string | undefined) {
       headers: request.headers,
       body: null,
       user_id: callerOf(backend, token)?.id ?? null,
+      exists: exists(method, path),
       status: null,
     };
     const isLever = path.startsWith('_test/');

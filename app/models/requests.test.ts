@@ -51,6 +51,7 @@ interface Logged {
   query: object;
   headers: Record<string, string>;
   body: object;
+  exists: boolean;
 }
 
 // Other tests talk to the same back end at the same time.
@@ -555,12 +556,25 @@ const table: Row[] = [
   ],
 ];
 
+/** What the local back end can't answer: no screen asks for it. The first is no id. */
+const unserved = [
+  'GET user/../delete/5',
+  'GET recipe/get-videos',
+  'GET cooking-class',
+  'POST event/create',
+  'POST event/5',
+  'POST event/5/delete',
+  'GET attributes/fillable/event',
+];
+
 test('every call reaches the server as it must', async () => {
   // Nobody is signed in: most calls are refused, which changes nothing for other tests.
   for (const [call] of table) await call().catch(() => undefined);
 
   const { data: log } = await levers.get<Logged[]>('requests');
   const own = log.filter(({ headers }) => headers['x-test'] === 'requests');
+  const unknown = own.filter(({ exists }) => !exists);
+  expect(unknown.map(({ method, path }) => `${method} ${path}`)).toEqual(unserved);
   expect(
     own.map(({ method, path, query, body }) => [
       `${method} ${path}`,

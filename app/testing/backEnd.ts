@@ -22,6 +22,24 @@ export async function tokenByCode(email: string) {
   return (await verifyOTP({ email, otp: code })).data.token;
 }
 
+const PATIENCE = 10_000; // ms
+
 export async function until(test: () => unknown) {
-  while (!(await test())) await new Promise((next) => setTimeout(next, 20));
+  const end = Date.now() + PATIENCE;
+  while (!(await test())) {
+    if (Date.now() > end) throw new Error(`Waited in vain until ${test}`);
+    await new Promise((next) => setTimeout(next, 20));
+  }
+}
+
+/** Has the server carry out the next such call at once, and answer it only when it is told to. */
+export async function holdReply(call: { path: string; match?: object }) {
+  const { fault } = (await levers.post('faults', { ...call, after: true, hold: true })).data;
+  return {
+    isHeld: () => until(async () => (await levers.get(`faults/${fault}`)).data.held > 0),
+    async letGo() {
+      await levers.post(`faults/${fault}/release`);
+      await levers.get(`faults/${fault}`); // the reply was sent before this one
+    },
+  };
 }

@@ -9,7 +9,8 @@ import { endSession } from '@/services/session';
 import { toastState } from '@/services/toast';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
-import { as, levers } from '@/testing/backEnd';
+import { as, holdReply, levers, until } from '@/testing/backEnd';
+import { getLocalStorage } from '@/utils/storage';
 
 import {
   useIngredientsActionQuery,
@@ -87,7 +88,9 @@ test('what is checked off without a connection is there after a restart, and sen
   setOnline(false);
   list.check(true);
   expect(list.isChecked()).toBe(true);
-  await new Promise((next) => setTimeout(next, 1500)); // until the device has its copy
+  await until(() =>
+    getLocalStorage(`cache:["${queryKeys.shopIngredients}"]`)?.includes('"is_checked":true')
+  );
 
   setApiRequestToken(null); // this run sends nothing any more
   await jest.isolateModulesAsync(async () => {
@@ -183,13 +186,14 @@ test('an ingredient is added once, and not at all when it is refused', async () 
 });
 
 test('a late reply never shows one user’s list as another’s', async () => {
-  await fault({ path: 'shopping-item', match: { user_id: 2 }, after: true, delay: 800 });
+  const late = await holdReply({ path: 'shopping-item', match: { user_id: 2 } });
   const { result, rerender } = renderHook((id: number) => usePublicShoppingList(id), {
     wrapper,
     initialProps: 2,
   });
+  await late.isHeld();
   rerender(1);
   await waitFor(() => expect(result.current.state).toBe('filled'));
-  await act(() => new Promise((next) => setTimeout(next, 1000)));
+  await act(late.letGo);
   expect(new Set(result.current.ingredients.map((item) => item.user_id))).toEqual(new Set([1]));
 });

@@ -5,7 +5,7 @@ import type { PropsWithChildren } from 'react';
 
 import { COMMENT_TYPE } from '@/config/constants';
 import { setApiRequestToken } from '@/models/http';
-import { as, levers } from '@/testing/backEnd';
+import { as, holdReply, levers } from '@/testing/backEnd';
 
 import { submitComment, useRecipeCommentsQuery } from './comments';
 import { queryClient } from './queryClient';
@@ -14,12 +14,10 @@ import { useRecipeDataQuery } from './recipes';
 
 const ID = 17;
 const comments = { path: 'recipe-comment/get-by-recipe', match: { recipe_id: ID } };
-const late = { after: true, delay: 1000 }; // carried out at once, answered later
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
-const fault = (fields: object) => levers.post('faults', fields);
 const comment = async (text: string) =>
   (await as(2)).post('recipe-comment/create', { recipe_id: ID, comment: text });
 const asked = async (path: string) => (await levers.get(`requests?path=${path}`)).data.length;
@@ -43,16 +41,14 @@ beforeEach(async () => {
 });
 
 test.each(['first', 'next'])('a late %s read takes no comment away', async (which) => {
-  const before = await asked(comments.path);
-  if (which === 'first') await fault({ ...comments, ...late });
+  let late = which === 'first' ? await holdReply(comments) : undefined;
   const { result, texts } = await openComments();
-  if (which === 'next') {
+  if (!late) {
     await waitFor(() => expect(result.current.isLoading).toBe(false));
-    await fault({ ...comments, ...late });
+    late = await holdReply(comments);
     act(() => void result.current.refetch());
   }
-  const reads = before + (which === 'first' ? 1 : 2);
-  await waitFor(async () => expect(await asked(comments.path)).toBe(reads));
+  await late.isHeld();
 
   const written = [`Mine, ${which}`, `Theirs, ${which}`];
   await act(async () => {
@@ -63,8 +59,9 @@ test.each(['first', 'next'])('a late %s read takes no comment away', async (whic
       commentId: null,
     });
     await comment(`Theirs, ${which}`);
-    await new Promise((next) => setTimeout(next, 2 * late.delay));
+    await late.letGo();
   });
+  await waitFor(() => expect(result.current.isRefetching).toBe(false));
   expect(texts()).toEqual(expect.arrayContaining(written));
 });
 

@@ -8,7 +8,7 @@ import { getLoginToken, saveLoginToken } from '@/services/loginToken';
 import { store } from '@/store';
 import { updateProfileData } from '@/store/authentication';
 import { handleLogout } from '@/store/handleLogout';
-import { levers, tokenByCode, until } from '@/testing/backEnd';
+import { holdReply, levers, tokenByCode, until } from '@/testing/backEnd';
 import { getAsyncStorage } from '@/utils/storage';
 
 import { keptProfile } from './ownProfile';
@@ -20,20 +20,6 @@ const profile = () => store.getState().authentication.profileData;
 const ana = { email: 'ana@example.com', password: 'secret123' };
 const budi = { email: 'budi@example.com', password: 'secret123' };
 
-/** Has the next reply of a call arrive only when it is let go. */
-async function holdReply(path: string) {
-  const { fault } = (await levers.post('faults', { path, after: true, hold: true })).data;
-  const seen = async () => (await levers.get(`requests?path=${path}`)).data.length;
-  const before = await seen();
-  return {
-    isHeld: () => until(async () => (await seen()) > before),
-    letGo: async () => {
-      await levers.post(`faults/${fault}/release`);
-      await new Promise((next) => setTimeout(next, 100));
-    },
-  };
-}
-
 afterEach(async () => {
   await levers.delete('faults');
   await store.dispatch(handleLogout());
@@ -42,7 +28,7 @@ afterEach(async () => {
 test.each(['auth/login', 'user/me'])('a late %s makes the user nobody else', async (path) => {
   const first = renderHook(useLoginPassword).result;
   const second = renderHook(useLoginPassword).result;
-  const reply = await holdReply(path);
+  const reply = await holdReply({ path });
   await act(async () => {
     const late = first.current.onLogin({ form: ana });
     await reply.isHeld();
@@ -95,7 +81,7 @@ test('whom the server forgets while the app is open is signed out by the next th
 test('an old profile does not undo what the user has changed since', async () => {
   await saveLoginToken(await tokenByCode(ana.email));
   await restoreSignIn();
-  const reply = await holdReply('user/me');
+  const reply = await holdReply({ path: 'user/me' });
   await restoreSignIn(); // the next start
   await reply.isHeld();
   const { blocked, blocked_by } = (await blockUser(3)).data.blocked_by;
