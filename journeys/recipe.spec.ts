@@ -66,7 +66,7 @@ test('an own recipe is deleted, once the server lets it', async ({ page, backEnd
     await expect(page.getByText('Are you sure you want to delete this Recipe?')).toBeVisible();
     await page.getByRole('button', { name: 'Delete' }).click();
   };
-  await backEnd.fault({ path: 'recipe/delete/*', status: 500 });
+  await backEnd.fault({ path: 'recipe/delete/*', status: 403 });
   await remove();
   await expect(toast(page)).toHaveText(/Failed to delete Recipe/);
   await expect(name).toBeVisible();

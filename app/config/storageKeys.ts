@@ -9,6 +9,7 @@ export const localStorageKeys = {
   hasSeenExperiencesTooltip: 'hasSeenExperiencesTooltip',
   hasSeenProfileModal: 'hasSeenProfileModal',
   pictureSizes: 'pictureSizes', // JSON list of the pictures that were seen last
+  unansweredTries: 'unansweredTries', // JSON list of what the server may have made without saying so
   unsentChecks: 'unsentChecks', // JSON list of grocery items' ids, each with its check mark
   gcOnboardingDate: 'gcOnboardingDate', // day number since 1970
   groupsNotifTopics: 'groupsNotifTopics', // JSON list of room ids

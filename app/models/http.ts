@@ -1,5 +1,5 @@
 /** The one HTTP client through which every call to the back end passes. */
-import axios, { type AxiosResponse } from 'axios';
+import axios, { AxiosError, type AxiosResponse } from 'axios';
 
 import { apiUrl } from '@/config/addresses';
 
@@ -136,3 +136,7 @@ export function failureOf(error: unknown): Failure | undefined {
 }
 
 export const isUnanswered = (error: unknown) => failureOf(error) === 'unanswered';
+
+/** Whether a call was given up because its reply took too long. */
+export const isTimeLimit = (error: unknown) =>
+  axios.isAxiosError(error) && error.code === AxiosError.ECONNABORTED;

@@ -75,7 +75,7 @@ function useReport(about: Commented, request: Request) {
 function useDelete(about: Commented, request: Request) {
   const { action, isLoading } = useRemoval(
     about,
-    (id) => untilGone(request(id)),
+    (id) => untilGone(() => request(id)),
     'toast:TOAST_FAILED_DELETE_COMMENT'
   );
   return { onDelete: action, isLoading };
@@ -119,15 +119,14 @@ const submissions = {
 export async function submitComment({ type, id, comment, commentId }: Submission) {
   const { create, known, read, edit, name, event } = submissions[type];
   if (commentId === null) {
-    const before = known(id) ?? [];
-    const data = await createOnce(
-      create(id, comment),
-      () => read(id),
-      (made) =>
-        made.comment === comment &&
-        made.user?.id === ownProfile().id &&
-        !before.some((other) => other.id === made.id)
-    );
+    const data = await createOnce({
+      place: `comments on ${name} ${id}`,
+      what: comment,
+      send: () => create(id, comment),
+      read: () => read(id),
+      known: known(id),
+      isIt: (made) => made.comment === comment && made.user?.id === ownProfile().id,
+    });
     addComment(name, id, data);
     logAnalytics(`vm_comment_submit_${name}`, { id: data.id });
   } else {

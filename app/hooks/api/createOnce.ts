@@ -1,24 +1,134 @@
-import { isUnanswered, type Reply } from '@/models/http';
+import { onlineManager } from '@tanstack/react-query';
+
+import { localStorageKeys } from '@/config/storageKeys';
+import { failedReply, failureOf, isTimeLimit, isUnanswered, type Reply } from '@/models/http';
+import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
 import { ownProfile } from './ownProfile';
+import { untilAnswered } from './untilGone';
+
+type Made = { id: number } | { _id: string };
+
+interface Creation<T extends Made> {
+  /** Where the record will stand: among the user's posts, in a certain room … */
+  place: string;
+  /** What tells it from all else that is made there. The same again is another try of it. */
+  what: string | number;
+  send: () => Promise<Reply<T>>;
+  /** The newest records of the place. */
+  read: () => Promise<T[]>;
+  /** Those that are known to stand there already. Without them the place is read before. */
+  known?: readonly T[] | undefined;
+  isIt: (record: T) => boolean;
+  /** Waits for a connection that is lost, however long; for what goes on in the background. */
+  isPatient?: boolean;
+}
+
+/** A try of which it isn't known yet, or wasn't when it was given up, whether the server has acted. */
+interface Try {
+  place: string;
+  what: string;
+  others: (string | number)[]; // records that aren't it: older ones, and those of other tries
+  until: number; // when it can't arrive any more; 0 before it is sent
+}
+
+const MOST = 50; // tries that are remembered
+const PAUSE = 1000; // ms
+const AFTER_CUT = 3000; // ms that a request may still be on its way when the connection was cut
+const AT_MOST = 60_000; // ms after which no server works on a request any more
+
+const tries: Try[] = JSON.parse(getLocalStorage(localStorageKeys.unansweredTries) ?? '[]');
+const keep = () =>
+  setLocalStorage(
+    localStorageKeys.unansweredTries,
+    JSON.stringify(tries.filter(({ until }) => until).slice(-MOST))
+  );
+
+function forget(one: Try) {
+  const index = tries.indexOf(one);
+  if (index >= 0) tries.splice(index, 1);
+  keep();
+}
+
+const idOf = (record: Made) => ('_id' in record ? record._id : record.id);
 
 /**
- * The server may have made a record though its reply got lost. Then it is among the user's newest,
- * and must not be made a second time.
+ * Makes a record on the server once, whatever becomes of the reply. After a lost one the record is
+ * looked for until it is there or can't come any more, and again before the next try, also after a
+ * restart. What stood there before the first try isn't it, and each record counts for one try only.
  */
-export async function createOnce<T>(
-  creation: Promise<Reply<T>>,
-  getNewest: (userId: number) => Promise<T[]>,
-  isIt: (record: T) => boolean
-) {
-  try {
-    return (await creation).data;
-  } catch (error) {
-    const { id: userId } = ownProfile();
-    if (!isUnanswered(error) || userId === undefined) throw error;
-    const newest = await getNewest(userId).catch(() => undefined);
-    const made = newest?.find(isIt);
-    if (!made) throw error;
-    return made;
+export async function createOnce<T extends Made>(creation: Creation<T>): Promise<T> {
+  const { send, known, read, isIt, isPatient = false } = creation;
+  const { id: userId } = ownProfile();
+  const place = `${creation.place} of ${userId}`;
+  const what = String(creation.what);
+
+  const count = (record: T, one: Try) => {
+    for (const other of tries) if (other.place === place) other.others.push(idOf(record));
+    forget(one);
+    return record;
+  };
+  const readPlace = async () => {
+    const records = await read();
+    if (ownProfile().id !== userId) throw new Error('The user has signed out');
+    return records;
+  };
+  const find = async (one: Try) => {
+    const records = await readPlace();
+    const made = records.find((record) => isIt(record) && !one.others.includes(idOf(record)));
+    return made && count(made, one);
+  };
+  const lookFor = async (one: Try) => {
+    const end = Math.min(one.until, Date.now() + AT_MOST); // the clock may have been set back
+    for (;;) {
+      const isLast = Date.now() >= end;
+      try {
+        const made = await find(one);
+        if (made || isLast) return made;
+      } catch (error) {
+        const mayWait = !isLast || (isPatient && !failedReply(error));
+        if (!isUnanswered(error) || !mayWait) throw error;
+      }
+      await new Promise((next) => setTimeout(next, PAUSE));
+    }
+  };
+
+  const earlier = tries.find((one) => one.place === place && one.what === what);
+  const made = earlier && (await lookFor(earlier));
+  if (made) return made;
+
+  const present = earlier ?? { place, what, others: [], until: 0 };
+  if (!earlier) {
+    tries.push(present);
+    const before = known ?? (await untilAnswered(readPlace).catch(skipFailure));
+    if (before) present.others.push(...before.map(idOf));
+    else forget(present); // nothing could tell it from older ones
   }
+  const wasOnline = onlineManager.isOnline();
+  present.until = Date.now() + AT_MOST;
+  keep();
+  try {
+    return count((await send()).data, present);
+  } catch (error) {
+    if (!isUnanswered(error) || (!wasOnline && !earlier)) forget(present);
+    if (!tries.includes(present)) throw error;
+    present.until = Math.min(present.until, Date.now() + mayTake(error));
+    keep();
+    const late = await lookFor(present);
+    if (!late) throw error;
+    return late;
+  }
+}
+
+function skipFailure(error: unknown) {
+  if (!failureOf(error)) throw error;
+  return null;
+}
+
+/** How long the server may still act after a call has ended like this. */
+function mayTake(error: unknown) {
+  const status = failedReply(error)?.status;
+  if (status === 502 || status === 504) return AT_MOST; // from one that stands before it
+  if (status !== undefined) return 0;
+  return isTimeLimit(error) ? AT_MOST : AFTER_CUT;
 }

@@ -122,21 +122,20 @@ test('a refused removal puts the item back in its place', async () => {
   const list = await openList();
   const ids = list.ids();
   const [, second = 0] = ids;
-  await fault({ path: `shopping-item/${second}/delete`, status: 500 });
+  await fault({ path: `shopping-item/${second}/delete`, status: 403 });
   list.remove(second);
   expect(list.ids()).not.toContain(second);
   await waitFor(() => expect(list.ids()).toEqual(ids));
   expect(toast()).toMatchObject({ type: 'danger', message: 'Failed to delete' });
 });
 
-test('an item that is gone already, since the reply got lost, leaves with the next try', async () => {
+test('an item whose deletion was done, but not heard of, stays away', async () => {
   const list = await openList();
-  await fault({ path: `shopping-item/${EGGS}/delete`, after: true, drop: true });
+  await fault({ path: `shopping-item/${EGGS}/delete`, after: true, status: 504 });
   list.remove(EGGS);
-  expect(list.ids()).not.toContain(EGGS);
-  await waitFor(() => expect(list.ids()).toContain(EGGS));
-  list.remove(EGGS);
-  await waitFor(() => expect(toast()).toMatchObject({ message: 'Successfully deleted' }));
+  await waitFor(() => expect(toast()).toMatchObject({ message: 'Successfully deleted' }), {
+    timeout: 5000,
+  });
   expect(list.ids()).not.toContain(EGGS);
 });
 

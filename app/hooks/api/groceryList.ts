@@ -27,7 +27,7 @@ import { ownProfile } from './ownProfile';
 import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
-import { untilGone } from './untilGone';
+import { untilAnswered, untilGone } from './untilGone';
 
 /** An item whose ingredient still exists. */
 export type Grocery = ShoppingItem & { ingredient: Ingredient };
@@ -80,7 +80,7 @@ export function useIngredientsActionQuery() {
   const { action: onDeleteIngredient } = useUserAction({
     act: async (id: number) => {
       const item = removal<Grocery>(queryKeys.shopIngredients, (one) => one.id === id);
-      await showAtOnce({ ...item, send: () => untilGone(deleteShoppingItem(id)) });
+      await showAtOnce({ ...item, send: () => untilGone(() => deleteShoppingItem(id)) });
       forgetCheck(id);
     },
     ...deleted,
@@ -119,20 +119,23 @@ export function useIngredientsSearchQuery(text: string, onAdded: (id: number) =>
   );
   const { action: onAddIngredient, isLoading: isAdding } = useUserAction({
     act: async ({ ingredient, category }: NewGrocery) => {
-      const known = queryClient.getQueryData<Grocery[]>(groceries.queryKey) ?? [];
-      const item = await createOnce(
-        addOneShoppingItem({
-          user_id: ownProfile().id ?? 0,
-          ingredient,
-          ingredient_id: ingredient.id,
-          category,
-          category_id: category?.id ?? NO_CATEGORY,
-          is_checked: false,
-          description: null,
-        }),
-        async () => (await showRecent()).data,
-        (one) => one.ingredient_id === ingredient.id && !known.some(({ id }) => id === one.id)
-      );
+      const item = await createOnce({
+        place: 'groceries',
+        what: ingredient.id,
+        send: () =>
+          addOneShoppingItem({
+            user_id: ownProfile().id ?? 0,
+            ingredient,
+            ingredient_id: ingredient.id,
+            category,
+            category_id: category?.id ?? NO_CATEGORY,
+            is_checked: false,
+            description: null,
+          }),
+        read: async () => (await showRecent()).data,
+        known: queryClient.getQueryData<ShoppingItem[]>(groceries.queryKey),
+        isIt: (one) => one.ingredient_id === ingredient.id,
+      });
       const added = withFields(item, { ingredient, category });
       addRecord([queryKeys.shopIngredients], added, 'last');
       onAdded(item.id);
@@ -162,7 +165,7 @@ export function useMyListActionQuery() {
       return showAtOnce({
         show: both('show'),
         takeBack: both('takeBack'),
-        send: () => untilGone(deleteOneRecipe(id)),
+        send: () => untilGone(() => deleteOneRecipe(id)),
       });
     },
     ...deleted,
@@ -173,7 +176,11 @@ export function useMyListActionQuery() {
         patchRecords<MyListEntry>([queryKeys.shopMyList], (entry) =>
           entry.id === id ? withFields(entry, { status }) : entry
         );
-      return showAtOnce({ show: mark(1), takeBack: mark(0), send: () => markAsBought(id) });
+      return showAtOnce({
+        show: mark(1),
+        takeBack: mark(0),
+        send: () => untilAnswered(() => markAsBought(id)),
+      });
     },
     success: 'Successfully marked as bought',
     failure: 'Failed to mark as bought',

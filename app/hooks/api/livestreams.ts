@@ -29,6 +29,7 @@ import { createOnce } from './createOnce';
 import { isMissing } from './isMissing';
 import { entriesOf } from './entriesOf';
 import { type Mark, toggleMark } from './marks';
+import { ownProfile } from './ownProfile';
 import { pageOf, usePagedList } from './pagedList';
 import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
 import { queryClient } from './queryClient';
@@ -168,7 +169,7 @@ export function useDeleteLivestream({ isUpcoming = false } = {}) {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async (id: number) => {
-      await untilGone(deleteLivestream(id));
+      await untilGone(() => deleteLivestream(id));
       deleteLivestreamCache(id);
     },
     success: t(
@@ -190,15 +191,18 @@ function onIncrementViews(id: number) {
 export const useLivestreamIncrementViews = () => ({ onIncrementViews });
 
 const create = (form: LivestreamForm) =>
-  createOnce(
-    createOneLiveStream(form),
-    async (userId) => (await getUserLivestream(userId)).data,
-    ({ title, products, start_date, status }) =>
+  createOnce({
+    place: 'livestreams',
+    what: JSON.stringify(form),
+    send: () => createOneLiveStream(form),
+    read: async () => (await getUserLivestream(ownProfile().id ?? 0)).data,
+    isIt: ({ title, thumbnail, products, start_date, status }) =>
       status === '1' &&
       title === form.title &&
+      (!form.thumbnail || thumbnail === form.thumbnail) &&
       products === form.products &&
-      startOf(start_date)?.getTime() === startOf(form.start_date)?.getTime()
-  );
+      startOf(start_date)?.getTime() === startOf(form.start_date)?.getTime(),
+  });
 
 function takeOver(stream: Livestream) {
   updateLivestreamCache(stream);

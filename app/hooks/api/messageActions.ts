@@ -12,7 +12,7 @@ type Action = 'pin' | 'unpin' | 'deleteForEveryone' | 'deleteForMe';
 export function useMessageActions(roomId: string, messageId: string) {
   const { t } = useTranslation();
   const remove = async (whom: 'everyone' | 'myself') => {
-    await untilGone(groupChat.deleteMessage(roomId, messageId, whom));
+    await untilGone(() => groupChat.deleteMessage(roomId, messageId, whom));
     filterDeletedChat(roomId, messageId);
   };
   const actions = {

@@ -10,7 +10,7 @@ import { queryKeys } from './queryKeys';
 
 const AUTHOR = 1;
 
-test('a post whose deletion was done, but not heard of, goes with the next try', async () => {
+test('a post whose deletion was done, but not heard of, is gone', async () => {
   jest.spyOn(console, 'error').mockImplementation(); // the browser's own word on lost connections
   setApiRequestToken((await levers.get(`token/${AUTHOR}`)).data.token);
   const author = await as(AUTHOR);
@@ -29,8 +29,6 @@ test('a post whose deletion was done, but not heard of, goes with the next try',
 
   const { result } = renderHook(() => useReviewDeleteQuery());
   await levers.post('faults', { path: 'review/delete/*', after: true, drop: true });
-  expect(await act(() => result.current.onDelete(data.id))).toBe(false);
-  expect(isShown()).toBe(true);
   expect(await act(() => result.current.onDelete(data.id))).toBe(true);
   expect(isShown()).toBe(false);
 });

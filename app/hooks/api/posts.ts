@@ -104,7 +104,7 @@ export function useReviewDeleteQuery() {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async (id: number) => {
-      await untilGone(deleteReview(id));
+      await untilGone(() => deleteReview(id));
       onDeleteReview(id);
     },
     failure: t('general:GENERAL_API_ERROR'),

@@ -86,7 +86,7 @@ test.each([
 test('says nothing about a post until it is known whether the server has it', async () => {
   renderHook(usePublishing);
   await fault({ drop: true, after: true });
-  await fault({ drop: true }, 'user/reviews-paginated/*');
+  await fault({ drop: true, skip: 1 }, 'user/reviews-paginated/*');
   const form = question('Does ginger need peeling?');
   await publish(form);
   await until(isDone);

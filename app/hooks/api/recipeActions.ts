@@ -107,7 +107,7 @@ export function useRecipeDeleteQuery() {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async (id: number) => {
-      await untilGone(deleteRecipe(id));
+      await untilGone(() => deleteRecipe(id));
       onDeleteRecipe(id);
     },
     success: t('toast:TOAST_SUCCESS_DELETE_RECIPE'),

@@ -1,6 +1,4 @@
 /** What is published in the background: how each kind gets to the server, and from there to the user. */
-import { onlineManager } from '@tanstack/react-query';
-
 import { groupChat } from '@/api/groupChat';
 import { updateOneLiveStream } from '@/api/livestreams';
 import { createSubmission, editReview } from '@/api/posts';
@@ -11,7 +9,6 @@ import type {
   RecipeSubmissionForm,
   ReviewSubmissionForm,
 } from '@/models/forms';
-import { isUnanswered } from '@/models/http';
 import type { MessageContent } from '@/models/records';
 import { getRootState, go, goToRoom, push } from '@/routing/navigate';
 import { openPost } from '@/routing/openPost';
@@ -32,11 +29,10 @@ import {
 import { addNewMessage } from './chatCache';
 import { createOnce } from './createOnce';
 import { resetFeed } from './feed';
+import { ownProfile } from './ownProfile';
 import { patchRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
-
-const PAUSE = 2000; // ms
 
 export interface SubmissionForms {
   question: ReviewSubmissionForm;
@@ -119,12 +115,17 @@ function post(
       const body = { ...form, ...media, photos: JSON.stringify(media.photos) };
       const record = id
         ? (await editReview(id, body)).data
-        : await createOnce(
-            createSubmission(body),
-            untilAnswered(async (userId) => (await getUserReviewsPaginated(userId)).data.data),
-            ({ title, comment, photos }) =>
-              title === body.title && comment === body.comment && photos === body.photos
-          );
+        : await createOnce({
+            place: 'posts',
+            what: JSON.stringify(body),
+            send: () => createSubmission(body),
+            read: async () => (await getUserReviewsPaginated(ownProfile().id ?? 0)).data.data,
+            isIt: (post) =>
+              (['title', 'comment', 'photos', 'video', 'video_thumbnail'] as const).every(
+                (field) => post[field] === body[field]
+              ),
+            isPatient: true,
+          });
       return {
         open: () => openPost(record),
         finish() {
@@ -154,12 +155,18 @@ async function publishRecipe(
   const body = { ...form, groups, recipe: { ...recipe, ...media, images: photos } };
   const record = id
     ? (await updateRecipe(id, body)).data
-    : await createOnce(
-        uploadRecipe(body),
-        untilAnswered(async (userId) => (await getRecipesByUser(userId)).data.data),
-        ({ recipename, images }) =>
-          recipename === recipe.recipename && images === JSON.stringify(photos)
-      );
+    : await createOnce({
+        place: 'recipes',
+        what: JSON.stringify(body),
+        send: () => uploadRecipe(body),
+        read: async () => (await getRecipesByUser(ownProfile().id ?? 0)).data.data,
+        isIt: ({ recipename, images, video, video_thumbnail }) =>
+          recipename === recipe.recipename &&
+          images === JSON.stringify(photos) &&
+          video === media.video &&
+          video_thumbnail === media.video_thumbnail,
+        isPatient: true,
+      });
   return {
     open: () => push('Recipe', { recipeId: record.id }),
     finish() {
@@ -180,24 +187,6 @@ async function publishLivestream({
   return {
     open: () => push('Livestream Replay', { id }),
     finish: () => renew(),
-  };
-}
-
-/**
- * After a lost connection only the answer tells whether the user may publish it once more, so this
- * waits for it. What was sent without a connection can't have arrived.
- */
-function untilAnswered<T>(ask: (userId: number) => Promise<T>) {
-  const wasOnline = onlineManager.isOnline();
-  return async (userId: number) => {
-    for (;;) {
-      try {
-        return await ask(userId);
-      } catch (error) {
-        if (!wasOnline || !isUnanswered(error)) throw error;
-        await new Promise((go) => setTimeout(go, PAUSE));
-      }
-    }
   };
 }
 

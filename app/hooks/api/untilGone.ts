@@ -1,7 +1,25 @@
-import { failureOf } from '@/models/http';
+import { failureOf, isUnanswered } from '@/models/http';
+
+const PAUSE = 1000; // ms
+const TRIES = 3;
+
+/**
+ * For what may be asked twice, because the second time changes nothing: after a lost reply it is
+ * asked again.
+ */
+export async function untilAnswered<T>(send: () => Promise<T>): Promise<T> {
+  for (let tries = 1; ; tries += 1) {
+    try {
+      return await send();
+    } catch (error) {
+      if (!isUnanswered(error) || tries === TRIES) throw error;
+      await new Promise((next) => setTimeout(next, PAUSE));
+    }
+  }
+}
 
 /** Deleting what isn't there any more has worked too: the reply to an earlier try may have been lost. */
-export const untilGone = (request: Promise<unknown>) =>
-  request.catch((error: unknown) => {
+export const untilGone = (remove: () => Promise<unknown>) =>
+  untilAnswered(remove).catch((error: unknown) => {
     if (failureOf(error) !== 'missing') throw error;
   });

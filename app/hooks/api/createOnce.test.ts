@@ -1,0 +1,76 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+
+import type { Reply } from '@/models/http';
+
+import { createOnce } from './createOnce';
+
+interface Note {
+  id: number;
+  text: string;
+}
+
+let notes: Note[];
+const add = (text: string) => {
+  const note = { id: notes.length + 1, text };
+  notes.push(note);
+  return note;
+};
+const answered = (status: number) =>
+  new AxiosError('', '', undefined, undefined, { status } as AxiosResponse);
+const cut = new AxiosError('Network Error', AxiosError.ERR_NETWORK);
+const timeLimit = new AxiosError('timeout', AxiosError.ECONNABORTED);
+
+/** Writes a note, of which the server makes what `act` says. */
+const write = (text: string, act: () => unknown, what = text) =>
+  createOnce({
+    place: 'notes',
+    what,
+    send: async () => ({ data: await act() }) as Reply<Note>,
+    read: async () => [...notes],
+    isIt: (note) => note.text === text,
+  }).then(
+    ({ id }) => id,
+    () => 'failed'
+  );
+const fail = (error: Error, before?: () => unknown) => () => {
+  before?.();
+  throw error;
+};
+const later = (ms: number, text: string) => () => void setTimeout(() => add(text), ms);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  notes = [];
+  add('Hello'); // always older
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['answers 504 after acting', fail(answered(504), () => add('Hello')), 2],
+  ['acts only after the app has given up', fail(timeLimit, later(20_000, 'Hello')), 2],
+  ['acts just after the connection was cut', fail(cut, later(1500, 'Hello')), 2],
+  ['never gets it', fail(cut), 'failed'],
+  ['refuses it', fail(answered(422)), 'failed'],
+])('a record is told as made only when it is there: the server %s', async (_, act, end) => {
+  const result = write('Hello', act);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await result).toBe(end);
+});
+
+test('what arrived after all isn’t made again by the next try', async () => {
+  const first = write('Late', fail(cut, later(10_000, 'Late')));
+  await jest.advanceTimersByTimeAsync(9000);
+  expect(await first).toBe('failed');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await write('Late', () => add('Late'))).toBe(2);
+  expect(notes).toHaveLength(2);
+  expect(await write('Late', () => add('Late'))).toBe(3); // meant so
+});
+
+test('of two equal ones each has its own', async () => {
+  const both = ['a', 'b'].map((what) =>
+    write('Hello', fail(cut, what === 'a' ? () => add('Hello') : undefined), what)
+  );
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect((await Promise.all(both)).sort()).toEqual([2, 'failed']);
+});
