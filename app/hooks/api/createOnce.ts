@@ -100,9 +100,13 @@ export async function createOnce<T extends Made>(creation: Creation<T>): Promise
   const present = earlier ?? { place, what, others: [], until: 0 };
   if (!earlier) {
     tries.push(present);
-    const before = known ?? (await untilAnswered(readPlace).catch(skipFailure));
+    const before =
+      known ??
+      (await untilAnswered(readPlace).catch((error: unknown) => {
+        forget(present); // nothing could tell it from older ones
+        if (!failureOf(error)) throw error;
+      }));
     if (before) present.others.push(...before.map(idOf));
-    else forget(present); // nothing could tell it from older ones
   }
   const wasOnline = onlineManager.isOnline();
   present.until = Date.now() + AT_MOST;
@@ -118,11 +122,6 @@ export async function createOnce<T extends Made>(creation: Creation<T>): Promise
     if (!late) throw error;
     return late;
   }
-}
-
-function skipFailure(error: unknown) {
-  if (!failureOf(error)) throw error;
-  return null;
 }
 
 /** How long the server may still act after a call has ended like this. */
