@@ -24,14 +24,18 @@ async function store(
 
 export const uploadImage = (file: string) => store(image, file);
 
-/** For edited records too: what is stored already stays where it is. */
-export const uploadImages = (files: readonly string[]) =>
+/** For edited records too: what is stored already stays where it is. `onStored` hears of each by itself. */
+export const uploadImages = (
+  files: readonly string[],
+  onStored?: (file: string, address: string) => void
+) =>
   Promise.all(
     files.map(async (file) => {
       if (isWebAddress(file)) return file;
       mixpanel.timeEvent('image_upload');
       const address = await uploadImage(file);
       mixpanel.track('image_upload');
+      onStored?.(file, address);
       return address;
     })
   );
