@@ -39,15 +39,18 @@ export function LazyImage({
     setTimeout(() => setStage((current) => Math.max(current, next)), delay);
   return (
     <View style={[styles.frame, style]}>
-      {stage < ALONE && (
+      {stage < ALONE && !isMissing && (
         <FillingImage
           fit={fit}
+          onError={() => setMissing(true)} // a browser would draw its own sign
           onLoad={() => reachAfter(PREVIEW_TIME, SOFT)}
           priority="high"
           source={`${image},bl-50,w-100`}
         />
       )}
-      {stage === SOFT && <FillingImage fadeTime={100} fit={fit} source={`${image},bl-35`} />}
+      {stage === SOFT && !isMissing && (
+        <FillingImage fadeTime={100} fit={fit} source={`${image},bl-35`} />
+      )}
       <Picture
         fit={fit}
         onLoad={({ width, height }) => {

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
@@ -8,6 +8,7 @@ import { colors, fonts, textStyles } from '@/theme';
 
 import { BottomSheet } from './BottomSheet';
 import type { CloseOverlay } from './FocusOverlay';
+import { useChoice } from './useChoice';
 
 export interface ActionSheetOption {
   label: string;
@@ -35,19 +36,12 @@ export function ActionSheet({
   testID,
 }: ActionSheetProps) {
   const { t } = useTranslation();
-  const [chosen, setChosen] = useState<ActionSheetOption>();
-  const choose = (option?: ActionSheetOption) => {
-    setChosen(option);
-    onClose(false);
-  };
+  const { choose, onGone } = useChoice(onClose);
   return (
     <BottomSheet
       isVisible={isVisible}
       onClose={() => choose()}
-      onGone={() => {
-        setChosen(undefined);
-        chosen?.onPress();
-      }}
+      onGone={onGone}
       onRequestClose={() => choose()}
       testID={testID}>
       {title !== undefined && <Text style={styles.title}>{title}</Text>}
@@ -56,7 +50,7 @@ export function ActionSheet({
         {options.map((option) => (
           <Touchable
             key={option.label}
-            onPress={() => choose(option)}
+            onPress={() => choose(option.onPress)}
             style={styles.option}
             testID={option.testID}>
             <Text style={[styles.label, option.isWarning && styles.warning]}>{option.label}</Text>

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type LayoutRectangle } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
@@ -11,6 +11,7 @@ import type { IconGlyph } from '@/theme/iconSets';
 import { Anchored } from './Anchored';
 import { FocusOverlay, type CloseOverlay } from './FocusOverlay';
 import { useAnchor } from './useAnchor';
+import { useChoice } from './useChoice';
 
 export interface MenuOption {
   label: string;
@@ -57,18 +58,15 @@ interface MenuAtProps {
 
 /** The menu itself, at a place on the screen. A choice runs once it is gone. */
 export function MenuAt({ anchor, isVisible, onClose, options }: MenuAtProps) {
-  const [chosen, setChosen] = useState<MenuOption>();
-  const close = () => onClose(false);
+  const { choose, onGone } = useChoice(onClose);
+  const close = () => choose();
   return (
     <FocusOverlay
       backdropStyle={styles.backdrop}
       fullScreen
       onBackdropPress={close}
       onClose={close}
-      onGone={() => {
-        setChosen(undefined);
-        chosen?.onPress();
-      }}
+      onGone={onGone}
       onRequestClose={close}
       showOverlay={isVisible && anchor !== undefined}>
       {anchor && (
@@ -76,10 +74,7 @@ export function MenuAt({ anchor, isVisible, onClose, options }: MenuAtProps) {
           {options.map((option) => (
             <Touchable
               key={option.label}
-              onPress={() => {
-                setChosen(option);
-                close();
-              }}
+              onPress={() => choose(option.onPress)}
               role="menuitem"
               style={styles.option}>
               {option.icon && (

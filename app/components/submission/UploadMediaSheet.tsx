@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
@@ -6,6 +5,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { useChoice } from '@/components/overlay/useChoice';
 import { useTranslation } from '@/i18n';
 import { colors, radii, styling, textStyles } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
@@ -31,34 +31,25 @@ export function UploadMediaSheet({
   hideText = false,
 }: UploadMediaSheetProps) {
   const { t } = useTranslation();
-  const [chosen, setChosen] = useState<'photo' | 'video'>();
-  const choose = (kind: 'photo' | 'video') => {
-    setChosen(kind);
-    onClose(false);
-  };
-  const goOn = () => {
-    setChosen(undefined);
-    if (chosen === 'photo') onSelectPhoto();
-    if (chosen === 'video') onSelectVideo();
-  };
+  const { choose, onGone } = useChoice(onClose);
   return (
-    <BottomSheet isVisible={isVisible} onClose={onClose} onGone={goOn} onRequestClose={onClose}>
+    <BottomSheet isVisible={isVisible} onClose={onClose} onGone={onGone} onRequestClose={onClose}>
       <View style={styles.rows}>
         {!hidePhoto && (
-          <Row
+          <ChoiceRow
             hint={t(
               hideText ? 'recipeUpload:RECIPE_PHOTOS_SUB_1' : 'recipeUpload:RECIPE_PHOTOS_SUB'
             )}
             icon={{ set: 'material', name: 'photo-library' }}
-            onPress={() => choose('photo')}
+            onPress={() => choose(onSelectPhoto)}
             title={t('recipeUpload:RECIPE_PHOTOS')}
           />
         )}
         {!hideVideo && (
-          <Row
+          <ChoiceRow
             hint={t('recipeUpload:RECIPE_VIDEOS_SUB')}
             icon={{ set: 'material', name: 'videocam' }}
-            onPress={() => choose('video')}
+            onPress={() => choose(onSelectVideo)}
             title={t('recipeUpload:RECIPE_VIDEOS')}
           />
         )}
@@ -67,14 +58,15 @@ export function UploadMediaSheet({
   );
 }
 
-interface RowProps {
+interface ChoiceRowProps {
   icon: IconGlyph;
   title: string;
   hint: string;
   onPress: () => void;
 }
 
-function Row({ icon, title, hint, onPress }: RowProps) {
+/** One of several things to do, with a word about it. */
+export function ChoiceRow({ icon, title, hint, onPress }: ChoiceRowProps) {
   return (
     <Touchable aria-label={title} onPress={onPress} style={styles.row}>
       <View style={styles.drawing}>

@@ -1,6 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { useChoice } from '@/components/overlay/useChoice';
+import { useTranslation, type TextKey } from '@/i18n';
+import { go } from '@/routing/navigate';
+import { mixpanel } from '@/services/analytics';
+import { colors, radii, styling, textStyles } from '@/theme';
+import type { IconGlyph } from '@/theme/iconSets';
 
 import type { Medium } from '../composeForm';
+import { MOST_PHOTOS } from './media';
+import { usePickMedia } from './usePickMedia';
 
 export interface MediaOptionsSheetProps {
   isVisible: boolean;
@@ -10,7 +24,87 @@ export interface MediaOptionsSheetProps {
   setMedia: (picked: Medium[]) => void;
 }
 
-/** What else can be sent than words. */
-export function MediaOptionsSheet(_props: MediaOptionsSheetProps) {
-  return null;
+interface Option {
+  label: TextKey;
+  icon: IconGlyph;
+  color: string;
+  onPress: () => void;
 }
+
+/** What else can be sent than words. Recipes and stories come to the room once they are published. */
+export function MediaOptionsSheet(props: MediaOptionsSheetProps) {
+  const { isVisible, onClose, roomId, setMedia } = props;
+  const { t } = useTranslation();
+  const { choose, onGone } = useChoice(onClose);
+  const { pickPhotos, pickVideo } = usePickMedia(MOST_PHOTOS, setMedia);
+  const options: Option[] = [
+    {
+      label: 'groups:MEDIA_IMAGE',
+      icon: { set: 'material', name: 'photo-library' },
+      color: colors.red_4,
+      onPress: pickPhotos,
+    },
+    {
+      label: 'groups:MEDIA_VIDEO',
+      icon: { set: 'material', name: 'videocam' },
+      color: colors.blue_6,
+      onPress: pickVideo,
+    },
+    {
+      label: 'groups:MEDIA_RECIPE',
+      icon: { set: 'material', name: 'restaurant' },
+      color: GREEN,
+      onPress() {
+        mixpanel.track('attachment', { media_type: 'recipe' });
+        go('Recipe Submission', { group: roomId });
+      },
+    },
+    {
+      label: 'groups:MEDIA_COOKING_STORY',
+      icon: { set: 'material', name: 'auto-stories' },
+      color: ORANGE,
+      onPress() {
+        mixpanel.track('attachment', { media_type: 'cooking story' });
+        go('Submission Form', { group: roomId });
+      },
+    },
+  ];
+  return (
+    <BottomSheet isVisible={isVisible} onClose={onClose} onGone={onGone} onRequestClose={onClose}>
+      <View style={styles.row}>
+        {options.map(({ label, icon, color, onPress }) => (
+          <Touchable key={label} onPress={() => choose(onPress)} style={styles.option}>
+            <View style={[styles.drawing, { backgroundColor: color }]}>
+              <Icon {...icon} color={colors.white} size={28} />
+            </View>
+            <Text numberOfLines={2} style={styles.label}>
+              {t(label)}
+            </Text>
+          </Touchable>
+        ))}
+      </View>
+    </BottomSheet>
+  );
+}
+
+const GREEN = '#0B7F62';
+const ORANGE = '#C25700';
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 4,
+    paddingHorizontal: styling.margin,
+    paddingVertical: 24,
+  },
+  option: { flex: 1, alignItems: 'center', gap: 8 },
+  drawing: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 62,
+    height: 62,
+    borderRadius: radii.round,
+  },
+  label: { ...textStyles.text, textAlign: 'center' },
+});
