@@ -6,7 +6,7 @@ import { Picture } from '@/components/controls/Picture';
 import { Touchable } from '@/components/controls/Touchable';
 import { useTranslation } from '@/i18n';
 import { Video } from '@/platform/Video';
-import { colors } from '@/theme';
+import { colors, hexAlpha } from '@/theme';
 
 import type { Medium } from '../composeForm';
 import { isVideo } from './media';
@@ -48,7 +48,7 @@ export function MediaStrip({ media, current, onPress }: MediaStripProps) {
                 set="material"
                 name="videocam"
                 color={colors.white}
-                size={16}
+                size={14}
                 style={styles.mark}
               />
             </>
@@ -75,5 +75,12 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   current: { borderColor: colors.red_1 },
-  mark: { position: 'absolute', left: 4, bottom: 2 },
+  mark: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    padding: 2,
+    borderTopRightRadius: 6,
+    backgroundColor: colors.black + hexAlpha[50],
+  },
 });
