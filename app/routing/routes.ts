@@ -128,6 +128,7 @@ export type RouteParams = {
     challengeId?: number;
     challengeHashtag?: string;
     showWinners?: boolean;
+    data?: Challenge;
   };
   Event: { id: number };
   'User Livestreams': { id: number; filter?: 'past' | 'upcoming' };

@@ -34,6 +34,7 @@ export const colors = {
   red_17: '#D60A00',
   red_19: '#FFD0CD',
   red_20: '#FF1100',
+  red_21: '#CF3024', // words on a pale ground, and what lies under white ones
 
   gray_1: '#D3D8E1',
   gray_2: '#626262',
@@ -71,6 +72,7 @@ export const colors = {
   green_9: '#00BB61',
   green_10: '#CCF1DF',
   green_11: '#21BA1E',
+  green_12: '#0B7F62', // words on white, and what lies under white ones
 
   blue_1: '#477CD7',
   blue_2: '#1877F2',

@@ -18,6 +18,7 @@ export const styling = {
   margin: 20, // at both sides of a page, for everything in it
   gap: 12, // between cards, tiles and a row's parts
   gridMargin: 15, // beside two columns of tiles, or they would touch on small phones
+  header: 48, // the least height of the bar at the top of a page
   touch: 44, // the least width and height of what can be pressed
   globalSpacing: windowWidth * 0.04, // between sections
   horizontalRecipeCard: recipeCard(windowWidth * 0.4),
@@ -27,3 +28,12 @@ export const styling = {
 
 /** The three kinds of corners: cards and buttons, sheets and large panels, pills and circles. */
 export const radii = { card: 10, panel: 16, round: 999 } as const;
+
+/** The width nearest to this one at which a row that scrolls sideways shows a piece of its next tile. */
+export function rowTileWidth(wished: number) {
+  const room = windowWidth - styling.margin;
+  const inSight = room / (wished + styling.gap);
+  const whole = Math.floor(inSight);
+  const piece = Math.min(Math.max(inSight - whole, 0.14), 0.8);
+  return room / (whole + piece) - styling.gap;
+}

@@ -34,11 +34,11 @@ export const uiTheme = {
       borderRadius: 5,
       backgroundColor: colors.red_1 + hexAlpha[10],
     },
-    focused: { borderColor: colors.red_1 },
+    focused: { borderColor: colors.gray_3 },
     wrong: { borderColor: colors.red_2 },
     disabled: { backgroundColor: colors.white_2 },
     text: { paddingHorizontal: 15, fontSize: 16 },
-    error: { color: colors.red_2 },
+    error: { color: colors.red_17 },
   },
   header: {
     container: { backgroundColor: colors.white },

@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   title: { fontFamily: fonts.lato.black, fontSize: 20, lineHeight: 26, textAlign: 'center' },
   line: { fontFamily: fonts.lato.semiBold, textAlign: 'center' },
   picture: { flex: 1, alignSelf: 'stretch' },
-  start: { color: colors.green_3 },
+  start: { color: colors.green_12 },
   button: { width: '50%' },
   quiet: { color: colors.gray_11 },
   link: { color: colors.red_1, textDecorationLine: 'underline' },

@@ -43,7 +43,7 @@ export function Button({
   testID,
 }: ButtonProps) {
   const isSolid = variant === 'solid';
-  const titleColor = isSolid ? colors.white : colors.red_4;
+  const titleColor = titleColors[variant] ?? colors.red_4;
   return (
     <Touchable
       aria-busy={isLoading}
@@ -74,6 +74,11 @@ export function Button({
     </Touchable>
   );
 }
+
+const titleColors: Partial<Record<NonNullable<ButtonProps['variant']>, string>> = {
+  solid: colors.white,
+  soft: colors.red_21,
+};
 
 const styles = StyleSheet.create({
   button: {

@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: colors.red_1, backgroundColor: colors.white_4 },
   label: { ...textStyles.small, color: colors.gray_2, fontFamily: fonts.lato.bold },
-  selectedLabel: { color: colors.red_4 },
+  selectedLabel: { color: colors.red_21 },
 });

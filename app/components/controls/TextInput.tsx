@@ -8,7 +8,7 @@ import { uiTheme } from '@/theme/uiTheme';
 export function TextInput({ style, ...props }: ComponentPropsWithRef<typeof NativeTextInput>) {
   return (
     <NativeTextInput
-      placeholderTextColor={colors.gray_11}
+      placeholderTextColor={colors.gray_2}
       selectionColor={colors.red_1}
       {...props}
       allowFontScaling={false}

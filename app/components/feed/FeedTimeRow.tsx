@@ -23,7 +23,7 @@ export function FeedTimeRow({ date, challenge }: FeedTimeRowProps) {
       </Text>
       {challenge && (
         <>
-          <Icon set="material" name="emoji-events" color={colors.gray_9} size={14} />
+          <Icon set="material" name="emoji-events" color={colors.gray_11} size={14} />
           <Text
             numberOfLines={1}
             onPress={() => push('Challenge', { id: challenge.id })}
@@ -39,7 +39,7 @@ export function FeedTimeRow({ date, challenge }: FeedTimeRowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { color: colors.gray_9, fontFamily: fonts.lato.semiBold, fontSize: 12, lineHeight: 16 },
+  text: { color: colors.gray_11, fontFamily: fonts.lato.semiBold, fontSize: 12, lineHeight: 16 },
   date: { flexShrink: 0 },
-  hashtag: { flexShrink: 1, color: colors.green_3 },
+  hashtag: { flexShrink: 1, color: colors.green_12 },
 });

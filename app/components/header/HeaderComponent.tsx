@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 48,
+    minHeight: styling.header,
     paddingHorizontal: styling.margin,
     paddingVertical: 2,
     borderBottomWidth: 0.5,

@@ -7,12 +7,11 @@ import type { Livestream } from '@/models/records';
 import { colors, fonts, hexAlpha, radii, textStyles } from '@/theme';
 
 const DARK = colors.black + hexAlpha[70];
-const GREEN = '#0B7F62';
 
 const looks = {
-  upcoming: { label: 'livestream:LIVE_UPCOMING', ground: [GREEN, GREEN] },
+  upcoming: { label: 'livestream:LIVE_UPCOMING', ground: [colors.green_12, colors.green_12] },
   replay: { label: 'livestream:REPLAY', ground: [DARK, DARK] },
-  live: { label: 'livestream:LIVE_NOW', ground: [colors.red_4, colors.red_17] },
+  live: { label: 'livestream:LIVE_NOW', ground: [colors.red_21, colors.red_17] },
 } as const;
 export type LivestreamState = keyof typeof looks;
 
@@ -26,13 +25,18 @@ export function LivestreamBadge({ state }: { state: LivestreamState }) {
   const { t } = useTranslation();
   const { label, ground } = looks[state];
   return (
-    <LinearGradient colors={ground} style={badgeStyles.badge} testID={`ls_card_badge_${state}`}>
+    <LinearGradient
+      colors={ground}
+      style={[badgeStyles.badge, styles.givesWay]}
+      testID={`ls_card_badge_${state}`}>
       <Text numberOfLines={1} style={badgeStyles.text}>
         {t(label)}
       </Text>
     </LinearGradient>
   );
 }
+
+const styles = StyleSheet.create({ givesWay: { flexShrink: 1 } }); // to the number beside it
 
 export const badgeStyles = StyleSheet.create({
   badge: {

@@ -13,6 +13,7 @@ import { LivestreamTile } from './LivestreamTile';
 interface LivestreamCardProps {
   stream: Livestream;
   onPress?: ((stream: Livestream) => void) | undefined;
+  width?: number;
   testID?: string;
 }
 
@@ -20,12 +21,18 @@ interface LivestreamCardProps {
 export function LivestreamCard({
   stream,
   onPress = (pressed) => openLivestream(pressed),
+  width,
   testID,
 }: LivestreamCardProps) {
   const { title, thumbnail, user, highest_views: views } = stream;
   return (
     <Touchable onPress={() => onPress(stream)} testID={testID}>
-      <LivestreamTile badge={stateOf(stream)} cover={thumbnail} title={title} views={views}>
+      <LivestreamTile
+        badge={stateOf(stream)}
+        cover={thumbnail}
+        title={title}
+        views={views}
+        {...(width !== undefined && { width })}>
         <View style={styles.host}>
           <Avatar size={16} source={user?.avatar} />
           <Text numberOfLines={1} style={styles.name} testID="ls_card_host_name">

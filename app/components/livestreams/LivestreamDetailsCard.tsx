@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 5,
     borderRadius: radii.round,
-    backgroundColor: colors.black + hexAlpha[50],
+    backgroundColor: colors.black + hexAlpha[60],
     pointerEvents: 'none',
   },
   count: { ...textStyles.small, color: colors.white, fontFamily: fonts.lato.bold },

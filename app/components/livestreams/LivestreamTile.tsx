@@ -19,13 +19,21 @@ interface LivestreamTileProps {
   title: string;
   badge: LivestreamState;
   views: number;
+  width?: number;
   children?: ReactNode; // below the title
 }
 
 /** How a livestream looks in lists, and while its host fills in the form. */
-export function LivestreamTile({ cover, title, badge, views, children }: LivestreamTileProps) {
+export function LivestreamTile({
+  cover,
+  title,
+  badge,
+  views,
+  width = tileSize.width,
+  children,
+}: LivestreamTileProps) {
   return (
-    <View style={styles.tile}>
+    <View style={[styles.tile, { width }]}>
       <Picture
         source={pictureOf(cover || livestreamDefaultThumbnailUrl)}
         style={StyleSheet.absoluteFill}
@@ -33,6 +41,7 @@ export function LivestreamTile({ cover, title, badge, views, children }: Livestr
       />
       <LinearGradient
         colors={[colors.black + hexAlpha[0], colors.black + hexAlpha[70]]}
+        locations={[0.3, 0.7]} // dark from the title on
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.top}>
@@ -60,8 +69,6 @@ const pictureOf = (cover: string) =>
     ? namedTransformation(cover, namedTransformationOptions.imageRowThumbnail).uri
     : cover;
 
-const DARK = colors.black + hexAlpha[50];
-
 /** Two stand side by side on a page. */
 export const tileSize = {
   width: windowWidth / 2 - styling.margin - styling.gap / 2,
@@ -70,13 +77,13 @@ export const tileSize = {
 
 const styles = StyleSheet.create({
   tile: {
-    ...tileSize,
+    height: tileSize.height,
     justifyContent: 'space-between',
     overflow: 'hidden',
     padding: 8,
     borderRadius: radii.card,
   },
-  top: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
-  dark: { backgroundColor: DARK },
+  top: { flexDirection: 'row', justifyContent: 'space-between', gap: 4 },
+  dark: { backgroundColor: colors.black + hexAlpha[60] },
   title: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.white },
 });

@@ -73,8 +73,8 @@ export function MediaVideo({ id, kind, source, cover, isInView }: MediaVideoProp
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.black },
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
+  page: { flex: 1, backgroundColor: colors.white_6 },
+  cover: StyleSheet.absoluteFill,
   play: {
     ...StyleSheet.absoluteFill,
     zIndex: 2,

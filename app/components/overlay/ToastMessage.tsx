@@ -9,17 +9,28 @@ import { useNativeDriver } from '@/platform/animation';
 import { removeToast, type Toast, type ToastOptions } from '@/services/toast';
 import { colors, fonts, radii, styling } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
-import { windowHeight } from '@/utils/windowSize';
 
-const looks: Record<ToastOptions['type'], { color: string; icon?: IconGlyph }> = {
-  success: { color: colors.green_11, icon: { set: 'material', name: 'check-circle-outline' } },
-  danger: { color: colors.red_17, icon: { set: 'material', name: 'highlight-off' } },
-  warning: { color: colors.yellow_9, icon: { set: 'material', name: 'error-outline' } },
-  info: { color: colors.black_4 },
+const looks: Record<ToastOptions['type'], { color: string; words: string; icon?: IconGlyph }> = {
+  success: {
+    color: colors.green_11,
+    words: colors.black,
+    icon: { set: 'material', name: 'check-circle-outline' },
+  },
+  danger: {
+    color: colors.red_17,
+    words: colors.white,
+    icon: { set: 'material', name: 'highlight-off' },
+  },
+  warning: {
+    color: colors.yellow_9,
+    words: colors.black,
+    icon: { set: 'material', name: 'error-outline' },
+  },
+  info: { color: colors.black_4, words: colors.white },
 };
 const FADE = 150;
 
-/** One toast, floating below the top edge until its time is over. */
+/** One toast, floating below the page's header until its time is over. */
 export function ToastMessage({ toast }: { toast: Toast }) {
   const insets = useSafeAreaInsets();
   // One that moved here from a closed overlay is there already.
@@ -43,15 +54,14 @@ export function ToastMessage({ toast }: { toast: Toast }) {
     toast.onPress?.();
   };
   return (
-    <Animated.View
-      style={[styles.place, { top: Math.max(insets.top + 4, windowHeight * 0.03), opacity }]}>
+    <Animated.View style={[styles.place, { top: insets.top + styling.header + 8, opacity }]}>
       <Touchable
         onPress={press}
         role="alert"
         style={[styles.toast, { backgroundColor: look.color }]}>
-        {icon && <Icon {...icon} color={colors.white} size={23} />}
+        {icon && <Icon {...icon} color={look.words} size={23} />}
         <View style={styles.message}>
-          <Text style={styles.text}>{toast.message}</Text>
+          <Text style={[styles.text, { color: look.words }]}>{toast.message}</Text>
         </View>
       </Touchable>
     </Animated.View>
@@ -78,5 +88,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.18)',
   },
   message: { flexShrink: 1 },
-  text: { color: colors.white, fontFamily: fonts.lato.semiBold },
+  text: { fontFamily: fonts.lato.semiBold },
 });

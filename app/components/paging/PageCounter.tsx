@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     borderRadius: 10,
     overflow: 'hidden',
-    backgroundColor: colors.black + hexAlpha[50],
+    backgroundColor: colors.black + hexAlpha[60],
     color: colors.white,
     fontFamily: fonts.lato.bold,
     fontSize: 12,

@@ -24,7 +24,7 @@ export function ProductListIcon({
     <View style={containerStyle}>
       <IconButton
         color={colors.white}
-        disc={colors.black + hexAlpha[50]}
+        disc={colors.black + hexAlpha[60]}
         icon={{ set: 'material', name: 'shopping-bag' }}
         label={`${t('livestream:LIVE_SHOP_PRODUCT')} (${length})`}
         onPress={onPress}
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderRadius: radii.round,
     overflow: 'hidden',
-    backgroundColor: colors.red_4,
+    backgroundColor: colors.red_21,
     color: colors.white,
     fontFamily: fonts.lato.bold,
     lineHeight: 18,

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 7,
     borderRadius: radii.round,
-    backgroundColor: colors.red_4,
+    backgroundColor: colors.red_21,
   },
   hashtag: { flexShrink: 1, color: colors.white, fontFamily: fonts.lato.bold },
 });

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.round,
     backgroundColor: colors.white,
   },
-  selected: { borderColor: colors.red_4, backgroundColor: colors.red_4 },
+  selected: { borderColor: colors.red_21, backgroundColor: colors.red_21 },
   name: { fontFamily: fonts.lato.semiBold },
   white: { color: colors.white },
 });

@@ -13,6 +13,7 @@ interface CollapsibleTextProps {
   fontSize?: number;
   lineHeight?: number;
   lines?: number;
+  linesWithSwitch?: number; // from how many on there is one; by itself where it shows more
   onExpand?: () => void;
 }
 
@@ -22,6 +23,7 @@ export function CollapsibleText({
   fontSize = 14,
   lineHeight = 20,
   lines = 3,
+  linesWithSwitch = lines + 1,
   onExpand,
 }: CollapsibleTextProps) {
   const { t } = useTranslation();
@@ -40,7 +42,7 @@ export function CollapsibleText({
         <View aria-hidden style={styles.outOfSight}>
           <Text
             onLayout={({ nativeEvent: { layout } }) =>
-              setMeasured({ text, isLong: layout.height > (lines + 0.5) * lineHeight })
+              setMeasured({ text, isLong: layout.height > (linesWithSwitch - 0.5) * lineHeight })
             }
             style={style}>
             {text}

@@ -4,7 +4,7 @@ import { Picture } from '@/components/controls/Picture';
 import { brandPortalSellerUrl } from '@/config/addresses';
 import type { Recipe, Seller } from '@/models/records';
 import { openRecipe } from '@/routing/openRecipe';
-import { radii } from '@/theme';
+import { radii, rowTileWidth } from '@/theme';
 import { getRecipePublisherImage, getRecipeThumbnail } from '@/utils/recipePictures';
 import { windowWidth } from '@/utils/windowSize';
 
@@ -17,7 +17,7 @@ interface CuratedRecipeCardProps {
   pageSection: string;
 }
 
-const width = windowWidth * 0.4;
+const width = rowTileWidth(windowWidth * 0.4);
 
 /** A recipe with whom it is from and the brands that it names. */
 export function CuratedRecipeCard({

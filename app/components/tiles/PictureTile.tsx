@@ -13,7 +13,7 @@ import { PlayIcon } from './PlayIcon';
 
 interface PictureTileProps {
   picture: string | null | undefined; // its whole address
-  width: number;
+  width: number; // in a row, one that `rowTileWidth` gives
   height: number; // of the picture
   isWhole?: boolean; // fits the picture in, in place of filling its box
   hasVideo?: boolean;

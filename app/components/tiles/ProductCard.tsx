@@ -2,6 +2,7 @@ import { brandPortalProductUrl, brandPortalSellerUrl } from '@/config/addresses'
 import type { Product } from '@/models/records';
 import { push } from '@/routing/navigate';
 import { logAnalytics, mixpanel } from '@/services/analytics';
+import { rowTileWidth } from '@/theme';
 import { parseTexts } from '@/utils/parseTexts';
 import { windowWidth } from '@/utils/windowSize';
 
@@ -12,8 +13,10 @@ interface ProductCardProps {
   width?: number;
 }
 
+const rowWidth = rowTileWidth(windowWidth * 0.45);
+
 /** A brand's product; a tap opens its page. */
-export function ProductCard({ product, width = windowWidth * 0.45 }: ProductCardProps) {
+export function ProductCard({ product, width = rowWidth }: ProductCardProps) {
   const { id, name, images, seller } = product;
   const image = parseTexts(images)?.[0];
   const open = () => {

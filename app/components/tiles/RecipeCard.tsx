@@ -40,7 +40,9 @@ export interface RecipeCardProps {
 const usualWidth = styling.verticalRecipeCard.width;
 const QUICK_HEART = 2;
 
-export const RECIPE_CARD_HEIGHT = usualWidth + 35;
+const DETAILS_HEIGHT = 35;
+
+export const RECIPE_CARD_HEIGHT = usualWidth + DETAILS_HEIGHT;
 
 /** A recipe as a square picture with its name, as it stands in lists everywhere. */
 export function RecipeCard({
@@ -88,6 +90,7 @@ export function RecipeCard({
           {(showLike || showViews) && (
             <LinearGradient
               colors={[colors.black + hexAlpha[0], colors.black + hexAlpha[70]]}
+              locations={[0, 0.5]} // dark where the number begins, for pale pictures
               style={[styles.strip, styles.bottom]}>
               {!showLike && (
                 <>
@@ -167,7 +170,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
   },
   likes: { color: colors.white, fontFamily: fonts.lato.semiBold, fontSize: 18 },
-  details: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 20, marginTop: 15 },
-  name: { flex: 1, fontFamily: fonts.lato.semiBold, fontSize: 13 },
-  time: { fontFamily: fonts.lato.bold, fontSize: 13 },
+  details: { height: DETAILS_HEIGHT, paddingTop: 3 },
+  name: { fontFamily: fonts.lato.semiBold, fontSize: 14, lineHeight: 18 },
+  time: { color: colors.gray_2, fontSize: 12, lineHeight: 14 },
 });

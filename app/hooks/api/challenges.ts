@@ -25,8 +25,11 @@ import { queryKeys } from './queryKeys';
 /** Links and lists know a challenge by its id, tapped hashtags by its name. */
 type ChallengeName = { id: number } | { hashtag: string };
 
-/** One challenge. Whoever opens it counts as one view, however often it is fetched meanwhile. */
-export function useChallenge(name: ChallengeName) {
+/**
+ * One challenge; what its list has shown until the server's own is there. Whoever opens it counts as
+ * one view, however often it is fetched meanwhile.
+ */
+export function useChallenge(name: ChallengeName, shown?: Challenge) {
   const key = 'id' in name ? name.id : name.hashtag;
   const viewed = useRef<number | string>(undefined);
   const query = useQuery({
@@ -39,6 +42,8 @@ export function useChallenge(name: ChallengeName) {
       viewed.current = key;
       return challenge;
     },
+    initialData: () => shown,
+    initialDataUpdatedAt: 0, // it is asked for all the same
   });
   return { data: query.data, isMissing: isMissing(query) };
 }
@@ -94,19 +99,19 @@ export const useChallengeWinnersSubmissions = (id: number) =>
   });
 
 /** Recipes to cook for it; none when they can't be had. */
-export function useChallengeRecipeInspiration(id: number) {
-  const { data = [] } = useQuery({
-    queryKey: [queryKeys.challengeRecipeInspiration, id],
-    queryFn: async () => entriesOf(await getRecipeInspiration(id)),
-  });
-  return data;
-}
+export const useChallengeRecipeInspiration = (id: number) =>
+  wholeList(
+    useQuery({
+      queryKey: [queryKeys.challengeRecipeInspiration, id],
+      queryFn: async () => entriesOf(await getRecipeInspiration(id)),
+    })
+  );
 
 /** Who takes part. */
-export function useChallengeUsers(id: number) {
-  const { data = [] } = useQuery({
-    queryKey: [queryKeys.challengesUsers, id],
-    queryFn: async () => entriesOf(await getChallengeUsers({ challenge_id: id })),
-  });
-  return data;
-}
+export const useChallengeUsers = (id: number) =>
+  wholeList(
+    useQuery({
+      queryKey: [queryKeys.challengesUsers, id],
+      queryFn: async () => entriesOf(await getChallengeUsers({ challenge_id: id })),
+    })
+  );

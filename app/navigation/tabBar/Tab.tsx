@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 3 },
   label: { fontSize: 12, lineHeight: 16, marginHorizontal: -4 }, // the longest fills its button
   small: { fontSize: 10, lineHeight: 14 },
-  active: { color: colors.red_1 },
+  active: { color: colors.red_4 },
 });

@@ -19,9 +19,15 @@ import { ChallengePage } from './ChallengePage';
 
 export function ChallengeContainer({ route }: ScreenProps<'Challenge'>) {
   const { t } = useTranslation();
-  const { id = route.params.challengeId, challengeHashtag, showWinners = false } = route.params;
+  const {
+    id = route.params.challengeId,
+    challengeHashtag,
+    showWinners = false,
+    data,
+  } = route.params;
   const { data: challenge, isMissing } = useChallenge(
-    id === undefined ? { hashtag: challengeHashtag ?? '' } : { id }
+    id === undefined ? { hashtag: challengeHashtag ?? '' } : { id },
+    data
   );
   useLeaveWhenMissing(isMissing, t('toast:TOAST_CHALLENGE_NOT_EXIST'));
   useEffect(() => {

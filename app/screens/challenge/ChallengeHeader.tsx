@@ -4,6 +4,7 @@ import { Chip } from '@/components/controls/Chip';
 import { Icon } from '@/components/controls/Icon';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
+import { PicturePlaceholders } from '@/components/states/Placeholders';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import { bannersUrl, organizerUrl } from '@/config/addresses';
 import { IMAGES } from '@/config/images';
@@ -11,7 +12,7 @@ import { useChallengeRecipeInspiration } from '@/hooks/api/challenges';
 import { useTranslation } from '@/i18n';
 import type { Challenge } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
-import { colors, fonts, radii, styling, textStyles } from '@/theme';
+import { colors, fonts, radii, rowTileWidth, styling, textStyles } from '@/theme';
 import type { DateChip } from '@/utils/challengeDateChip';
 import { abbreviateNumber } from '@/utils/numbers';
 import { parseTexts } from '@/utils/parseTexts';
@@ -87,6 +88,7 @@ export function ChallengeHeader({
           </Text>
           <CollapsibleText
             lines={5}
+            linesWithSwitch={5}
             message={description}
             onExpand={() => logAnalytics('vm_challenge_learn_more', { id })}
           />
@@ -117,32 +119,41 @@ export function ChallengeHeader({
 /** Recipes that would fit. */
 function Inspiration({ challengeId }: { challengeId: number }) {
   const { t } = useTranslation();
-  const recipes = useChallengeRecipeInspiration(challengeId);
-  if (recipes.length === 0) return null;
+  const { data: recipes, state } = useChallengeRecipeInspiration(challengeId);
+  const isLoading = state === 'loading';
+  if (!isLoading && recipes.length === 0) return null;
   return (
     <View>
       <Text role="heading" style={styles.title}>
         {t('challenge:CHALLENGE_RECIPE_INSPIRATION')}
       </Text>
-      <FlatList
-        contentContainerStyle={styles.tiles}
-        data={recipes}
-        horizontal
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <View style={styles.tile}>
-            <Picture source={getRecipeThumbnail(item)} style={styles.picture} />
-            <Text numberOfLines={2} style={styles.name}>
-              {item.recipename}
-            </Text>
-          </View>
-        )}
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-      />
+      {isLoading ? (
+        <View style={styles.strip}>
+          <PicturePlaceholders style={styles.picture} />
+        </View>
+      ) : (
+        <FlatList
+          contentContainerStyle={styles.tiles}
+          data={recipes}
+          horizontal
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => (
+            <View style={styles.tile}>
+              <Picture source={getRecipeThumbnail(item)} style={styles.picture} />
+              <Text numberOfLines={2} style={styles.name}>
+                {item.recipename}
+              </Text>
+            </View>
+          )}
+          showsHorizontalScrollIndicator={false}
+          style={styles.strip}
+        />
+      )}
     </View>
   );
 }
+
+const SIZE = rowTileWidth(100);
 
 const styles = StyleSheet.create({
   header: { gap: 14, paddingHorizontal: styling.margin, paddingVertical: 14 },
@@ -159,9 +170,9 @@ const styles = StyleSheet.create({
   text: textStyles.text,
   title: { ...textStyles.reading, fontFamily: fonts.lato.bold },
   rewards: { gap: 4 },
-  strip: { marginTop: 10, marginHorizontal: -styling.margin },
-  tiles: { gap: 12, paddingHorizontal: styling.margin },
-  tile: { width: 100, gap: 6 },
-  picture: { width: 100, height: 100, borderRadius: radii.card },
+  strip: { height: SIZE + 48, marginTop: 10, marginHorizontal: -styling.margin }, // with two lines for a name
+  tiles: { gap: styling.gap, paddingHorizontal: styling.margin },
+  tile: { width: SIZE, gap: 6 },
+  picture: { width: SIZE, height: SIZE, borderRadius: radii.card },
   name: textStyles.small,
 });

@@ -21,7 +21,7 @@ export function ChallengeRow({ challenge }: { challenge: Challenge }) {
   const { t } = useTranslation();
   const { id, hashtag, views, start_date, end_date, rewards } = challenge;
   const chip = getChallengeDateChip(start_date, end_date);
-  const open = () => push('Challenge', { id });
+  const open = () => push('Challenge', { id, data: challenge });
   return (
     <View style={styles.row}>
       <Touchable onPress={open} style={styles.header}>

@@ -23,7 +23,8 @@ export const Users = ({ challengeId }: OfChallenge) => (
 
 /** The first faces, and how many more there are. */
 function Faces({ challengeId, shown, size }: OfChallenge & { shown: number; size: number }) {
-  const people = useChallengeUsers(challengeId);
+  const { data: people, state } = useChallengeUsers(challengeId);
+  if (state === 'loading') return <View style={{ height: size }} />;
   if (people.length === 0) return null;
   return (
     <View style={styles.row}>
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     borderRadius: radii.round,
   },
-  faceless: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.red_4 },
+  faceless: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.red_21 },
   initial: { fontFamily: fonts.lato.bold, color: colors.white },
   more: { ...textStyles.text, marginLeft: 6, color: colors.gray_11 },
 });

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     gap: 6,
     maxWidth: '45%', // a code that is cut is of no use
     paddingHorizontal: 14,
-    backgroundColor: colors.green_3,
+    backgroundColor: colors.green_12,
   },
   useText: {
     ...textStyles.text,

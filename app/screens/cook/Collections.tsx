@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     padding: 8,
-    backgroundColor: colors.black + hexAlpha[40],
+    backgroundColor: colors.black + hexAlpha[60],
   },
   name: {
     ...textStyles.reading,

@@ -2,12 +2,15 @@ import { View } from 'react-native';
 
 import { AfterFirstSight } from '@/components/feed/FirstSight';
 import { LivestreamCard } from '@/components/livestreams/LivestreamCard';
+import { tileSize } from '@/components/livestreams/LivestreamTile';
 import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
+import { rowTileWidth } from '@/theme';
 
 import { Carousel } from './carousels/Carousel';
 
 const IN_SIGHT = 2; // whole cards
+const width = rowTileWidth(tileSize.width);
 
 /** Who cooks live right now. */
 export function LiveStreamList({ data }: { data: Livestream[] }) {
@@ -16,7 +19,9 @@ export function LiveStreamList({ data }: { data: Livestream[] }) {
     <Carousel
       records={data}
       renderTile={(stream, index) => {
-        const card = <LivestreamCard stream={stream} testID={`ls_card_${index}_${stream.id}`} />;
+        const card = (
+          <LivestreamCard stream={stream} testID={`ls_card_${index}_${stream.id}`} width={width} />
+        );
         return (
           <View testID={`ls_card_container_${index}`}>
             {index < IN_SIGHT ? card : <AfterFirstSight>{card}</AfterFirstSight>}

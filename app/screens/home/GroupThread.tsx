@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.red_4,
+    backgroundColor: colors.red_21,
   },
   count: { ...textStyles.small, fontFamily: fonts.lato.bold, color: colors.white },
 });

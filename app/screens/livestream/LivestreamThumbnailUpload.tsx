@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderBottomLeftRadius: radii.card,
     borderBottomRightRadius: radii.card,
-    backgroundColor: colors.black + hexAlpha[50],
+    backgroundColor: colors.black + hexAlpha[60],
   },
   label: { ...textStyles.text, color: colors.white, fontFamily: fonts.lato.bold },
 });

@@ -97,6 +97,7 @@ function PreviewPage({ onClose, onSave, onSubmit }: PreviewPageProps) {
           <CollapsibleText
             fontSize={16}
             lineHeight={24}
+            linesWithSwitch={3}
             message={recipe.description || t('recipeUpload:RECIPE_EMPTY_DESCRIPTION')}
           />
           {recipe.challenge && (

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     borderColor: colors.red_3,
     borderRadius: radii.card,
   },
-  chosen: { borderColor: colors.red_4, backgroundColor: colors.red_4 },
+  chosen: { borderColor: colors.red_21, backgroundColor: colors.red_21 },
   label: { ...textStyles.text, color: colors.gray_4 },
   light: { color: colors.white, fontFamily: fonts.lato.bold },
 });

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     borderColor: colors.gray_7,
     borderRadius: radii.round,
   },
-  chosen: { borderColor: colors.red_4, backgroundColor: colors.red_4 },
+  chosen: { borderColor: colors.red_21, backgroundColor: colors.red_21 },
   selected: { borderColor: colors.red_4, backgroundColor: colors.white_4 },
   picture: { width: 20, height: 16, backgroundColor: colors.transparent },
   label: { ...textStyles.text, flexShrink: 1, color: colors.gray_4 },

@@ -124,6 +124,6 @@ const styles = StyleSheet.create({
     gap: 4,
     backgroundColor: colors.white_4,
   },
-  galleryText: { ...textStyles.small, color: colors.red_4, textAlign: 'center' },
+  galleryText: { ...textStyles.small, color: colors.red_21, textAlign: 'center' },
   note: { ...textStyles.text, color: colors.gray_2, textAlign: 'center' },
 });

@@ -48,7 +48,9 @@ export function RecipeOverview({ recipe }: { recipe: Recipe }) {
           recipeId={id}
         />
       )}
-      {description ? <CollapsibleText fontSize={16} lineHeight={24} message={description} /> : null}
+      {description ? (
+        <CollapsibleText fontSize={16} lineHeight={24} linesWithSwitch={3} message={description} />
+      ) : null}
       {challenge && <RecipeChallengeChip challengeId={challenge.id} hashtag={challenge.hashtag} />}
       {sellers.length > 0 && (
         <KeepApart record={sellers}>

@@ -50,7 +50,12 @@ export function BrandPortalListHeader({ brand, openSite }: BrandPortalListHeader
           </Touchable>
         )}
         {description?.trim() ? (
-          <CollapsibleText fontSize={16} lineHeight={24} message={description} />
+          <CollapsibleText
+            fontSize={16}
+            lineHeight={24}
+            linesWithSwitch={3}
+            message={description}
+          />
         ) : null}
       </View>
       <BrandRecipes brand={brand} />

@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   badge: { width: 40, height: 24 },
   heading: { ...textStyles.title, flex: 1 },
   logo: { width: 110, height: 28 },
-  more: { color: colors.green_3 },
+  more: { color: colors.green_12 },
   divider: { height: 1, marginHorizontal: styling.margin, backgroundColor: colors.gray_7 },
 });

@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 18,
     textAlignVertical: 'center',
     lineHeight: 72,
-    backgroundColor: colors.red_4,
+    backgroundColor: colors.red_21,
     color: colors.white,
   },
   code: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 10 },

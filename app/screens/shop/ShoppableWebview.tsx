@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: textStyles.text,
   logo: { width: 96, height: 25 },
-  faq: { color: colors.green_3 },
+  faq: { color: colors.green_12 },
   body: { flex: 1 },
   footer: {
     flexDirection: 'row',
@@ -194,7 +194,7 @@ const styles = StyleSheet.create({
     gap: 4,
     padding: 16,
     borderRadius: radii.card,
-    backgroundColor: colors.green_3,
+    backgroundColor: colors.green_12,
   },
   guideLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   guideTitle: {

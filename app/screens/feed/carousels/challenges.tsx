@@ -12,14 +12,14 @@ import type { Challenge, Submission } from '@/models/records';
 import { go, push } from '@/routing/navigate';
 import { openPost } from '@/routing/openPost';
 import { openRecipe } from '@/routing/openRecipe';
-import { colors, textStyles } from '@/theme';
+import { colors, rowTileWidth, textStyles } from '@/theme';
 import { formatDateWithStatus, getChallengeStatus } from '@/utils/challengeStatus';
 import { previewOf } from '@/utils/postPhotos';
 import { getRecipePublisherImage, getRecipeThumbnail } from '@/utils/recipePictures';
 
 import { Carousel } from './Carousel';
 
-const WIDTH = 180;
+const WIDTH = rowTileWidth(180);
 
 /** What was lately entered in challenges. */
 export function ChallengeSubmissionList({ page }: { page: number }) {

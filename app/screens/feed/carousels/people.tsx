@@ -7,7 +7,7 @@ import { publishersUrl } from '@/config/addresses';
 import { useUserCarousel } from '@/hooks/api/carousels';
 import type { CarouselUser } from '@/models/records';
 import { openProfile } from '@/routing/openProfile';
-import { colors, fonts, textStyles } from '@/theme';
+import { colors, fonts, rowTileWidth, textStyles } from '@/theme';
 import { namedTransformation } from '@/utils/namedTransformation';
 import { inFolder } from '@/utils/webAddress';
 
@@ -50,7 +50,7 @@ function PersonCard({ user, count }: { user: CarouselUser; count: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 4, width: 64 },
+  card: { alignItems: 'center', gap: 4, width: rowTileWidth(64) },
   name: { ...textStyles.small, fontFamily: fonts.lato.bold },
   count: { ...textStyles.small, color: colors.gray_2 },
 });

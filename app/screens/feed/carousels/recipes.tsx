@@ -16,6 +16,7 @@ import { go, push } from '@/routing/navigate';
 import { openRecipe } from '@/routing/openRecipe';
 import { onPressPublisher } from '@/routing/openPublisher';
 import { logAnalytics } from '@/services/analytics';
+import { rowTileWidth } from '@/theme';
 import { getRecipePublisherImage, getRecipeThumbnail } from '@/utils/recipePictures';
 import { windowWidth } from '@/utils/windowSize';
 
@@ -56,7 +57,8 @@ export function NewRecipeList({ page }: { page: number }) {
   );
 }
 
-const newWidth = windowWidth * 0.52;
+const newWidth = rowTileWidth(windowWidth * 0.52);
+const addedWidth = rowTileWidth(180);
 
 function NewRecipeCard({ recipe }: { recipe: Recipe }) {
   const { id, publisher } = recipe;
@@ -129,7 +131,7 @@ function RecipeSubmissionCard({ recipe }: { recipe: Recipe }) {
       height={200}
       onPress={() => openRecipe(recipe.id, 'Feed', 'Recipe Submission List')}
       picture={getRecipeThumbnail(recipe)}
-      width={180}>
+      width={addedWidth}>
       <TileName>{recipe.recipename}</TileName>
       <Byline
         likes={recipe.likes}
