@@ -19,6 +19,7 @@ export const googleClientIds = {
   androidClientId: EnvConfig.GOOGLE_ANDROID_CLIENT_ID,
 };
 export const storeUrl = EnvConfig.STORE_URL;
+export const whatsappUrl = EnvConfig.WHATSAPP_URL;
 export const codepushKey =
   platformName === 'ios' ? EnvConfig.CODEPUSH_IOS_KEY : EnvConfig.CODEPUSH_ANDROID_KEY;
 

@@ -32,6 +32,7 @@ function builtSettings() {
     FAQ_PAGE_URL: process.env.EXPO_PUBLIC_FAQ_PAGE_URL ?? '',
     TERMS_URL: process.env.EXPO_PUBLIC_TERMS_URL ?? '',
     PRIVACY_URL: process.env.EXPO_PUBLIC_PRIVACY_URL ?? '',
+    WHATSAPP_URL: process.env.EXPO_PUBLIC_WHATSAPP_URL ?? '', // its web page that starts a chat
     STORE_URL: process.env.EXPO_PUBLIC_STORE_URL ?? '', // the app's page in the platform's store
   };
 }
@@ -59,6 +60,7 @@ function localSettings(origin: string): ReturnType<typeof builtSettings> {
     FAQ_PAGE_URL: `${origin}/web/faq`,
     TERMS_URL: `${origin}/web/terms-conditions`,
     PRIVACY_URL: `${origin}/web/privacy-policy`,
+    WHATSAPP_URL: 'https://whatsapp.example.com/send',
     STORE_URL: 'market://details?id=com.vemora.app',
   };
 }

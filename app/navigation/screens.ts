@@ -153,15 +153,23 @@ const screens = {
     async () => (await import('@/screens/cook/FeaturedCooksContainer')).FeaturedCooksContainer
   ),
   Brands: onFirstOpen(async () => (await import('@/screens/shop/BrandsContainer')).BrandsContainer),
-  'Joinnable GC Rooms': coming,
-  'Group Chat Detail': coming,
+  'Joinnable GC Rooms': onFirstOpen(
+    async () => (await import('@/screens/groups/JoinnableGCRooms')).JoinnableGCRooms
+  ),
+  'Group Chat Detail': onFirstOpen(
+    async () => (await import('@/screens/groups/GroupChatDetailContainer')).GroupChatDetailContainer
+  ),
   Challenge: onFirstOpen(
     async () => (await import('@/screens/challenge/ChallengeContainer')).ChallengeContainer
   ),
   Event: onFirstOpen(async () => (await import('@/screens/event/EventContainer')).EventContainer),
   'Create Group': coming,
   'Group Chat': groupChat,
-  'Group Chat Request List': coming,
+  'Group Chat Request List': onFirstOpen(
+    async () =>
+      (await import('@/screens/groups/GroupChatRequestsListContainer'))
+        .GroupChatRequestsListContainer
+  ),
 } satisfies Screens;
 
 /** The pages in the tab of a chat room. */

@@ -13,6 +13,7 @@ interface BottomSheetProps {
   onClose: CloseOverlay;
   children: ReactNode;
   isDark?: boolean;
+  staysOpen?: boolean; // for a form, which only its own buttons close
   onRequestClose?: CloseOverlay; // without it the system's back action does nothing
   onGone?: () => void;
   testID?: string | undefined;
@@ -24,6 +25,7 @@ export function BottomSheet({
   onClose,
   children,
   isDark = false,
+  staysOpen = false,
   ...props
 }: BottomSheetProps) {
   return (
@@ -31,7 +33,7 @@ export function BottomSheet({
       {...props}
       animationType="slide"
       onBackdropPress={() => {
-        if (!dismissKeyboard()) onClose(false);
+        if (!dismissKeyboard() && !staysOpen) onClose(false);
       }}
       onClose={onClose}
       overlayStyle={[styles.panel, isDark && styles.dark]}

@@ -12,17 +12,23 @@ interface ListStateProps {
   /** What an empty list says, and the way on from there. */
   empty: ComponentProps<typeof UnhappyState>;
   loading?: ReactNode; // in the shape of what will come
+  failed?: ReactNode;
 }
 
 /** In the place of a list without entries: they are on their way, can't be had, or don't exist. */
-export function ListState({ list, empty, loading = <RowPlaceholders /> }: ListStateProps) {
+export function ListState({
+  list,
+  empty,
+  loading = <RowPlaceholders />,
+  failed = <FailedState onRetry={() => void list.refetch()} />,
+}: ListStateProps) {
   switch (list.state) {
     case 'loading':
       return loading;
     case 'offline':
       return <OfflineState />;
     case 'failed':
-      return <FailedState onRetry={() => void list.refetch()} />;
+      return failed;
     case 'empty':
       return <UnhappyState {...empty} />;
     case 'filled':

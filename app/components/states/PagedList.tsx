@@ -9,7 +9,7 @@ import { ListState } from './ListState';
 interface PagedListProps<T extends object>
   extends
     Omit<FlatListProps<T>, 'data' | 'onEndReached'>,
-    Pick<ComponentProps<typeof ListState>, 'empty' | 'loading'> {
+    Pick<ComponentProps<typeof ListState>, 'empty' | 'loading' | 'failed'> {
   list: ReturnType<typeof usePagedList<T>>;
   ref?: Ref<FlatList<T>>;
 }
@@ -17,10 +17,16 @@ interface PagedListProps<T extends object>
 const keyOf = (record: object, index: number) => String('id' in record ? record.id : index);
 
 /** A list that is fetched page by page, with all that it may have to say besides its entries. */
-export function PagedList<T extends object>({ list, empty, loading, ...props }: PagedListProps<T>) {
+export function PagedList<T extends object>({
+  list,
+  empty,
+  loading,
+  failed,
+  ...props
+}: PagedListProps<T>) {
   return (
     <FlatList
-      ListEmptyComponent={<ListState empty={empty} list={list} loading={loading} />}
+      ListEmptyComponent={<ListState empty={empty} failed={failed} list={list} loading={loading} />}
       ListFooterComponent={list.state === 'filled' ? <ListEnd list={list} /> : null}
       keyExtractor={keyOf}
       keyboardShouldPersistTaps="handled"

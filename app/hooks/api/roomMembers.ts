@@ -49,7 +49,7 @@ export const useMemberSearch = (query: string, roomId: string) =>
     enabled: query !== '',
   });
 
-/** Those who ask to join, the first ten. */
+/** Those who ask to join, the first ten. What was there at an earlier visit has mostly been answered. */
 export function useGetRoomMembersRequest(roomId: string) {
   const query = useQuery({
     queryKey: [gcQueryKeys.requests, roomId],
@@ -60,12 +60,11 @@ export function useGetRoomMembersRequest(roomId: string) {
       }),
     retry: false,
   });
-  const { data: requests = [], refetch } = query;
-  return { requests, state: listState(query, requests.length), refetch };
+  const { data: requests = [], isFetchedAfterMount, isFetching, refetch } = query;
+  const isOld = isFetching && !isFetchedAfterMount;
+  return {
+    requests,
+    state: isOld ? 'loading' : listState(query, requests.length),
+    refetch,
+  } as const;
 }
-
-export const acceptRequest = (roomId: string, userId: string) =>
-  orReport('@acceptRequest', () => groupChat.acceptJoinRequest(roomId, userId));
-
-export const rejectRequest = (roomId: string, userId: string, reason: string) =>
-  orReport('@rejectRequest', () => groupChat.rejectJoinRequest(roomId, userId, reason));

@@ -2,10 +2,8 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
-import { useTranslation } from '@/i18n';
-import type { ChatRoom, JoinRequest } from '@/models/records';
+import type { ChatRoom } from '@/models/records';
 
-import { useUserAction } from '../useUserAction';
 import { isMissing } from './isMissing';
 import { usePagedList } from './pagedList';
 import { gcQueryKeys } from './queryKeys';
@@ -68,18 +66,3 @@ export const useGetJoinnableRooms = () =>
         return chatPage(rooms, page, ROOMS_PAGE);
       }),
   });
-
-interface JoinForm {
-  roomId: string;
-  waNumber: JoinRequest['phone'];
-}
-
-export function useRequestJoinRoom() {
-  const { t } = useTranslation();
-  const { action, isLoading } = useUserAction({
-    act: ({ roomId, waNumber }: JoinForm) =>
-      orReport('@joinRoom', () => groupChat.requestJoinRoom(roomId, waNumber)),
-    failure: t('createGroup:GROUP_FAIL_TOAST'),
-  });
-  return { requestJoin: action, isSubmitting: isLoading };
-}

@@ -35,6 +35,7 @@ const en = {
   PIN_MESSAGE_COUNT: '{count} Pinned Message',
   INVITE_GROUP_TITLE: 'Invite to group via link',
   CONTENT_UNAVAILABLE: 'Content is no longer available',
+  NO_MEMBERS: 'Nobody here yet',
 };
 
 const id: Record<keyof typeof en, string> = {
@@ -73,6 +74,7 @@ const id: Record<keyof typeof en, string> = {
   PIN_MESSAGE_COUNT: '{count} pesan yang disematkan',
   INVITE_GROUP_TITLE: 'Undang via tautan',
   CONTENT_UNAVAILABLE: 'Konten tidak tersedia',
+  NO_MEMBERS: 'Belum ada siapa pun di sini',
 };
 
 export const groups = { en, id };

@@ -15,6 +15,8 @@ const en = {
   NEW_REQUEST: 'new request{{s}}',
   TO_JOIN: 'to join',
   REQUEST: 'Request',
+  NO_REQUESTS: 'Nobody is waiting for an answer',
+  ACCEPT_REQUEST: 'Accept request',
   REJECT_REQUEST: 'Reject request',
   REJECT_QUESTION: 'Are you sure you want to reject the request from {{name}}?',
   REJECT_DESC:
@@ -41,6 +43,8 @@ const id: Record<keyof typeof en, string> = {
   NEW_REQUEST: 'pemintaan',
   TO_JOIN: 'bergabung',
   REQUEST: 'Permintaan bergabung',
+  NO_REQUESTS: 'Tidak ada permintaan yang menunggu',
+  ACCEPT_REQUEST: 'Terima permintaan',
   REJECT_REQUEST: 'Menolak permintaan',
   REJECT_QUESTION: 'Apakah kamu yakin ingin menolak permintaan dari {{name}}?',
   REJECT_DESC: 'Berikan alasan penolakan agar dapat dikirim kepada yang mengajukan permintaan.',

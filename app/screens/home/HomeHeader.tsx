@@ -10,13 +10,13 @@ import { BackIcon } from '@/components/header/BackIcon';
 import { NotificationIcon } from '@/components/header/NotificationIcon';
 import { Tooltip } from '@/components/overlay/Tooltip';
 import { SearchBar } from '@/components/search/SearchBar';
+import { TapHint } from '@/components/tour/TapHint';
 import { useTranslation } from '@/i18n';
 import { go } from '@/routing/navigate';
 import { eventBus, HOME_PAGE_EVENTS } from '@/services/eventBus';
 import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 
 import { finishStep, isStepDue, useOnboardingDay } from './onboardingDays';
-import { TapHint } from './TapHint';
 
 /** `page` is the name of the page on screen; its stack has none before it is first shown. */
 export function HomeHeader({ page = 'Home Threads' }: { page?: string | undefined }) {
@@ -41,7 +41,7 @@ export function HomeHeader({ page = 'Home Threads' }: { page?: string | undefine
             spotlight={
               <View style={styles.spotlight}>
                 <NewGroupButton onPress={onNewGroup} />
-                <TapHint />
+                <TapHint style={styles.finger} />
               </View>
             }
             staysOpen>
@@ -134,6 +134,7 @@ const styles = StyleSheet.create({
   search: { flex: 1 },
   backdrop: { backgroundColor: colors.black_3 + hexAlpha[40] },
   spotlight: { borderRadius: radii.card, backgroundColor: colors.white },
+  finger: { top: 42, right: 12, width: 40, height: 50 },
   bubble: { width: 250, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   badge: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: radii.round },

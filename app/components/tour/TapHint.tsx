@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 
 import { useNativeDriver } from '@/platform/animation';
 
 const TAP = { duration: 450, useNativeDriver };
 
-/** A finger that taps from below. */
-export function TapHint() {
+/** A finger that taps from below; `style` says where. */
+export function TapHint({ style }: { style: StyleProp<ImageStyle> }) {
   const [distance] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const tapping = Animated.loop(
@@ -23,11 +23,11 @@ export function TapHint() {
       aria-hidden
       resizeMode="contain"
       source={require('@/assets/images/onboarding/tap.webp')}
-      style={[styles.hand, { transform: [{ translateY: distance }] }]}
+      style={[styles.hand, style, { transform: [{ translateY: distance }] }]}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  hand: { position: 'absolute', top: 42, right: 12, width: 40, height: 50, pointerEvents: 'none' },
+  hand: { position: 'absolute', pointerEvents: 'none' },
 });

@@ -1,0 +1,90 @@
+/** The way into a group: a request, and the answer of those who lead it. */
+import { groupChat } from '@/api/groupChat';
+import { useTranslation } from '@/i18n';
+import { ApiError, failureOf, type Reply } from '@/models/http';
+import type { ChatRoomDetail, JoinRequest, PublicRoom } from '@/models/records';
+
+import { useUserAction } from '../useUserAction';
+import { patchRecords, withFields } from './patchCache';
+import { queryClient } from './queryClient';
+import { gcQueryKeys } from './queryKeys';
+import { orReport } from './roomQueries';
+
+/** Here only a plain "ok" counts as done. */
+function needOk(reply: Reply) {
+  if (reply.status !== 200) throw new ApiError(reply);
+}
+
+/** Gives the page of a room what its card knows already, to show until the page has its own. */
+export function setRoomDataQuery(room: PublicRoom) {
+  const queryKey = [gcQueryKeys.roomPublic, room.id];
+  queryClient.setQueryData(queryKey, (known?: PublicRoom) => known ?? room, { updatedAt: 0 });
+}
+
+/** The user has asked to join: every button for that room says so. */
+function modifyRoomRequestStatus(roomId: string) {
+  for (const key of [[gcQueryKeys.joinnableRooms], [gcQueryKeys.roomPublic, roomId]]) {
+    patchRecords<PublicRoom>(key, (room) =>
+      room.id === roomId ? withFields(room, { hasRequested: true }) : room
+    );
+  }
+}
+
+interface JoinForm {
+  roomId: string;
+  waNumber: JoinRequest['phone'];
+}
+
+export function useRequestJoinRoom() {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: ({ roomId, waNumber }: JoinForm) =>
+      orReport('@joinRoom', async () => {
+        needOk(await groupChat.requestJoinRoom(roomId, waNumber));
+        modifyRoomRequestStatus(roomId);
+      }),
+    failure: t('createGroup:GROUP_FAIL_TOAST'),
+  });
+  return { requestJoin: action, isSubmitting: isLoading };
+}
+
+/** Takes an answered request off the list. */
+function removeOneRequestDataQuery(roomId: string, userId: string) {
+  let wasThere = false;
+  patchRecords<JoinRequest>([gcQueryKeys.requests, roomId], (request) => {
+    if (request.id !== userId) return request;
+    wasThere = true;
+    return null;
+  });
+  if (!wasThere) return;
+  patchRecords<ChatRoomDetail>([gcQueryKeys.room, roomId], (room) =>
+    withFields(room, { requestsCount: Math.max(0, room.requestsCount - 1) })
+  );
+}
+
+/** Whether every request that was fetched has its answer. */
+export const areAllAnswered = (roomId: string) =>
+  queryClient.getQueryData<JoinRequest[]>([gcQueryKeys.requests, roomId])?.length === 0;
+
+/** Tells whether it was this answer that counts: another one may have come before it. */
+async function answer(roomId: string, userId: string, sent: Promise<Reply>) {
+  let isFirst = true;
+  try {
+    needOk(await sent);
+  } catch (error) {
+    if (failureOf(error) !== 'missing') throw error;
+    isFirst = false;
+  }
+  removeOneRequestDataQuery(roomId, userId);
+  return isFirst;
+}
+
+export const acceptRequest = (roomId: string, userId: string) =>
+  orReport('@acceptRequest', () =>
+    answer(roomId, userId, groupChat.acceptJoinRequest(roomId, userId))
+  );
+
+export const rejectRequest = (roomId: string, userId: string, reason: string) =>
+  orReport('@rejectRequest', () =>
+    answer(roomId, userId, groupChat.rejectJoinRequest(roomId, userId, reason))
+  );

@@ -1,0 +1,142 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { Picture } from '@/components/controls/Picture';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { PlaceholderLine } from '@/components/states/PlaceholderLine';
+import { PlaceholderMedia } from '@/components/states/PlaceholderMedia';
+import { Skeleton } from '@/components/states/Skeleton';
+import { setRoomDataQuery } from '@/hooks/api/joining';
+import { useTranslation } from '@/i18n';
+import type { PublicRoom } from '@/models/records';
+import { go } from '@/routing/navigate';
+import { mixpanel } from '@/services/analytics';
+import { colors, fonts, radii, styling, textStyles } from '@/theme';
+import { abbreviateNumber } from '@/utils/numbers';
+
+import { RequestJoinGCButton } from './RequestJoinGCButton';
+
+const NEW_TIME = 604_800_000; // ms, a week
+
+const isNew = ({ createdAt }: PublicRoom) => Date.parse(createdAt) >= Date.now() - NEW_TIME;
+
+interface GroupChatCardProps {
+  room: PublicRoom;
+  index: number;
+  closeTooltip: () => void;
+}
+
+/** A group that one may ask to join. It opens the group's page. */
+export function GroupChatCard({ room, index, closeTooltip }: GroupChatCardProps) {
+  const { t } = useTranslation();
+  const { id, title, picture, memberCount, description, hasRequested } = room;
+  const [firstLine] = description;
+  const open = () => {
+    setRoomDataQuery(room);
+    closeTooltip();
+    mixpanel.track('view_groupdetail', { gc_name: title, gc_id: id, impression: index + 1 });
+    go('Group Chat Detail', { id });
+  };
+  return (
+    <View style={styles.card} testID={`joinnable_room_${index}`}>
+      <Touchable onPress={open} style={styles.group}>
+        <Picture
+          placeholder={{ set: 'material', name: 'groups' }}
+          source={picture}
+          style={styles.picture}
+        />
+        {isNew(room) && (
+          <View style={styles.badge}>
+            <Icon color={colors.red_4} name="auto-awesome" set="material" size={14} />
+            <Text style={styles.badgeText}>{t('joinGroup:NEW_GROUP')}</Text>
+          </View>
+        )}
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+          <View style={styles.members}>
+            <Icon color={colors.gray_2} name="people" set="material" size={18} />
+            <Text style={styles.quiet}>
+              {abbreviateNumber(memberCount)} {t('joinGroup:GROUP_MEMBERS')}
+            </Text>
+          </View>
+          {firstLine ? (
+            <Text numberOfLines={2} style={styles.quiet}>
+              {firstLine}
+            </Text>
+          ) : null}
+        </View>
+      </Touchable>
+      <View style={styles.button}>
+        <RequestJoinGCButton
+          closeTooltip={closeTooltip}
+          groupId={id}
+          groupName={title}
+          index={index}
+          isRequested={hasRequested}
+        />
+      </View>
+    </View>
+  );
+}
+
+export const LoadingGroupChatList = () => (
+  <Skeleton>
+    {[1, 2, 3].map((key) => (
+      <View key={key} style={styles.card}>
+        <PlaceholderMedia style={styles.picture} />
+        <View style={styles.texts}>
+          <PlaceholderLine style={styles.half} />
+          <PlaceholderLine style={styles.line} />
+          <PlaceholderLine style={styles.line} />
+        </View>
+        <View style={styles.button}>
+          <PlaceholderMedia style={styles.blank} />
+        </View>
+      </View>
+    ))}
+  </Skeleton>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    marginHorizontal: styling.margin,
+    marginBottom: 16,
+    borderRadius: radii.panel,
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.12)',
+  },
+  picture: {
+    width: '100%',
+    height: 'auto',
+    aspectRatio: 335 / 138,
+    borderRadius: 0,
+    borderTopLeftRadius: radii.panel,
+    borderTopRightRadius: radii.panel,
+  },
+  badge: {
+    position: 'absolute',
+    top: 12,
+    left: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: radii.round,
+    backgroundColor: colors.white,
+  },
+  badgeText: { ...textStyles.small, fontFamily: fonts.lato.bold },
+  group: { flexGrow: 1 },
+  texts: { gap: 6, padding: 14 },
+  title: textStyles.title,
+  members: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  quiet: { ...textStyles.text, color: colors.gray_2 },
+  button: { paddingHorizontal: 14, paddingBottom: 14 },
+  half: { width: '50%' },
+  line: { width: '70%', height: 14 },
+  blank: { width: '100%', height: 48, borderRadius: radii.card },
+});

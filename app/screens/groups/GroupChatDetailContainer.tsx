@@ -1,0 +1,81 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { KeepApart } from '@/components/states/KeepApart';
+import { OnlinePage } from '@/components/states/OnlinePage';
+import { useGetRoomMembers } from '@/hooks/api/roomMembers';
+import { useGetRoomPublicInfo, useRoomsFetch } from '@/hooks/api/rooms';
+import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
+import { useTranslation } from '@/i18n';
+import { goToRoom } from '@/routing/navigate';
+import type { ScreenProps } from '@/routing/routes';
+import { colors, styling } from '@/theme';
+
+import { GroupHeader, MembersHeading } from './GroupHeader';
+import { JoinGroupForms } from './JoinFormModal';
+import { MemberList } from './MemberList';
+import { MemberRow } from './MemberRow';
+import { RequestJoinGCButton } from './RequestJoinGCButton';
+
+/** A group as those see it who aren't in it. Members are led on to their room. */
+export function GroupChatDetailContainer({ route }: ScreenProps<'Group Chat Detail'>) {
+  const { t } = useTranslation();
+  const { id } = route.params;
+  const { data: detail, isRefetching, refetch, isMissing } = useGetRoomPublicInfo(id);
+  const members = useGetRoomMembers(id);
+  const { data: rooms } = useRoomsFetch();
+  const isMember = rooms.some((room) => room.id === id);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isMember && isFocused) goToRoom(id);
+  }, [isMember, isFocused, id]);
+  useLeaveWhenMissing(isMissing, t('groups:CONTENT_UNAVAILABLE'));
+
+  const refresh = () => {
+    void refetch();
+    members.refetch();
+  };
+  return (
+    <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
+      <HeaderComponent isBack title={detail?.title} />
+      <OnlinePage>
+        <MemberList
+          ListHeaderComponent={
+            <GroupHeader detail={detail}>
+              <MembersHeading count={detail?.memberCount} />
+            </GroupHeader>
+          }
+          list={members}
+          onRefresh={refresh}
+          refreshing={isRefetching}
+          renderItem={({ item }) => (
+            <KeepApart record={item}>
+              <MemberRow member={item} />
+            </KeepApart>
+          )}
+        />
+        <View style={styles.bar}>
+          <RequestJoinGCButton
+            groupId={id}
+            groupName={detail?.title}
+            isRequested={detail?.hasRequested ?? false}
+          />
+        </View>
+      </OnlinePage>
+      <JoinGroupForms />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  bar: {
+    paddingHorizontal: styling.margin,
+    paddingVertical: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.gray_7,
+  },
+});

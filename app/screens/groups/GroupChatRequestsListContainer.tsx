@@ -1,0 +1,60 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { KeepApart } from '@/components/states/KeepApart';
+import { ListState } from '@/components/states/ListState';
+import { areAllAnswered } from '@/hooks/api/joining';
+import { useGetRoomMembersRequest } from '@/hooks/api/roomMembers';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useReturnToScreen } from '@/hooks/useReturnToScreen';
+import { useTranslation } from '@/i18n';
+import type { ScreenProps } from '@/routing/routes';
+import { colors } from '@/theme';
+
+import { ErrorFetchView } from './ErrorFetchView';
+import { RejectFormModal } from './RejectFormModal';
+import { RequestJoinItem } from './RequestJoinItem';
+import { useRejectForm } from './useRejectForm';
+
+/** Who asks to join a group, for those who lead it. It closes with the last answer. */
+export function GroupChatRequestsListContainer({ route }: ScreenProps<'Group Chat Request List'>) {
+  const { t } = useTranslation();
+  const { groupId } = route.params;
+  const { requests, state, refetch } = useGetRoomMembersRequest(groupId);
+  useReturnToScreen(() => void refetch());
+  const goBack = useGoBack();
+  const onAnswered = () => {
+    if (areAllAnswered(groupId)) goBack();
+  };
+  const form = useRejectForm(groupId, onAnswered);
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <HeaderComponent isBack title={t('joinGroup:REQUEST')} />
+      <FlatList
+        ListEmptyComponent={
+          <ListState
+            empty={{ text: t('joinGroup:NO_REQUESTS') }}
+            failed={<ErrorFetchView onPressPrimary={() => void refetch()} />}
+            list={{ state, refetch }}
+          />
+        }
+        data={state === 'filled' ? requests : []}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <KeepApart record={item}>
+            <RequestJoinItem
+              groupId={groupId}
+              isRejecting={form.submissions.has(item.id)}
+              onSuccess={onAnswered}
+              request={item}
+            />
+          </KeepApart>
+        )}
+      />
+      <RejectFormModal form={form} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

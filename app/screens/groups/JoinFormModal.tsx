@@ -1,0 +1,64 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import { InputField } from '@/components/controls/InputField';
+import { Text } from '@/components/controls/Text';
+import { PhoneCodePicker } from '@/components/overlay/PhoneCodePicker';
+import { useTranslation } from '@/i18n';
+import { JOIN_GROUP_EVENTS, useBusEvent } from '@/services/eventBus';
+import { textStyles } from '@/theme';
+
+import { FormSheet } from './FormSheet';
+import { SuccessSubmitModal } from './SuccessSubmitModal';
+import { usePhoneForm } from './usePhoneForm';
+
+/** Asks to join a group. The request buttons open it by an event. */
+function JoinFormModal() {
+  const { t } = useTranslation();
+  const form = usePhoneForm();
+  useBusEvent(JOIN_GROUP_EVENTS.SHOW_JOIN_GROUP_FORM, form.show);
+  useBusEvent(JOIN_GROUP_EVENTS.HIDE_JOIN_GROUP_FORM, () => {
+    form.resetForm();
+    form.hide();
+  });
+  return (
+    <FormSheet
+      isVisible={form.isVisible}
+      onClose={form.hide}
+      onGone={form.showSuccess}
+      send={{
+        title: t('joinGroup:REQUEST_TO_JOIN'),
+        onPress: () => void form.onSubmit(),
+        disabled: form.isSubmitDisabled,
+        isLoading: form.isSubmitting,
+      }}
+      title={t('joinGroup:FORM_JOIN_TITLE')}>
+      <Text style={styles.text}>{t('joinGroup:FORM_JOIN_DESC')}</Text>
+      <InputField
+        autoComplete="tel-national"
+        inputMode="numeric"
+        leftIcon={
+          <PhoneCodePicker
+            countryCode={form.phoneCountryCode.value}
+            onSelect={form.setPhoneCountryCode}
+          />
+        }
+        onChangeText={form.setPhoneNum}
+        placeholder={t('joinGroup:PHONE_NO_PLACEHOLDER')}
+        testID="phone_input"
+        value={form.phoneNum}
+      />
+    </FormSheet>
+  );
+}
+
+/** Belongs on every screen with request buttons, and answers only while that is in front. */
+export const JoinGroupForms = () =>
+  useIsFocused() && (
+    <>
+      <JoinFormModal />
+      <SuccessSubmitModal />
+    </>
+  );
+
+const styles = StyleSheet.create({ text: textStyles.reading });

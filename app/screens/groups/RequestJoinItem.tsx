@@ -1,0 +1,117 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '@/components/controls/Avatar';
+import { IconButton } from '@/components/controls/IconButton';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { whatsappUrl } from '@/config/addresses';
+import { acceptRequest } from '@/hooks/api/joining';
+import { useUserAction } from '@/hooks/useUserAction';
+import { useTranslation } from '@/i18n';
+import type { JoinRequest } from '@/models/records';
+import { openUrl } from '@/platform/openUrl';
+import { openProfile } from '@/routing/openProfile';
+import { submitSentry } from '@/services/crashReports';
+import { eventBus, REJECT_JOIN_GROUP_EVENTS } from '@/services/eventBus';
+import { colors, fonts, styling, textStyles } from '@/theme';
+
+interface RequestJoinItemProps {
+  groupId: string;
+  request: JoinRequest;
+  isRejecting: boolean;
+  onSuccess: () => void;
+}
+
+/** Somebody who asks to join, and the ways to answer. */
+export function RequestJoinItem({
+  groupId,
+  request,
+  isRejecting,
+  onSuccess,
+}: RequestJoinItemProps) {
+  const { t } = useTranslation();
+  const { id, displayName, username, picture, phone } = request;
+  const { action: accept, isLoading: isAccepting } = useUserAction({
+    act: () => acceptRequest(groupId, id).then(onSuccess),
+    failure: t('general:GENERAL_API_ERROR'),
+  });
+  return (
+    <View style={styles.row}>
+      <Touchable onPress={() => openProfile(Number(id))} style={styles.person}>
+        <Avatar size={48} source={picture} />
+        <View style={styles.names}>
+          <Text numberOfLines={1} style={styles.name}>
+            {displayName}
+          </Text>
+          <Text numberOfLines={1} style={styles.username}>
+            {username}
+          </Text>
+        </View>
+      </Touchable>
+      <View style={styles.answers}>
+        <IconButton
+          color={colors.white}
+          disc={WHATSAPP}
+          icon={{ set: 'fontAwesome', name: 'whatsapp' }}
+          label="WhatsApp"
+          onPress={() => openWhatsapp(phone)}
+        />
+        <IconButton
+          color={colors.red_4}
+          disabled={isRejecting}
+          disc={colors.white_4}
+          icon={{ set: 'material', name: 'check' }}
+          isLoading={isAccepting}
+          label={t('joinGroup:ACCEPT_REQUEST')}
+          onPress={() => void accept({})}
+        />
+        <IconButton
+          color={colors.gray_3}
+          disabled={isAccepting}
+          disc={colors.gray_12}
+          icon={{ set: 'material', name: 'close' }}
+          label={t('joinGroup:REJECT_REQUEST')}
+          onPress={() =>
+            eventBus.emit(
+              REJECT_JOIN_GROUP_EVENTS.SHOW_REJECT_JOIN_GROUP_REQUEST_FORM,
+              id,
+              displayName
+            )
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+const WHATSAPP = '#0B7F62'; // dark enough for the white sign
+
+/** Opens a chat in the app, or on its web page where it isn't installed. */
+function openWhatsapp({ ext, number }: JoinRequest['phone']) {
+  const chat = `?phone=${ext}${number}`;
+  openUrl(`whatsapp://send${chat}`)
+    .catch(() => openUrl(whatsappUrl + chat))
+    .catch((error: unknown) => submitSentry('@onPressWhatsapp.canOpenURL.openURL.web', error));
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: styling.margin,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.gray_7,
+  },
+  person: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: styling.gap,
+    paddingVertical: 12,
+  },
+  names: { flex: 1 },
+  name: { ...textStyles.reading, fontFamily: fonts.lato.semiBold },
+  username: { ...textStyles.text, color: colors.gray_11 },
+  answers: { flexDirection: 'row', gap: 2 },
+});

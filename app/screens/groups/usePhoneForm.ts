@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+
+import { useRequestJoinRoom } from '@/hooks/api/joining';
+import { useRoomsFetch } from '@/hooks/api/rooms';
+import { mixpanel } from '@/services/analytics';
+import { phoneCountries, type PhoneCountry } from '@/services/country';
+import { eventBus, JOIN_GROUP_EVENTS, NOTIF_PERMISSION_POPUP_EVENTS } from '@/services/eventBus';
+
+interface Values {
+  groupId: string | null;
+  phoneNum: string;
+  phoneCountryCode: PhoneCountry;
+}
+
+const empty: Values = { groupId: null, phoneNum: '', phoneCountryCode: phoneCountries[0] };
+
+const isNumber = (text: string) =>
+  /^[0-9]{5,16}$/.test(text) && Number(text) <= Number.MAX_SAFE_INTEGER;
+
+/** The number that the leaders of a group are given, on its way to them. */
+export function usePhoneForm() {
+  const { requestJoin, isSubmitting } = useRequestJoinRoom();
+  const { data: rooms } = useRoomsFetch();
+  const [values, setValues] = useState(empty);
+  const [isVisible, setVisible] = useState(false);
+  const change = (fields: Partial<Values>) => setValues((now) => ({ ...now, ...fields }));
+
+  /** What the form is for at this moment; a reply may find it closed, or open for another group. */
+  const open = useRef<string | null>(null);
+  const isThanked = useRef(false);
+
+  const show = (groupId: string) => {
+    open.current = groupId;
+    change({ groupId });
+    setVisible(true);
+  };
+  const hide = () => {
+    open.current = null;
+    setVisible(false);
+  };
+
+  const { groupId, phoneNum, phoneCountryCode } = values;
+  const onSubmit = async () => {
+    if (groupId === null) return;
+    mixpanel.track('join_group_submit', { submit: phoneNum });
+    const ext = parseInt(phoneCountryCode.phone.replace('+', ''), 10);
+    const waNumber = { ext, number: Number(phoneNum) };
+    if (!(await requestJoin({ roomId: groupId, waNumber }))) return;
+    if (open.current === groupId) {
+      isThanked.current = true;
+      eventBus.emit(JOIN_GROUP_EVENTS.HIDE_JOIN_GROUP_FORM);
+    } else if (open.current === null) {
+      setValues(empty);
+    }
+  };
+
+  return {
+    phoneNum,
+    phoneCountryCode,
+    setPhoneNum: (text: string) => change({ phoneNum: text }),
+    setPhoneCountryCode: (country: PhoneCountry) => change({ phoneCountryCode: country }),
+    isVisible,
+    show,
+    hide,
+    resetForm: () => setValues(empty),
+    onSubmit,
+    isSubmitting,
+    isSubmitDisabled: !isNumber(phoneNum),
+    /** Once the form is gone, which may also be because the user has gone back. */
+    showSuccess() {
+      if (!isThanked.current) return;
+      isThanked.current = false;
+      eventBus.emit(JOIN_GROUP_EVENTS.SHOW_SUCCESS_JOIN_GROUP);
+      if (rooms.length === 0) eventBus.emit(NOTIF_PERMISSION_POPUP_EVENTS.CHECK_NOTIF_PERMISSION);
+    },
+  };
+}
