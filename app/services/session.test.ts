@@ -5,7 +5,7 @@ import { login } from '@/api/auth';
 import { getOneRecipe } from '@/api/recipes';
 import { getAuthedUserProfile } from '@/api/users';
 import { pendingMessagesKey } from '@/config/storageKeys';
-import { addPendingMessages, claimPendingMessages } from '@/hooks/api/pendingMessages';
+import { changePending, claimPendingMessages } from '@/hooks/api/pendingMessages';
 import { queryClient } from '@/hooks/api/queryClient';
 import { gcQueryKeys, queryKeys } from '@/hooks/api/queryKeys';
 import { createPusherClient, useRealtimeEvents } from '@/hooks/api/realtime';
@@ -122,7 +122,7 @@ test('signing out leaves nothing for the next user', async () => {
     video_thumbnail: null,
   };
   store.dispatch(queueQuestionSubmission(question));
-  addPendingMessages('40', [
+  await changePending('40', () => [
     {
       tempId: 'a',
       tempDate: '',

@@ -2,7 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { addPendingMessages } from '@/hooks/api/pendingMessages';
+import { sendMessages } from '@/hooks/api/messageSending';
 import { queryClient } from '@/hooks/api/queryClient';
 import { gcQueryKeys } from '@/hooks/api/queryKeys';
 import type { ChatRoom, Membership } from '@/models/records';
@@ -21,7 +21,7 @@ jest.mock('@/services/toast', () => ({
   ...jest.requireActual('@/services/toast'),
   showToast: jest.fn(),
 }));
-jest.mock('@/hooks/api/pendingMessages', () => ({ addPendingMessages: jest.fn() }));
+jest.mock('@/hooks/api/messageSending', () => ({ sendMessages: jest.fn() }));
 
 const onClose = jest.fn();
 const chat = {
@@ -69,8 +69,6 @@ it('posts into the rooms in which the user takes part', async () => {
   expect(screen.queryByText('Left')).toBeNull();
   expect(screen.getByText('My own')).toBeTruthy();
   fireEvent.click(screen.getByText('Bakers'));
-  expect(addPendingMessages).toHaveBeenCalledWith('Bakers', [
-    expect.objectContaining({ contents: chat.contents, roomId: 'Bakers' }),
-  ]);
+  expect(sendMessages).toHaveBeenCalledWith('Bakers', chat.contents);
   expect(onClose).toHaveBeenCalledWith(false); // so that the next press opens it again
 });

@@ -1,4 +1,4 @@
-import { addPendingMessages } from '@/hooks/api/pendingMessages';
+import { sendMessages } from '@/hooks/api/messageSending';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { getTranslation, type TextKey } from '@/i18n';
 import { addWatermark } from '@/platform/addWatermark';
@@ -12,7 +12,6 @@ import { goToRoom } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { showToast } from '@/services/toast';
-import { genRanHex } from '@/utils/numbers';
 
 import type { ChatSharePayload, ShareOverlayProps } from './ShareOverlay';
 import type { ShareTarget } from './targets';
@@ -46,10 +45,8 @@ export function useShareActions({ url, imageUri, type, message, onClose }: Share
   return {
     isSaving,
 
-    /** The message is sent by the room's own screen, which opens now. */
     shareToRoom(roomId: string, { contents }: ChatSharePayload) {
-      const now = new Date().toISOString();
-      addPendingMessages(roomId, [{ tempId: genRanHex(18), tempDate: now, contents, roomId }]);
+      sendMessages(roomId, contents);
       onClose(false);
       goToRoom(roomId);
     },

@@ -1,7 +1,8 @@
 /** How cached rooms, members and messages follow what happens in the rooms. */
-import type { ChatMessage, ChatRoom, Membership, RoomMember } from '@/models/records';
+import type { ChatMessage, ChatRoom, Membership, RoomMember, Time } from '@/models/records';
 import { store } from '@/store';
 
+import { changeLasting } from './lateReplies';
 import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';
 import { gcQueryKeys } from './queryKeys';
 
@@ -23,34 +24,43 @@ type Counts = Partial<Record<'invitedCount' | 'unreadCount' | 'unread', number>>
 const counted = (record: Counts, name: keyof Counts, by: number) =>
   record[name] === undefined ? {} : { [name]: record[name] + by };
 
+/** Messages come and go all the time: what is being fetched meanwhile gets the change, too. */
+function patchMessages(name: 'roomChats' | 'roomPinnedChats', roomId: string, patch: Patch) {
+  const key = [gcQueryKeys[name], roomId];
+  changeLasting(key, () => patch(key));
+}
+type Patch = (key: string[]) => void;
+
 export const addNewMessage = (roomId: string, message: ChatMessage) =>
-  addRecord([gcQueryKeys.roomChats, roomId], message, 'first');
+  patchMessages('roomChats', roomId, (key) => addRecord(key, message, 'first'));
+
+const without =
+  (messageId: string): Patch =>
+  (key) =>
+    patchRecords<ChatMessage>(key, (message) => (message._id === messageId ? null : message));
 
 /** Out of the room and out of its pinned messages. */
 export function filterDeletedChat(roomId: string, messageId: string) {
-  for (const name of [gcQueryKeys.roomChats, gcQueryKeys.roomPinnedChats]) {
-    patchRecords<ChatMessage>([name, roomId], (message) =>
-      message._id === messageId ? null : message
-    );
-  }
+  patchMessages('roomChats', roomId, without(messageId));
+  patchMessages('roomPinnedChats', roomId, without(messageId));
 }
 
 const setPinned = (roomId: string, messageId: string, fields: Pick<ChatMessage, 'pinned'>) =>
-  patchRecords<ChatMessage>([gcQueryKeys.roomChats, roomId], (message) =>
-    message._id === messageId ? withFields(message, fields) : message
+  patchMessages('roomChats', roomId, (key) =>
+    patchRecords<ChatMessage>(key, (message) =>
+      message._id === messageId ? withFields(message, fields) : message
+    )
   );
 
 /** Takes over a message as the server has pinned it. */
 export function pinMessageHandler(roomId: string, messageId: string, pinned: ChatMessage) {
   setPinned(roomId, messageId, pinned);
-  addRecord([gcQueryKeys.roomPinnedChats, roomId], pinned, 'first');
+  patchMessages('roomPinnedChats', roomId, (key) => addRecord(key, pinned, 'first'));
 }
 
 export function unpinMessageHandler(roomId: string, messageId: string) {
   setPinned(roomId, messageId, { pinned: null });
-  patchRecords<ChatMessage>([gcQueryKeys.roomPinnedChats, roomId], (message) =>
-    message._id === messageId ? null : message
-  );
+  patchMessages('roomPinnedChats', roomId, without(messageId));
 }
 
 const memberLists = (roomId: string) => ({
@@ -116,8 +126,14 @@ export function sortGroup(roomId: string) {
   });
 }
 
+const heard = new Map<string, Time>();
+
+/** When the newest message was written that the server has announced. */
+export const lastHeard = (roomId: string) => heard.get(roomId) ?? '';
+
 /** Takes over one message that the server sent for a room. */
 export function applyRoomEvent(message: ChatMessage, roomId: string) {
+  heard.set(roomId, message.createdAt);
   const ownId = String(store.getState().authentication.profileData.id);
   const isOwn = message.sender.id === ownId;
   const [content] = message.contents;

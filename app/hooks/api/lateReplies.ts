@@ -2,7 +2,7 @@
  * What the server told before a change must not undo it, however late it arrives. Changes of cached
  * records go through `patchCache.ts`, which sees to that; what a tap asks for is shown by `showAtOnce`.
  */
-import type { Query } from '@tanstack/react-query';
+import type { Query, QueryKey } from '@tanstack/react-query';
 
 import { onSignOut } from '@/services/session';
 
@@ -41,9 +41,28 @@ queryClient.getQueryCache().subscribe((event) => {
   if (event.type !== 'updated') return;
   const { action, query } = event;
   const isFetched = action.type === 'success' && !action.manual;
-  if (isFetched || action.type === 'error') repeats.delete(query);
+  if (isFetched) missed.get(query)?.forEach(preview);
+  if (isFetched || action.type === 'error') {
+    repeats.delete(query);
+    missed.delete(query);
+  }
   if (isFetched) unconfirmed.forEach(preview);
 });
+
+const missed = new WeakMap<Query, (() => void)[]>();
+
+/**
+ * Makes a change that the reply to what is being fetched may not know of yet, and makes it again on
+ * that reply. For lists in which much happens: they needn't be asked for anew each time. The change
+ * sets values instead of adding to them.
+ */
+export function changeLasting(key: QueryKey, change: () => void) {
+  for (const query of queryClient.getQueryCache().findAll({ queryKey: key })) {
+    if (query.state.fetchStatus === 'idle') continue;
+    missed.set(query, [...(missed.get(query) ?? []), change]);
+  }
+  preview(change);
+}
 
 interface Change<Result> {
   /** Both write to the cache, and may run more than once: they set values instead of adding to them. */

@@ -1,94 +1,169 @@
 /**
  * Sends what the user writes or shares into chat rooms, whatever screen is open. Each message shows in
- * its room at once, and stays there until the server has it.
+ * its room at once and waits there until the server has it. Those of one room are posted one after the
+ * other, the oldest first; one that fails lets the others pass, and can be tried again.
  */
-import { useSyncExternalStore } from 'react';
+import { onlineManager } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
-import type { PendingMessage, SentContent } from '@/models/messages';
-import type { MessageContent } from '@/models/records';
+import { failureOf } from '@/models/http';
+import type { SentContent } from '@/models/messages';
+import type { Address, ChatRoom, MessageContent } from '@/models/records';
 import { submitSentry } from '@/services/crashReports';
+import { onSignIn } from '@/services/session';
 import { uploadImages, uploadVideos } from '@/services/uploads';
 import { genRanHex } from '@/utils/numbers';
 
-import { addNewMessage } from './chatCache';
+import { ownProfile } from './ownProfile';
+import {
+  changePending,
+  claimPendingMessages,
+  findPending,
+  pendingIn,
+  pendingOwner,
+  roomsWithPending,
+  type UnsentMessage,
+} from './pendingMessages';
+import { queryClient } from './queryClient';
+import { gcQueryKeys } from './queryKeys';
+import { confirm, isThere, newestIn } from './sentMessages';
 
-/** What each room's user has sent, newest first, as long as the server doesn't have it. */
-const unsent = new Map<string, PendingMessage[]>();
-const listeners = new Set<() => void>();
-const none: PendingMessage[] = [];
-
-function setUnsent(roomId: string, change: (messages: PendingMessage[]) => PendingMessage[]) {
-  unsent.set(roomId, change(unsent.get(roomId) ?? none));
-  listeners.forEach((listener) => listener());
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
-export const usePendingMessages = (roomId: string) =>
-  useSyncExternalStore(subscribe, () => unsent.get(roomId) ?? none);
+const UPLOADS = 3; // side by side
 
 /** The first of them stands at the newest end of the room. */
 export function sendMessages(roomId: string, contents: SentContent[]) {
   const tempDate = new Date().toISOString();
-  const messages = contents.map((content): PendingMessage => ({
+  const messages = contents.map((content): UnsentMessage => ({
     tempId: genRanHex(18),
     tempDate,
     roomId,
     contents: [content],
     isSending: true,
   }));
-  setUnsent(roomId, (others) => [...messages, ...others]);
-  void messages.reduceRight(
-    (before, message) => before.then(() => send(message)),
-    Promise.resolve()
-  );
+  void changePending(roomId, (others) => [...messages, ...others]);
+  void work(roomId);
 }
-
-const find = (tempId: string) =>
-  [...unsent.values()].flat().find((message) => message.tempId === tempId);
 
 /** Tries a failed message again. */
-export function retryMessage(tempId: string) {
-  const message = find(tempId);
-  if (!message || message.isSending) return;
-  setFields(message, { isSending: true });
-  void send(message);
-}
+export const retryMessage = (tempId: string) => retry((message) => message.tempId === tempId);
 
-/** Takes a message that isn't sent off this device. */
-export function dropMessage(tempId: string) {
-  const message = find(tempId);
-  if (message) remove(message);
-}
+/** Tries again whatever has failed in a room. */
+export const retryRoom = (roomId: string) => retry((message) => message.roomId === roomId);
 
-const remove = ({ roomId, tempId }: PendingMessage) =>
-  setUnsent(roomId, (all) => all.filter((other) => other.tempId !== tempId));
-
-const setFields = ({ roomId, tempId }: PendingMessage, fields: Partial<PendingMessage>) =>
-  setUnsent(roomId, (all) =>
-    all.map((other) => (other.tempId === tempId ? { ...other, ...fields } : other))
-  );
-
-async function send(message: PendingMessage) {
-  const { roomId, contents, tempId } = message;
-  try {
-    const content = await storeMedia(contents[0]);
-    const { data } = await groupChat.createRoomMessage({ roomId, contents: [content] });
-    remove(message);
-    addNewMessage(roomId, Object.assign(data.data, { tempId }));
-  } catch (error) {
-    submitSentry('GroupChat.@createRoomMessage', error);
-    setFields(message, { isSending: false, isFailed: true });
+function retry(isMeant: (message: UnsentMessage) => boolean) {
+  for (const roomId of roomsWithPending()) {
+    if (!pendingIn(roomId).some((message) => isMeant(message) && !message.isSending)) continue;
+    void changePending(roomId, (all) =>
+      all.map((message) => (isMeant(message) ? { ...message, isSending: true } : message))
+    );
+    void work(roomId);
   }
 }
 
-async function storeMedia(content: SentContent): Promise<MessageContent> {
-  if (content.type !== 'image' && content.type !== 'video') return content;
-  const { url } = content.meta;
-  const [stored] = typeof url === 'string' ? await uploadImages([url]) : [await uploadVideos(url)];
-  return { ...content, meta: { ...content.meta, url: stored ?? '' } };
+/** Takes a message that the server doesn't have off this device. */
+export function dropMessage(tempId: string) {
+  const message = findPending(tempId);
+  if (!message) return;
+  void changePending(message.roomId, (all) => all.filter((other) => other.tempId !== tempId));
 }
+
+function setFields(tempId: string, fields: Partial<UnsentMessage>) {
+  const message = findPending(tempId);
+  if (!message) return;
+  void changePending(message.roomId, (all) =>
+    all.map((other) => (other.tempId === tempId ? { ...other, ...fields } : other))
+  );
+}
+
+/** Whoever signs in meanwhile must not send it. */
+const isUserThere = () => ownProfile().id === pendingOwner();
+
+const working = new Set<string>();
+
+async function work(roomId: string) {
+  if (working.has(roomId)) return;
+  working.add(roomId);
+  while (isUserThere()) {
+    const waiting = pendingIn(roomId).filter(({ isSending }) => isSending);
+    const next = waiting.at(-1);
+    if (!next) break;
+    for (const message of waiting.slice(-UPLOADS)) storeFile(message).catch(() => {}); // told by its turn
+    await send(next);
+  }
+  working.delete(roomId);
+}
+
+async function send(message: UnsentMessage) {
+  const { tempId, roomId } = message;
+  const isWanted = () => isUserThere() && findPending(tempId) !== undefined;
+  const fail = () => setFields(tempId, { isSending: false, isFailed: true });
+  if (!onlineManager.isOnline()) return fail();
+  let step = 'UnsentMessage.@processRequest';
+  try {
+    const address = await storeFile(message);
+    step = 'GroupChat.@createRoomMessage';
+    if (message.after === undefined) setFields(tempId, { after: await newestIn(roomId) });
+    else if (await isThere(message)) return;
+    if (!isWanted()) return;
+    const contents = [contentToSend(message.contents[0], address)] as [MessageContent];
+    const { data } = await groupChat.createRoomMessage({ roomId, contents });
+    confirm(message, data.data);
+  } catch (error) {
+    const failure = failureOf(error);
+    const mayBeThere = failure === 'unanswered' && findPending(tempId)?.after !== undefined;
+    if (mayBeThere && (await isThere(message).catch(() => false))) return;
+    submitSentry(step, error);
+    fail();
+    // The user may have been removed from the room.
+    if (failure === 'refused') {
+      void queryClient.invalidateQueries({ queryKey: [gcQueryKeys.userRooms] });
+    }
+  }
+}
+
+const uploads = new Map<string, Promise<Address | undefined>>();
+
+/** A message's photo or video goes to the storage once. */
+function storeFile({ tempId, address, contents: [{ meta }] }: UnsentMessage) {
+  if (address || !('url' in meta)) return Promise.resolve(address);
+  const upload = async () => {
+    const [stored] =
+      typeof meta.url === 'string'
+        ? await uploadImages([meta.url])
+        : [await uploadVideos(meta.url)];
+    if (!stored) throw new Error('Nothing was stored');
+    setFields(tempId, { address: stored });
+    return stored;
+  };
+  const running = uploads.get(tempId) ?? upload().finally(() => uploads.delete(tempId));
+  uploads.set(tempId, running);
+  return running;
+}
+
+function contentToSend(content: SentContent, address: Address | undefined): MessageContent {
+  const { type, meta } = content;
+  if ('url' in meta) return { ...content, meta: { ...meta, url: address } } as MessageContent;
+  if ('id' in meta) {
+    return { type, meta: { id: String(meta.id), caption: String(meta.caption) } } as MessageContent;
+  }
+  return content as MessageContent;
+}
+
+/** Who was removed from a room loses what still waits for it. */
+function dropRemoved(rooms: ChatRoom[] = []) {
+  for (const { id, member } of rooms) {
+    if (pendingIn(id).length > 0 && member.status === 'removed') void changePending(id, () => []);
+  }
+}
+
+queryClient.getQueryCache().subscribe((event) => {
+  if (event.type !== 'updated' || event.action.type !== 'success') return;
+  if (event.query.queryKey[0] === gcQueryKeys.userRooms) dropRemoved(event.query.state.data);
+});
+
+onSignIn('pendingMessages', async ({ id }) => {
+  await claimPendingMessages(id);
+  dropRemoved(queryClient.getQueryData([gcQueryKeys.userRooms]));
+  retry(() => true);
+  roomsWithPending().forEach((roomId) => void work(roomId)); // what a sign-out has stopped
+});

@@ -2,76 +2,170 @@
  * Chat messages that the server hasn't confirmed yet. They outlive a restart and a sign-out, but
  * never reach another user: whoever signs in next on this device finds them gone.
  */
+import { useSyncExternalStore } from 'react';
+
 import {
   PENDING_MESSAGES_OWNER,
   PENDING_MESSAGES_SUFFIX,
   pendingMessagesKey,
 } from '@/config/storageKeys';
-import type { PendingMessage } from '@/models/messages';
+import type { PendingMessage, SentContent } from '@/models/messages';
+import type { Address, Time } from '@/models/records';
+import { dropAllFiles, dropFile, keepFile, keptFile } from '@/platform/keptFiles';
 import { submitSentry } from '@/services/crashReports';
-import { onSignIn } from '@/services/session';
 import {
   getAsyncStorage,
   getAsyncStorageKeys,
   removeAsyncStorage,
   setAsyncStorage,
 } from '@/utils/storage';
+import { isWebAddress } from '@/utils/webAddress';
 
-import { patchEntries } from './patchCache';
-import { gcQueryKeys } from './queryKeys';
-
-// One change after the other, or two would each write back without the other's.
-let lastChange = Promise.resolve();
-function inTurn(change: () => Promise<void>) {
-  lastChange = lastChange
-    .then(change)
-    .catch((error: unknown) => submitSentry('@pendingMessages', error));
-  return lastChange;
+export interface UnsentMessage extends PendingMessage {
+  /** What the room's newest message was before this one was first posted; it may be there since. */
+  after?: Time;
+  address?: Address; // of its photo or video, once that is stored
 }
 
-/** What somebody else left unsent is deleted. */
-export const claimPendingMessages = (userId: number) =>
-  inTurn(async () => {
-    const owner = String(userId);
-    if ((await getAsyncStorage(PENDING_MESSAGES_OWNER)) === owner) return;
-    const keys = await getAsyncStorageKeys();
-    const left = keys.filter((key) => key.endsWith(PENDING_MESSAGES_SUFFIX));
-    await Promise.all(left.map(removeAsyncStorage));
-    await setAsyncStorage(PENDING_MESSAGES_OWNER, owner);
-  });
+/** Those of each room, newest first. */
+const rooms = new Map<string, UnsentMessage[]>();
+const none: UnsentMessage[] = [];
+let owner: number | undefined;
 
-onSignIn('pendingMessages', ({ id }) => claimPendingMessages(id));
-
-async function readPending(roomId: string): Promise<PendingMessage[]> {
-  return JSON.parse((await getAsyncStorage(pendingMessagesKey(roomId))) ?? '[]');
+const listeners = new Set<() => void>();
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 }
 
-/** A room's messages that wait to be sent, newest first. */
-export async function fetchPendingChats(roomId: string) {
-  await lastChange;
-  try {
-    return await readPending(roomId);
-  } catch (error) {
-    submitSentry('@fetchPendingChats', error);
-    throw error;
+export const pendingIn = (roomId: string) => rooms.get(roomId) ?? none;
+export const roomsWithPending = () => [...rooms.keys()];
+export const pendingOwner = () => owner;
+export const findPending = (tempId: string) =>
+  [...rooms.values()].flat().find((message) => message.tempId === tempId);
+
+export const usePendingMessages = (roomId: string) =>
+  useSyncExternalStore(subscribe, () => pendingIn(roomId));
+
+function setRoom(roomId: string, messages: UnsentMessage[]) {
+  if (messages.length > 0) rooms.set(roomId, messages);
+  else rooms.delete(roomId);
+  listeners.forEach((listener) => listener());
+}
+
+/** Changes what waits in a room, on the device too. */
+export function changePending(
+  roomId: string,
+  change: (messages: UnsentMessage[]) => UnsentMessage[]
+) {
+  setRoom(roomId, change(pendingIn(roomId)));
+  return inTurn(() => keep(roomId));
+}
+
+// One step after the other, or an older list could be written over a newer one.
+let lastStep = Promise.resolve();
+function inTurn(step: () => Promise<void>) {
+  lastStep = lastStep.then(step).catch((error: unknown) => submitSentry('@pendingMessages', error));
+  return lastStep;
+}
+
+/** The photo or video that is still a file of this device. */
+function localFile({ tempId, contents: [content] }: UnsentMessage) {
+  if (content.type !== 'image' && content.type !== 'video') return undefined;
+  const { url } = content.meta;
+  if (typeof url !== 'string') return { name: `${tempId}.${url.extention}`, file: url.uri };
+  return isWebAddress(url) ? undefined : { name: `${tempId}.jpg`, file: url };
+}
+
+function withFile(message: UnsentMessage, file: string): UnsentMessage {
+  const [content] = message.contents;
+  if (content.type !== 'image' && content.type !== 'video') return message;
+  const { url } = content.meta;
+  const meta = { ...content.meta, url: typeof url === 'string' ? file : { ...url, uri: file } };
+  return { ...message, contents: [{ ...content, meta } as SentContent] };
+}
+
+/** Names of the files that are kept, each with its room. */
+const files = new Map<string, string>();
+
+/** Writes down what waits in a room now. What can't be kept is sent all the same. */
+async function keep(roomId: string) {
+  const lasting: UnsentMessage[] = [];
+  const needed = new Set<string>();
+  for (const message of pendingIn(roomId)) {
+    const { isFailed: _, isSending: __, ...kept } = message;
+    const local = localFile(message);
+    if (!local) {
+      lasting.push(kept);
+      continue;
+    }
+    try {
+      if (!files.has(local.name)) await keepFile(local.name, local.file);
+      files.set(local.name, roomId);
+      needed.add(local.name);
+      lasting.push(withFile(kept, ''));
+    } catch (error) {
+      submitSentry('@pendingMessages.@keepFile', error);
+    }
+  }
+  const key = pendingMessagesKey(roomId);
+  if (lasting.length > 0) await setAsyncStorage(key, JSON.stringify(lasting));
+  else await removeAsyncStorage(key);
+  for (const [name, room] of files) {
+    if (room !== roomId || needed.has(name)) continue;
+    files.delete(name);
+    await dropFile(name);
   }
 }
 
-/**
- * Puts messages in front of the room's list. They are kept on the device too: the next fetch of the
- * list brings only what the server has.
- */
-export function addPendingMessages(roomId: string, messages: PendingMessage[]) {
-  void inTurn(async () => {
-    const stored = await readPending(roomId);
-    await setAsyncStorage(pendingMessagesKey(roomId), JSON.stringify([...messages, ...stored]));
+/** Brings back what this user has left unsent. What somebody else did is deleted. */
+export function claimPendingMessages(userId: number) {
+  if (owner !== userId) {
+    for (const roomId of roomsWithPending()) setRoom(roomId, none);
+    files.clear();
+  }
+  const isKnown = owner === userId;
+  owner = userId;
+  return inTurn(async () => {
+    if (isKnown) return; // all of it is still here
+    const keys = await getAsyncStorageKeys();
+    const left = keys.filter((key) => key.endsWith(PENDING_MESSAGES_SUFFIX));
+    if ((await getAsyncStorage(PENDING_MESSAGES_OWNER)) === String(userId)) {
+      for (const key of left) await bringBack(key.slice(0, -PENDING_MESSAGES_SUFFIX.length));
+    } else {
+      await Promise.all(left.map(removeAsyncStorage));
+      await setAsyncStorage(PENDING_MESSAGES_OWNER, String(userId));
+      if (left.length > 0) await dropAllFiles();
+    }
   });
-  patchEntries([gcQueryKeys.roomChats, roomId], (entry) => {
-    const { pages, ...rest } = entry as { pages: { data: unknown[] }[] };
-    const [first, ...others] = pages;
-    return {
-      ...rest,
-      pages: [{ ...first, data: [...messages, ...(first?.data ?? [])] }, ...others],
-    };
-  });
+}
+
+async function bringBack(roomId: string) {
+  const found: UnsentMessage[] = [];
+  for (const message of await fetchPendingChats(roomId)) {
+    const local = localFile(message);
+    if (!local) {
+      found.push(message);
+      continue;
+    }
+    const file = await keptFile(local.name);
+    if (file === undefined) continue;
+    files.set(local.name, roomId);
+    found.push(withFile(message, file));
+  }
+  // What has been written since the app started is newer.
+  setRoom(roomId, [...pendingIn(roomId), ...found]);
+}
+
+/** What is kept for a room; a list that can't be read must not keep the others from coming back. */
+async function fetchPendingChats(roomId: string): Promise<UnsentMessage[]> {
+  try {
+    const stored: UnsentMessage[] = JSON.parse(
+      (await getAsyncStorage(pendingMessagesKey(roomId))) ?? '[]'
+    );
+    return stored.filter(({ tempId, contents }) => tempId && contents[0].meta);
+  } catch (error) {
+    submitSentry('@fetchPendingChats', error);
+    return [];
+  }
 }

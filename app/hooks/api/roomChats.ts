@@ -5,11 +5,12 @@ import { groupChat } from '@/api/groupChat';
 import type { RoomMessage } from '@/models/messages';
 import type { ChatMessage } from '@/models/records';
 
-import { usePendingMessages } from './messageSending';
 import { usePagedList } from './pagedList';
+import { usePendingMessages } from './pendingMessages';
 import { queryClient } from './queryClient';
 import { gcQueryKeys } from './queryKeys';
 import { chatPage, orReport } from './roomQueries';
+import { asSent } from './sentMessages';
 
 const PAGE_SIZE = 25;
 
@@ -19,11 +20,14 @@ queryClient.setQueryDefaults([gcQueryKeys.roomChats], {
   refetchIntervalInBackground: true,
 });
 
-const identify = (message: RoomMessage) => message._id;
+const identify = ({ _id }: ChatMessage) => _id;
+// A message that was confirmed late stands where it belongs.
+const byTime = (a: ChatMessage, b: ChatMessage) =>
+  a.createdAt === b.createdAt ? 0 : a.createdAt < b.createdAt ? 1 : -1;
 
 /** A room's messages, newest first, those that wait to be sent in front. */
 export function useFetchRoomChats(roomId: string) {
-  const { data, ...list } = usePagedList<RoomMessage>({
+  const { data, ...list } = usePagedList({
     queryKey: [gcQueryKeys.roomChats, roomId],
     fetchPage: (page) =>
       orReport('@fetchRoomChats', async () => {
@@ -31,9 +35,11 @@ export function useFetchRoomChats(roomId: string) {
         return chatPage(messages, page, PAGE_SIZE);
       }),
     identify,
+    order: byTime,
   });
   const unsent = usePendingMessages(roomId);
-  return { ...list, chats: unsent.length > 0 ? [...unsent, ...data] : data };
+  const chats: RoomMessage[] = [...unsent, ...data.map(asSent)];
+  return { ...list, chats };
 }
 
 const none: ChatMessage[] = [];

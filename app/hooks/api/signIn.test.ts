@@ -11,8 +11,8 @@ import { handleLogout } from '@/store/handleLogout';
 import { holdReply, levers, tokenByCode, until } from '@/testing/backEnd';
 import { getAsyncStorage } from '@/utils/storage';
 
+import { sendMessages } from './messageSending';
 import { keptProfile } from './ownProfile';
-import { addPendingMessages } from './pendingMessages';
 import { queryClient } from './queryClient';
 import { restoreSignIn, useLoginPassword } from './signIn';
 
@@ -54,9 +54,8 @@ test.each([{ body: {} }, { empty: true }, { body: '{"id":1,"na' }])(
     await act(() => result.current.onLogin({ form: ana }));
     expect(profile()).toMatchObject({ id: 1, name: 'Ana' });
 
-    const unsent = { type: 'text', meta: { caption: 'Unsent' }, tags: [] } as const;
-    const message = { tempId: 'a', tempDate: '', roomId: '40', contents: [unsent] };
-    addPendingMessages('40', [{ ...message, contents: [{ ...unsent, tags: [] }] }]);
+    await levers.post('faults', { path: 'v1/gc/rooms/messages', status: 403, times: 0 });
+    sendMessages('40', [{ type: 'text', meta: { caption: 'Unsent' }, tags: [] }]);
     await levers.post('faults', { path: 'user/me', ...odd });
     await restoreSignIn();
     await new Promise((next) => setTimeout(next, 100));

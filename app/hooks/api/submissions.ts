@@ -1,5 +1,4 @@
 /** What is published in the background: how each kind gets to the server, and from there to the user. */
-import { groupChat } from '@/api/groupChat';
 import { updateOneLiveStream } from '@/api/livestreams';
 import { createSubmission, editReview } from '@/api/posts';
 import { updateRecipe, uploadRecipe } from '@/api/recipes';
@@ -13,7 +12,6 @@ import type { MessageContent } from '@/models/records';
 import { getRootState, go, goToRoom, push } from '@/routing/navigate';
 import { openPost } from '@/routing/openPost';
 import { mixpanel } from '@/services/analytics';
-import { submitSentry } from '@/services/crashReports';
 import type { DraftKind } from '@/services/drafts';
 import { uploadImages, uploadVideos } from '@/services/uploads';
 import type { StoreState } from '@/store';
@@ -26,9 +24,9 @@ import {
   type SubmissionJob,
 } from '@/store/submissions';
 
-import { addNewMessage } from './chatCache';
 import { createOnce } from './createOnce';
 import { resetFeed } from './feed';
+import { sendMessages } from './messageSending';
 import { ownProfile } from './ownProfile';
 import { patchRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';
@@ -213,20 +211,11 @@ function share(rooms: string[], type: 'cookingStory' | 'recipe', id: number, cap
   const [first = ''] = rooms;
   mixpanel.track('send_attachment', { group_shared: first, group_count: rooms.length });
   const content: MessageContent = { type, meta: { id: String(id), caption }, tags: [] };
-  for (const room of rooms) void createGroupMessage(room, content);
+  for (const room of rooms) sendMessages(room, [content]);
   showUnasked(() => goToRoom(first));
 }
 
 /** Only to who waits by the upload strip: others may be writing, or cooking live. */
 function showUnasked(open: () => void) {
   if (getRootState()?.name === 'Feed Stories') open();
-}
-
-async function createGroupMessage(roomId: string, content: MessageContent) {
-  try {
-    const { data } = await groupChat.createRoomMessage({ roomId, contents: [content] });
-    addNewMessage(roomId, data.data);
-  } catch (error) {
-    submitSentry('queueSubmission.@createRoomMessage', error);
-  }
 }
