@@ -2,6 +2,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { searchLivestream } from '@/api/livestreams';
+import { searchByUser, searchSavedRecipes, searchViewedRecipes } from '@/api/recipes';
 import {
   deleteOneRecentHistory,
   deleteRecentHistory,
@@ -71,6 +72,25 @@ export function useSearchResults(query: string, filter: RecipeSearchFilter) {
     }),
   };
 }
+
+/** A user's own recipes that match a text; an empty one matches all. */
+export const useSearchMyRecipes = (query: string) =>
+  usePagedList({
+    queryKey: [queryKeys.searchUserRecipes, query],
+    fetchPage: async (page) => pageOf(await searchByUser({ page, query })),
+  });
+
+export const useSearchSaved = (query: string, userId: number) =>
+  usePagedList({
+    queryKey: [queryKeys.searchSavedRecipes, query],
+    fetchPage: async (page) => pageOf(await searchSavedRecipes({ page, query, userId })),
+  });
+
+export const useSearchLastViewed = (query: string, userId: number) =>
+  usePagedList({
+    queryKey: [queryKeys.searchViewedRecipes, query, userId],
+    fetchPage: async (page) => pageOf(await searchViewedRecipes({ page, query, userId })),
+  });
 
 export function usePopularSearch() {
   const { data = [], isLoading } = useQuery({
