@@ -1,5 +1,6 @@
 /** How cached rooms, members and messages follow what happens in the rooms. */
-import type { ChatMessage, ChatRoom, Membership, RoomMember, Time } from '@/models/records';
+import { isAnnouncement } from '@/models/messages';
+import type { ChatMessage, ChatRoom, Membership, RoomMember } from '@/models/records';
 import { store } from '@/store';
 
 import { changeLasting } from './lateReplies';
@@ -126,19 +127,19 @@ export function sortGroup(roomId: string) {
   });
 }
 
-const heard = new Map<string, Time>();
+const ownMessages = new Map<string, ChatMessage[]>();
 
-/** When the newest message was written that the server has announced. */
-export const lastHeard = (roomId: string) => heard.get(roomId) ?? '';
+/** What the user has said in a room, on whatever device, since the app started. */
+export const announcedOwn = (roomId: string) => ownMessages.get(roomId) ?? [];
 
 /** Takes over one message that the server sent for a room. */
 export function applyRoomEvent(message: ChatMessage, roomId: string) {
-  heard.set(roomId, message.createdAt);
   const ownId = String(store.getState().authentication.profileData.id);
   const isOwn = message.sender.id === ownId;
   const [content] = message.contents;
   // The sender's screen has shown an ordinary message before the server knew of it.
-  if (!isOwn || 'users' in content.meta) addNewMessage(roomId, message);
+  if (!isOwn || isAnnouncement(content)) addNewMessage(roomId, message);
+  else ownMessages.set(roomId, [...announcedOwn(roomId), message]);
 
   switch (content.type) {
     case 'announcementAdminAssigned':

@@ -5,7 +5,6 @@
  */
 import { onlineManager } from '@tanstack/react-query';
 
-import { groupChat } from '@/api/groupChat';
 import { failureOf } from '@/models/http';
 import type { SentContent } from '@/models/messages';
 import type { Address, ChatRoom, MessageContent } from '@/models/records';
@@ -26,7 +25,7 @@ import {
 } from './pendingMessages';
 import { queryClient } from './queryClient';
 import { gcQueryKeys } from './queryKeys';
-import { confirm, isThere, newestIn } from './sentMessages';
+import { post } from './sentMessages';
 
 const UPLOADS = 3; // side by side
 
@@ -84,42 +83,45 @@ async function work(roomId: string) {
   if (working.has(roomId)) return;
   working.add(roomId);
   while (isUserThere()) {
-    const waiting = pendingIn(roomId).filter(({ isSending }) => isSending);
+    const waiting = pendingIn(roomId).filter(
+      ({ isSending, tempId }) => isSending && !taken.has(tempId)
+    );
     const next = waiting.at(-1);
     if (!next) break;
     for (const message of waiting.slice(-UPLOADS)) storeFile(message).catch(() => {}); // told by its turn
-    await send(next);
+    await new Promise<void>((goOn) => void send(next, goOn));
   }
   working.delete(roomId);
 }
 
-async function send(message: UnsentMessage) {
-  const { tempId, roomId } = message;
-  const isWanted = () => isUserThere() && findPending(tempId) !== undefined;
-  const fail = () => setFields(tempId, { isSending: false, isFailed: true });
-  if (!onlineManager.isOnline()) return fail();
+/** Those that are being sent. After a lost reply that takes a while, in which others may go on. */
+const taken = new Set<string>();
+
+async function send(message: UnsentMessage, goOn: () => void) {
+  const { tempId } = message;
+  taken.add(tempId);
   let step = 'UnsentMessage.@processRequest';
   try {
+    if (!onlineManager.isOnline()) return fail(tempId);
     const address = await storeFile(message);
+    if (!isUserThere() || !findPending(tempId)) return;
     step = 'GroupChat.@createRoomMessage';
-    if (message.after === undefined) setFields(tempId, { after: await newestIn(roomId) });
-    else if (await isThere(message)) return;
-    if (!isWanted()) return;
-    const contents = [contentToSend(message.contents[0], address)] as [MessageContent];
-    const { data } = await groupChat.createRoomMessage({ roomId, contents });
-    confirm(message, data.data);
+    await post(message, contentToSend(message.contents[0], address), goOn);
   } catch (error) {
-    const failure = failureOf(error);
-    const mayBeThere = failure === 'unanswered' && findPending(tempId)?.after !== undefined;
-    if (mayBeThere && (await isThere(message).catch(() => false))) return;
+    if (!isUserThere()) return;
     submitSentry(step, error);
-    fail();
+    fail(tempId);
     // The user may have been removed from the room.
-    if (failure === 'refused') {
+    if (failureOf(error) === 'refused') {
       void queryClient.invalidateQueries({ queryKey: [gcQueryKeys.userRooms] });
     }
+  } finally {
+    taken.delete(tempId);
+    goOn();
   }
 }
+
+const fail = (tempId: string) => setFields(tempId, { isSending: false, isFailed: true });
 
 const uploads = new Map<string, Promise<Address | undefined>>();
 

@@ -10,7 +10,7 @@ import {
   pendingMessagesKey,
 } from '@/config/storageKeys';
 import type { PendingMessage, SentContent } from '@/models/messages';
-import type { Address, Time } from '@/models/records';
+import type { Address } from '@/models/records';
 import { dropAllFiles, dropFile, keepFile, keptFile } from '@/platform/keptFiles';
 import { submitSentry } from '@/services/crashReports';
 import {
@@ -22,8 +22,6 @@ import {
 import { isWebAddress } from '@/utils/webAddress';
 
 export interface UnsentMessage extends PendingMessage {
-  /** What the room's newest message was before this one was first posted; it may be there since. */
-  after?: Time;
   address?: Address; // of its photo or video, once that is stored
 }
 

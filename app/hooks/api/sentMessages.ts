@@ -5,19 +5,18 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
-import type { RoomMessage, SentContent } from '@/models/messages';
-import type { ChatMessage, Time } from '@/models/records';
+import type { RoomMessage } from '@/models/messages';
+import type { ChatMessage, MessageContent } from '@/models/records';
 import { chatSocket } from '@/services/chatSocket';
 import { onSignOut } from '@/services/session';
 
-import { addNewMessage, lastHeard } from './chatCache';
+import { addNewMessage, announcedOwn } from './chatCache';
+import { createOnce } from './createOnce';
 import { ownProfile } from './ownProfile';
 import type { Page } from './pagedList';
-import { changePending, findPending, pendingIn, type UnsentMessage } from './pendingMessages';
+import { changePending, findPending, type UnsentMessage } from './pendingMessages';
 import { queryClient } from './queryClient';
 import { gcQueryKeys } from './queryKeys';
-
-const PAGE_SIZE = 25;
 
 type Chats = InfiniteData<Page<ChatMessage>>;
 
@@ -36,66 +35,81 @@ export function asSent(message: ChatMessage): RoomMessage {
 }
 
 /** The server has it: it takes its place among the room's messages. */
-export function confirm({ roomId, tempId, tempDate, contents }: UnsentMessage, made: ChatMessage) {
+function confirm({ roomId, tempId, tempDate, contents }: UnsentMessage, made: ChatMessage) {
   const hasFile = 'url' in contents[0].meta;
   if (findPending(tempId)) sentHere.set(made._id, { tempId, ...(!hasFile && { tempDate }) });
   addNewMessage(roomId, made);
   void changePending(roomId, (all) => all.filter((other) => other.tempId !== tempId));
 }
 
-/** When the newest message was written that the server has; with the time of its own clock. */
-export async function newestIn(roomId: string): Promise<Time> {
+interface Posting {
+  message: UnsentMessage;
+  isIt: (other: ChatMessage) => boolean;
+}
+const postings = new Set<Posting>();
+
+/** Posts a message once, whatever becomes of the reply. `onAnswer` runs when others may go on. */
+export async function post(
+  message: UnsentMessage,
+  content: MessageContent,
+  onAnswer: () => void
+): Promise<void> {
+  const { roomId, tempId } = message;
+  const read = async () => (await groupChat.getRoomMessages(roomId, 1, MOST)).data.messages;
+  const known = present(roomId) ?? (await read());
+  const isIt = (other: ChatMessage) =>
+    other.sender.id === String(ownProfile().id) && isSame(other.contents[0], content);
+  const before = new Set(known.map(({ _id }) => _id));
+  const posting = { message, isIt: (other: ChatMessage) => isIt(other) && !before.has(other._id) };
+  postings.add(posting);
+  try {
+    const made = await createOnce({
+      place: `room ${roomId}`,
+      what: tempId,
+      send: async () => {
+        const reply = await groupChat
+          .createRoomMessage({ roomId, contents: [content] })
+          .finally(onAnswer);
+        return { ...reply, data: reply.data.data };
+      },
+      read,
+      known,
+      isIt,
+    });
+    confirm(message, made);
+  } finally {
+    postings.delete(posting);
+  }
+}
+
+const MOST = 100; // messages among which one is looked for
+
+/** The messages that are known to be there, if none can have been missed. */
+function present(roomId: string) {
   const query = queryClient.getQueryState<Chats>([gcQueryKeys.roomChats, roomId]);
   const isCurrent = chatSocket.connected && query?.fetchStatus === 'idle' && !query.isInvalidated;
-  const cached = isCurrent ? query.data?.pages[0]?.data : undefined;
-  const messages = cached ?? (await groupChat.getRoomMessages(roomId, 1, 1)).data.messages;
-  const times = messages.map(({ createdAt }) => createdAt);
-  return [lastHeard(roomId), ...times].reduce((a, b) => (a > b ? a : b));
+  if (!isCurrent || !query.data) return undefined;
+  return [...query.data.pages.flatMap(({ data }) => data), ...announcedOwn(roomId)];
 }
 
-/** Whether the server has a message after all. */
-export async function isThere({ roomId, tempId }: UnsentMessage) {
-  for (let page = 1; ; page++) {
-    const { messages } = (await groupChat.getRoomMessages(roomId, page, PAGE_SIZE)).data;
-    recognise(roomId, messages);
-    const message = findPending(tempId);
-    if (!message) return true;
-    const oldest = messages.at(-1);
-    if (!oldest || messages.length < PAGE_SIZE) return false;
-    if (oldest.createdAt <= (message.after ?? '')) return false;
-  }
+function isSame({ type, meta }: MessageContent, sent: MessageContent) {
+  const isEqual = (name: 'id' | 'url' | 'caption') =>
+    (name in meta ? Reflect.get(meta, name) : undefined) ===
+    (name in sent.meta ? Reflect.get(sent.meta, name) : undefined);
+  return type === sent.type && isEqual('id') && isEqual('url') && isEqual('caption');
 }
 
-/** Each message is one of those sent here once, the oldest first. What stood there before never is. */
-function recognise(roomId: string, messages: ChatMessage[]) {
-  const ownId = String(ownProfile().id);
-  for (const message of [...messages].reverse()) {
-    const sent = pendingIn(roomId).findLast(
-      ({ after, address, contents }) =>
-        after !== undefined &&
-        message.createdAt > after &&
-        message.sender.id === ownId &&
-        !sentHere.has(message._id) &&
-        isSame(message.contents[0], contents[0], address)
-    );
-    if (sent) confirm(sent, message);
-  }
-}
-
-function isSame(there: SentContent, { type, meta }: SentContent, address: string | undefined) {
-  if (there.type !== type) return false;
-  if ('url' in there.meta) return there.meta.url === address;
-  if ('id' in there.meta) return 'id' in meta && there.meta.id === String(meta.id);
-  return 'caption' in there.meta && 'caption' in meta && there.meta.caption === meta.caption;
-}
-
+// A list that is read while a message is being posted may hold it already.
 queryClient.getQueryCache().subscribe((event) => {
-  if (event.type !== 'updated' || event.action.type !== 'success') return;
+  if (event.type !== 'updated' || event.action.type !== 'success' || event.action.manual) return;
   const [name, roomId] = event.query.queryKey;
-  if (name !== gcQueryKeys.roomChats || pendingIn(String(roomId)).length === 0) return;
-  const { pages } = event.query.state.data as Chats;
-  recognise(
-    String(roomId),
-    pages.flatMap(({ data }) => data)
-  );
+  if (name !== gcQueryKeys.roomChats) return;
+  for (const { message, isIt } of postings) {
+    if (message.roomId !== roomId || !findPending(message.tempId)) continue;
+    const { pages } = event.query.state.data as Chats;
+    const made = pages
+      .flatMap(({ data }) => data)
+      .find((other) => isIt(other) && !sentHere.has(other._id));
+    if (made) confirm(message, made);
+  }
 });

@@ -1,0 +1,78 @@
+/** Ana writes into a room, and the network does what it can against it. */
+import { waitFor } from '@testing-library/react';
+
+import { setApiRequestToken } from '@/models/http';
+import { readableCaption, type SentContent } from '@/models/messages';
+import type { ChatMessage, OwnUser } from '@/models/records';
+import { store } from '@/store';
+import { isAuthed } from '@/store/authentication';
+import { as, levers } from '@/testing/backEnd';
+
+import { dropMessage, retryMessage, retryRoom, sendMessages } from './messageSending';
+import { pendingIn } from './pendingMessages';
+
+const ROOM = '40';
+const posts = { path: 'v1/gc/rooms/messages', method: 'POST' };
+const fault = (fields: object) => levers.post('faults', { ...posts, ...fields });
+
+const text = (caption: string): SentContent => ({ type: 'text', meta: { caption }, tags: [] });
+const say = (...captions: string[]) => sendMessages(ROOM, captions.map(text).reverse());
+
+/** What the others read in the room, the newest first. */
+async function heard(count: number) {
+  const { data } = await (await as(2)).get(`v1/gc/rooms/${ROOM}/messages?page=1&perPage=${count}`);
+  return data.messages.map(({ contents }: ChatMessage) => readableCaption(contents[0]));
+}
+const settled = () =>
+  waitFor(() => expect(pendingIn(ROOM).filter(({ isSending }) => isSending)).toEqual([]), {
+    timeout: 15_000,
+  });
+const failed = () => pendingIn(ROOM).map(({ contents }) => readableCaption(contents[0]));
+
+beforeAll(async () => {
+  setApiRequestToken((await levers.get('token/1')).data.token);
+  store.dispatch(isAuthed({ data: { id: 1 } as OwnUser }));
+});
+
+test('messages arrive in the order in which they were written', async () => {
+  await fault({ delay: 300 });
+  say('One', 'Two');
+  say('Three');
+  expect(failed()).toEqual(['Three', 'Two', 'One']);
+  await settled();
+  expect(await heard(3)).toEqual(['Three', 'Two', 'One']);
+});
+
+test('one that is refused lets the others pass, and can be tried again or taken away', async () => {
+  await fault({ status: 403, times: 2 });
+  say('No', 'Never', 'Yes');
+  await settled();
+  expect(await heard(1)).toEqual(['Yes']);
+  expect(failed()).toEqual(['Never', 'No']);
+  expect(pendingIn(ROOM).every(({ isFailed }) => isFailed)).toBe(true);
+
+  const [never, no] = pendingIn(ROOM);
+  dropMessage(never?.tempId ?? '');
+  retryMessage(no?.tempId ?? '');
+  retryRoom(ROOM); // the room is opened meanwhile
+  await settled();
+  expect(failed()).toEqual([]);
+  expect(await heard(2)).toEqual(['No', 'Yes']);
+});
+
+test.each([
+  { what: 'whose reply is lost is there once', lost: { drop: true, after: true }, there: 1 },
+  { what: 'that never arrived is not taken for an equal one', lost: { status: 500 }, there: 0 },
+])('a message $what', async ({ lost, there }) => {
+  const words = `Hm ${there}`;
+  say(words);
+  await settled();
+  await fault(lost);
+  say(words);
+  await settled();
+  expect((await heard(3)).filter((caption: string) => caption === words)).toHaveLength(1 + there);
+  expect(pendingIn(ROOM)).toHaveLength(1 - there);
+  retryRoom(ROOM);
+  await settled();
+  expect((await heard(3)).filter((caption: string) => caption === words)).toHaveLength(2);
+});
