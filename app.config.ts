@@ -42,6 +42,8 @@ const config: ExpoConfig = {
       monochromeImage: './app/assets/images/adaptive-icon.png',
       backgroundColor: '#FA7268',
     },
+    // For sharing the screen, which the library for live video brings along and we don't use.
+    blockedPermissions: ['android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION'],
     intentFilters: [
       {
         action: 'VIEW',

@@ -4,8 +4,9 @@ import type { Link, Sent, Settings, Store, World } from './call';
 import { release, type SetFault } from './faults';
 import { sample } from './sample';
 import { fillStore } from './store';
+import type { Seat } from './video';
 
-export type Channel = 'realtime' | 'chat' | 'device';
+export type Channel = 'realtime' | 'chat' | 'device' | 'video';
 
 /** An open socket. */
 export interface Connection {
@@ -71,6 +72,8 @@ interface Memory {
   /** By file name, "uploads/….jpg". */
   uploads: Map<string, Upload>;
   devices: Map<string, Device>;
+  /** Who has been in the channels of live video. */
+  seats: Seat[];
   cuts: Cut[];
   waits: Set<Wait>;
 }
@@ -226,6 +229,7 @@ function remember(origin: string): Memory {
     faults: [],
     uploads: new Map(),
     devices: new Map(),
+    seats: [],
     cuts: [],
     waits: new Set(),
   };

@@ -1,17 +1,26 @@
 /** Levers for tests, under /_test/: see what happened, act as others, set faults. */
 import type { Push } from '../app/models/records';
-import type { Backend } from './backend';
+import type { Backend, Channel } from './backend';
 import { malformed, number, ok, refuse, text, type Calls, type Settings, type Table } from './call';
 import { signIn } from './calls/auth';
 import { object } from './calls/input';
 import { pathFits, release, type Fault } from './faults';
 import { findLink } from './links';
+import { videoLevers } from './video';
+
+const channels: Channel[] = ['realtime', 'chat', 'device', 'video'];
 
 /** Ten years in ms. */
 const LONGEST = 10 * 365 * 86_400_000;
 
 export function levers(backend: Backend): Calls {
-  return { ...look(backend), ...act(backend), ...data(backend), ...faults(backend) };
+  return {
+    ...look(backend),
+    ...act(backend),
+    ...data(backend),
+    ...faults(backend),
+    ...videoLevers(backend),
+  };
 }
 
 const look = (backend: Backend): Calls => ({
@@ -111,10 +120,9 @@ const act = (backend: Backend): Calls => ({
 
   'POST _test/cut': ({ body }) => {
     const channel = text(body, 'channel');
-    if (channel !== 'realtime' && channel !== 'chat' && channel !== 'device')
-      return malformed('channel');
+    const cut = channels.find((known) => known === channel) ?? malformed('channel');
     const user = 'user' in body ? number(body, 'user') : null;
-    backend.cut(channel, user, number(body, 'seconds'));
+    backend.cut(cut, user, number(body, 'seconds'));
     return ok;
   },
 

@@ -100,3 +100,55 @@ test('pushes and opened links reach the devices that they are meant for', async 
   restarted.emit('register', { token: 'phone-1', platform: 'web' });
   expect(await kept).toMatchObject({ as: 'start', notification });
 });
+
+test('browsers find each other in a live channel, and only with its own tokens', async () => {
+  const open = async (user: number) => {
+    const socket = connect('/video', { userId: String(user), token: await token(user) });
+    await next(socket, 'connect');
+    return socket;
+  };
+  const join = (socket: Socket, place: object) => socket.emitWithAck('join', { channel, ...place });
+  const { body: stream } = await ask('GET live-streaming/9', { as: 1 });
+  const channel = stream.channelName;
+  const { body: seat } = await ask(
+    `GET live-streaming/generate-token?role=2&channelName=${channel}`,
+    { as: 2 }
+  );
+  const [host, viewer] = [await open(1), await open(2)];
+  expect(await join(viewer, { ...seat, role: 'host' })).toBe('unauthorized');
+  expect(await join(viewer, { ...seat, role: 'audience' })).toBeNull();
+
+  const told = next(viewer, 'joined');
+  const found = next(host, 'joined');
+  expect(await join(host, { token: stream.token, uid: 1, role: 'host' })).toBeNull();
+  expect(await told).toEqual({ uid: 1, role: 'host' });
+  expect(await found).toEqual({ uid: seat.uid, role: 'audience' });
+
+  const signal = next(viewer, 'signal');
+  host.emit('signal', { to: seat.uid, data: { offer: 1 } });
+  expect(await signal).toEqual({ from: 1, data: { offer: 1 } });
+  const layer = next(host, 'layer');
+  viewer.emit('layer', 'low');
+  expect(await layer).toEqual({ from: seat.uid, layer: 'low' });
+
+  const report = next(viewer, 'report');
+  await ask('POST _test/video', { body: { user: 2, quality: 5 } });
+  expect(await report).toEqual({ quality: 5 });
+
+  const gone = next(viewer, 'offline');
+  host.disconnect();
+  expect(await gone).toEqual({ uid: 1, role: 'host' });
+  expect((await ask(`GET _test/video?channel=${channel}`)).body).toMatchObject([
+    { user_id: 2, uid: seat.uid, role: 'audience', layers: ['low'], left: null },
+    { user_id: 1, uid: 1, role: 'host', left: expect.any(String) },
+  ]);
+
+  const { body: sample } = await ask(
+    'GET live-streaming/generate-token?role=2&channelName=live-sample-1',
+    { as: 3 }
+  );
+  const other = await open(3);
+  const film = next(other, 'joined');
+  await join(other, { channel: 'live-sample-1', ...sample, role: 'audience' });
+  expect(await film).toMatchObject({ uid: 15, role: 'host', film: expect.stringMatching('.mp4') });
+});

@@ -1,9 +1,10 @@
-/** The three kinds of sockets: realtime channel, chat, and the push service of the devices. */
+/** The kinds of sockets: realtime channel, chat, live video, and the push service of the devices. */
 import type { Server as HttpServer } from 'node:http';
-import { Server } from 'socket.io';
+import { Server, type Socket } from 'socket.io';
 import { WebSocketServer } from 'ws';
 import type { Backend, Connection, Device } from './backend';
 import { readAddress } from './http';
+import { serveVideo } from './video';
 
 export function openSockets(server: HttpServer, backend: Backend): void {
   openRealtime(server, backend);
@@ -12,7 +13,8 @@ export function openSockets(server: HttpServer, backend: Backend): void {
     serveClient: false,
     destroyUpgrade: false,
   });
-  openChat(io, backend);
+  io.use(admitUser(backend, 'chat'));
+  io.of('/video').on('connection', serveVideo(backend)).use(admitUser(backend, 'video'));
   openPush(io, backend);
 }
 
@@ -59,16 +61,17 @@ function readFrame(text: string): { event?: string; data?: { channel?: string } 
   }
 }
 
-function openChat(io: Server, backend: Backend): void {
-  io.use((socket, next) => {
+/** Lets in whom the login token names. */
+function admitUser(backend: Backend, channel: 'chat' | 'video') {
+  return (socket: Socket, next: (refusal?: Error) => void) => {
     const { userId, token } = socket.handshake.auth;
     const id = backend.tokens.get(String(token)) ?? null;
     if (id === null || String(id) !== userId) return next(new Error('unauthorized'));
     const connection: Connection = {
-      channel: 'chat',
+      channel,
       userId: () => id,
       send: (event, message) => socket.emit(event, message),
-      // Closed below the chat, so that the app takes it for a lost network and comes back.
+      // Closed below the socket, so that the app takes it for a lost network and comes back.
       close: () => socket.conn.close(),
     };
     if (!backend.admit(connection)) return;
@@ -76,8 +79,9 @@ function openChat(io: Server, backend: Backend): void {
     const forget = () => backend.connections.delete(connection);
     socket.on('disconnect', forget);
     socket.conn.on('close', forget);
+    socket.data = connection;
     next();
-  });
+  };
 }
 
 function openPush(io: Server, backend: Backend): void {

@@ -69,6 +69,8 @@ export interface StoredLivestream extends Omit<
   deleted: boolean;
   /** Who watches now, each with the token that let them in; absent while nobody does. */
   viewers?: { id: number; user_id: number; token: string }[];
+  /** What viewers see of a host who is only a sample. */
+  film?: R.Address;
 }
 
 /** One user's mark on one record: a reaction, a save, a report, a view or an interest. */

@@ -12,8 +12,9 @@ export const Stack = createNativeStackNavigator();
 /** Screens that let the one below shine through. */
 const overlays: readonly ScreenName[] = ['create', 'Event'];
 
-/** Forms ask before they are left, which a swipe to the side would pass over. */
-const forms: readonly ScreenName[] = [
+/** These ask before they are left, which a swipe to the side would pass over. */
+const asking: readonly ScreenName[] = [
+  'Livestream Host',
   'Recipe Submission',
   'Submission Form',
   'Question Submission',
@@ -42,7 +43,7 @@ export function ScreenStack({ names, children }: ScreenStackProps) {
           name={name}
           options={{
             ...(overlays.includes(name) && overlay),
-            gestureEnabled: !forms.includes(name),
+            gestureEnabled: !asking.includes(name),
           }}
         />
       ))}

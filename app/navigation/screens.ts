@@ -112,8 +112,14 @@ const screens = {
       (await import('@/screens/livestream/CreateLivestreamContainer')).CreateLivestreamContainer
   ),
   'Livestream Form Preview': coming,
-  'Livestream Audience': coming,
-  'Livestream Host': coming,
+  'Livestream Audience': onFirstOpen(
+    async () =>
+      (await import('@/screens/livestream/LivestreamAudienceContainer')).LivestreamAudienceContainer
+  ),
+  'Livestream Host': onFirstOpen(
+    async () =>
+      (await import('@/screens/livestream/LivestreamHostContainer')).LivestreamHostContainer
+  ),
   'Livestream Ended': coming,
   'Livestream Replay': coming,
   BrandPortal: onFirstOpen(

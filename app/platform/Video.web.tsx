@@ -1,18 +1,10 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 
+import { playWithSound } from './playWithSound.web';
 import type * as onPhones from './Video';
 
 export type { VideoHandle, VideoProps } from './Video';
-
-/** Browsers allow sound only once the user has touched the page. */
-function play(video: HTMLVideoElement) {
-  video.play().catch((error: unknown) => {
-    if (!(error instanceof DOMException) || error.name !== 'NotAllowedError') return;
-    video.muted = true;
-    video.play().catch(() => {}); // it is gone already
-  });
-}
 
 export const Video: typeof onPhones.Video = ({
   source,
@@ -37,7 +29,7 @@ export const Video: typeof onPhones.Video = ({
   }));
   useEffect(() => {
     if (paused) element.current?.pause();
-    else if (element.current) play(element.current);
+    else if (element.current) playWithSound(element.current);
   }, [paused, source]);
 
   const goToStart = (video: HTMLVideoElement) => {
@@ -61,7 +53,7 @@ export const Video: typeof onPhones.Video = ({
       <video
         muted={muted}
         onEnded={({ currentTarget }) => {
-          if (repeat) play(currentTarget);
+          if (repeat) playWithSound(currentTarget);
           onEnd?.();
         }}
         onError={onError}

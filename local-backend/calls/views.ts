@@ -158,7 +158,7 @@ export function showPost(world: World, me: Viewer, post: StoredPost): R.Post {
 
 /** A livestream as everyone sees it; replies add what is only the viewer's. */
 export function openLivestream(world: World, me: Viewer, stream: StoredLivestream): R.Livestream {
-  const { began, ping, deleted, viewers, ...fields } = stream;
+  const { began, ping, deleted, viewers, film, ...fields } = stream;
   const likes = marksOn(world, 'like', 'live-streaming', stream.id);
   const chat = world.store['live-chat'].filter((said) => said.live_streaming_id === stream.id);
   const comments = visible(world, me, 'live-chat', chat);

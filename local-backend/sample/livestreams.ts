@@ -178,6 +178,7 @@ export function livestreams(frame: Frame): Pick<Sample, 'live-streaming' | 'live
     title: '',
     thumbnail: frame.file(`uploads/cook-${portrait(fields.user_id)}-${dish}.jpg`),
     channelName: `live-sample-${index + 1}`,
+    ...(fields.status === '2' && { film: frame.file(`uploads/${dish}-live.mp4`) }),
     ...fields,
   }));
 

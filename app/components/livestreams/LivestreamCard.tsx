@@ -12,7 +12,7 @@ import { LivestreamTile } from './LivestreamTile';
 
 interface LivestreamCardProps {
   stream: Livestream;
-  onPress?: ((stream: Livestream) => void) | undefined;
+  onPress?: ((stream: Livestream) => void) | null | undefined; // null where it only shows the stream
   width?: number;
   testID?: string;
 }
@@ -26,7 +26,11 @@ export function LivestreamCard({
 }: LivestreamCardProps) {
   const { title, thumbnail, user, highest_views: views } = stream;
   return (
-    <Touchable onPress={() => onPress(stream)} testID={testID}>
+    <Touchable
+      disabled={!onPress}
+      onPress={() => onPress?.(stream)}
+      role={onPress ? 'button' : 'none'}
+      testID={testID}>
       <LivestreamTile
         badge={stateOf(stream)}
         cover={thumbnail}

@@ -1,12 +1,10 @@
 import { useShareSheet } from '@/components/share/useShareSheet';
 import type { Livestream } from '@/models/records';
 import { getDeeplinkParamsLivestream } from '@/routing/shareLinks';
-import { useAppSelector } from '@/store';
 
 /** The share sheet of a replay, or of a stream that its host invites to. */
 export function useLivestreamShare(stream: Livestream, as: 'replay' | 'invitation') {
   const { id, title, thumbnail, user } = stream;
-  const host = useAppSelector(({ authentication }) => authentication.profileData.name);
   const isReplay = as === 'replay';
   return useShareSheet({
     id,
@@ -17,7 +15,7 @@ export function useLivestreamShare(stream: Livestream, as: 'replay' | 'invitatio
     chat: { contents: [{ type: 'liveStream', meta: { id: String(id), caption: title } }] },
     message: isReplay
       ? `Watch ${user?.name ?? ''} livestream replay on Vemora!`
-      : `${host ?? ''} is LIVE about ${title} on Vemora NOW, don't miss it! `,
+      : `${user?.name ?? ''} is LIVE about ${title} on Vemora NOW, don't miss it! `,
     ...(!isReplay && { imageUri: thumbnail }),
     type: 'livestream',
   });

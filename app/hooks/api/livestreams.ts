@@ -52,7 +52,7 @@ export function useLivestreamFetch(status: 2) {
 }
 
 /** One stream. For a deleted one the server has an empty reply. */
-const useOneLivestream = (id: number) =>
+export const useOneLivestream = (id: number) =>
   useQuery({
     queryKey: [queryKeys.livestream, id],
     queryFn: async () => (await getOneLiveStream(id)).data || null,

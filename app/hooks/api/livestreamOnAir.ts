@@ -1,0 +1,119 @@
+/** One livestream while it is prepared, on air or watched. Its host and its viewers follow it in the same way. */
+import { useEffect, useRef, useState } from 'react';
+
+import {
+  addReaction,
+  generateToken,
+  getOneLiveStream,
+  removeUser,
+  updateLivestreamPing,
+  updateOneLiveStream,
+} from '@/api/livestreams';
+import { isUnanswered } from '@/models/http';
+import type { Livestream } from '@/models/records';
+import { submitSentry } from '@/services/crashReports';
+import { useBusEvent } from '@/services/eventBus';
+
+import { useReturnToApp } from '../useReturnToApp';
+import { updateLivestreamCache, useOneLivestream } from './livestreams';
+import { withFields } from './patchCache';
+import { queryClient } from './queryClient';
+import { queryKeys } from './queryKeys';
+
+const REACTION_PAUSE = 350; // ms; what comes sooner is dropped
+
+/**
+ * The stream as it is now: read when a screen opens and after every break of the connection, and changed
+ * by what is announced. `reactions` are there once something was announced. `state` tells how the
+ * first reading went; what happens later never makes it "missing" or "failed".
+ */
+export function useLivestreamOnAir(id: number) {
+  const { data, isFetchedAfterMount, isSuccess, isError, refetch } = useOneLivestream(id);
+  const [last, setLast] = useState<Livestream>();
+  const isCurrent = last !== undefined || (isFetchedAfterMount && isSuccess);
+  if (isCurrent && data && data !== last) setLast(data);
+
+  const [reactions, setReactions] = useState<number>();
+  const changedAt = useRef(0);
+  useBusEvent(`LIVESTREAM_UPDATE_${id}`, (stream) => setReactions(stream.reactions));
+  useBusEvent(`LIVESTREAM_REACTION_${id}`, (stream) => {
+    if (Date.now() - changedAt.current <= REACTION_PAUSE) return;
+    changedAt.current = Date.now();
+    setReactions(stream.reactions);
+  });
+
+  const hasFailed = isFetchedAfterMount && isError;
+  const isDeleted = data === null;
+  return {
+    // Deleted while somebody watches: for them it has ended.
+    stream: last && isDeleted ? withFields(last, { status: '3' }) : last,
+    state: last ? 'there' : hasFailed ? 'failed' : isCurrent && isDeleted ? 'missing' : 'loading',
+    reactions,
+    refresh: refetch,
+  } as const;
+}
+
+/** Gives a heart. It shows when the server announces it. */
+export const sendReaction = (id: number) => void addReaction(id).catch(() => {});
+
+export interface Seat {
+  channelName: string;
+  token: string;
+  uid: number;
+}
+
+/** A place among the viewers of a channel, for as long as there is one to watch. All are given back when the screen is left. */
+export function useSeat(id: number, channelName: string | undefined) {
+  const [seat, setSeat] = useState<Seat>();
+  const [tokens] = useState(() => new Set<string>());
+  useEffect(() => {
+    if (channelName === undefined) return undefined;
+    let isWanted = true;
+    generateToken({ role: 2, channelName }).then(
+      ({ data }) => {
+        tokens.add(data.token);
+        if (isWanted) setSeat({ channelName, ...data });
+      },
+      (error: unknown) => submitSentry('LivestreamAudience.@init', error)
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [channelName, tokens]);
+  useEffect(
+    () => () => {
+      for (const token of tokens) removeUser(id, token).catch(() => {});
+    },
+    [id, tokens]
+  );
+  return seat?.channelName === channelName ? seat : undefined;
+}
+
+const HEARTBEAT = 60_000; // ms; after 5 minutes without one the server ends the stream
+
+/** Tells the server that the host is still there: at once, every minute, and when the user comes back to the app. */
+export function useHeartbeat(id: number, isOnAir: boolean) {
+  const [returns, setReturns] = useState(0);
+  useReturnToApp(() => setReturns(returns + 1));
+  useEffect(() => {
+    if (!isOnAir) return undefined;
+    const beat = () => void updateLivestreamPing(id).catch(() => {});
+    beat();
+    const timer = setInterval(beat, HEARTBEAT);
+    return () => clearInterval(timer);
+  }, [id, isOnAir, returns]);
+}
+
+type Progress = { status: 2 } | { status: 3; duration: number };
+
+/** Starts or ends a stream. The server may have done it though its reply got lost. */
+export async function changeStatus(id: number, progress: Progress): Promise<Livestream> {
+  const { data: stream } = await updateOneLiveStream(id, progress).catch(async (error: unknown) => {
+    const reply = isUnanswered(error) ? await getOneLiveStream(id).catch(() => null) : null;
+    if (Number(reply?.data?.status ?? 0) < progress.status) throw error;
+    return reply as NonNullable<typeof reply>;
+  });
+  queryClient.setQueryData([queryKeys.livestream, id], stream); // also where reading it has failed
+  updateLivestreamCache(stream);
+  return stream;
+}

@@ -1,0 +1,76 @@
+/** How browsers find each other for live video: over the local back end, which only passes on what they say. */
+import { io, type Socket } from 'socket.io-client';
+
+import { apiUrl } from '@/config/addresses';
+import { LOGIN_TOKEN_STORAGE_KEY } from '@/config/storageKeys';
+
+import { credentialStore } from './credentialStore';
+
+type Role = 'host' | 'audience';
+export type Layer = 'high' | 'low';
+
+/** What one browser tells the other. */
+interface Signal {
+  description?: RTCSessionDescriptionInit;
+  candidate?: RTCIceCandidateInit;
+}
+
+interface FromServer {
+  joined: (who: { uid: number; role: Role; film?: string }) => void;
+  offline: (who: { uid: number; role: Role }) => void;
+  signal: (said: { from: number; data: Signal }) => void;
+  layer: (wish: { from: number; layer: Layer }) => void;
+  report: (about: { quality?: number; host?: 'joined' | 'offline' }) => void;
+}
+
+interface Place {
+  channel: string;
+  token: string;
+  uid: number;
+  role: Role;
+}
+
+interface ToServer {
+  join: (place: Place, answer: (refusal: string | null) => void) => void;
+  signal: (said: { to: number; data: Signal }) => void;
+  layer: (layer: Layer) => void;
+}
+
+export type VideoSocket = Socket<FromServer, ToServer>;
+
+export const openVideoSocket = (userId: number): VideoSocket =>
+  io(`${apiUrl}/video`, {
+    forceNew: true, // the chat's connection is closed at sign-out
+    transports: ['websocket'],
+    auth: (use) => {
+      void credentialStore
+        .get(LOGIN_TOKEN_STORAGE_KEY)
+        .then((token) => use({ userId: String(userId), token }));
+    },
+  });
+
+/** A connection to one other browser. */
+export function openPeer(socket: VideoSocket, uid: number) {
+  const peer = new RTCPeerConnection();
+  const tell = (data: Signal) => socket.emit('signal', { to: uid, data });
+  peer.onicecandidate = ({ candidate }) => {
+    if (candidate) tell({ candidate: candidate.toJSON() });
+  };
+  /** Offers or answers, whatever it is the turn for. */
+  const describe = async () => {
+    await peer.setLocalDescription();
+    if (peer.localDescription) tell({ description: peer.localDescription.toJSON() });
+  };
+  const listen = async ({ description, candidate }: Signal) => {
+    if (candidate) return peer.addIceCandidate(candidate);
+    if (!description) return;
+    await peer.setRemoteDescription(description);
+    if (description.type === 'offer') await describe();
+  };
+  const untilClosed = () => {}; // one that is closed in the midst of it fails
+  return {
+    peer,
+    offer: () => void describe().catch(untilClosed),
+    hear: (signal: Signal) => void listen(signal).catch(untilClosed),
+  };
+}

@@ -1,0 +1,141 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import {
+  ChannelProfileType,
+  ClientRoleType,
+  createAgoraRtcEngine,
+  RenderModeType,
+  RtcSurfaceView,
+  SimulcastStreamMode,
+  VideoStreamType,
+  type IRtcEngineEventHandler,
+} from 'react-native-agora';
+
+import { agoraAppId } from '@/config/addresses';
+
+interface VideoEngineOptions {
+  role: 'host' | 'audience';
+  userId: number; // who is signed in
+  /** A host's camera shows by now. */
+  onReady: () => void;
+  onFailure: (error: unknown) => void;
+  /** 1 is the best, 6 is down; 0 and all above can't be told. */
+  onQuality: (quality: number) => void;
+  onHost?: (isThere: boolean) => void;
+}
+
+export interface VideoEngine {
+  join: (channel: { name: string; token: string; uid: number }) => void;
+  /** Which of the host's two pictures to send here. */
+  chooseLayer: (hostId: number, layer: 'high' | 'low') => void;
+  setCamera: (isOn: boolean) => void;
+  setMicrophone: (isOn: boolean) => void;
+  flipCamera: () => void;
+  /** Leaves the channel and lets go of camera and microphone, however far it was. Nothing is told after it. */
+  close: () => void;
+}
+
+/** There is one engine for the whole app: whoever comes next waits until it is free. */
+let free = Promise.resolve();
+
+const BITRATE = 100_000; // bits per second
+
+/** Live video: sends the host's picture and sound, or receives them. */
+export function openVideoEngine({ role, ...tell }: VideoEngineOptions): VideoEngine {
+  const engine = createAgoraRtcEngine();
+  const isHost = role === 'host';
+  const handler: IRtcEngineEventHandler = {
+    onLastmileQuality: (quality) => tell.onQuality(quality),
+    onLastmileProbeResult: () => void engine.stopLastmileProbeTest(),
+    onNetworkQuality: (_connection, _uid, sending) => tell.onQuality(sending),
+    onUserJoined: () => tell.onHost?.(true),
+    onUserOffline: () => tell.onHost?.(false),
+  };
+
+  const setUp = () => {
+    need(engine.initialize({ appId: agoraAppId }));
+    engine.registerEventHandler(handler);
+    need(engine.enableVideo());
+    need(engine.setChannelProfile(ChannelProfileType.ChannelProfileLiveBroadcasting));
+    if (isHost) {
+      engine.setDualStreamMode(SimulcastStreamMode.EnableSimulcastStream);
+      engine.startPreview();
+    }
+    engine.startLastmileProbeTest({
+      probeUplink: true,
+      probeDownlink: true,
+      expectedUplinkBitrate: BITRATE,
+      expectedDownlinkBitrate: BITRATE,
+    });
+  };
+
+  let state: 'waiting' | 'open' | 'closed' = 'waiting';
+  let endUse = () => {};
+  const use = new Promise<void>((done) => {
+    endUse = done;
+  });
+  void free.then(() => {
+    if (state === 'closed') return;
+    state = 'open';
+    try {
+      setUp();
+      tell.onReady();
+    } catch (error) {
+      tell.onFailure(error);
+    }
+  });
+  free = free.then(() => use);
+
+  const whileOpen =
+    <Order extends unknown[]>(carryOut: (...order: Order) => void) =>
+    (...order: Order) => {
+      if (state === 'open') carryOut(...order);
+    };
+  return {
+    join: whileOpen(({ name, token, uid }) => {
+      if (isHost) engine.stopPreview();
+      engine.joinChannel(token, name, uid, {
+        clientRoleType: isHost
+          ? ClientRoleType.ClientRoleBroadcaster
+          : ClientRoleType.ClientRoleAudience,
+        publishCameraTrack: isHost,
+        publishMicrophoneTrack: isHost,
+      });
+    }),
+    chooseLayer: whileOpen((hostId, layer) => {
+      const { VideoStreamHigh, VideoStreamLow } = VideoStreamType;
+      engine.setRemoteVideoStreamType(hostId, layer === 'high' ? VideoStreamHigh : VideoStreamLow);
+    }),
+    setCamera: whileOpen((isOn) => void engine.enableLocalVideo(isOn)),
+    setMicrophone: whileOpen((isOn) => void engine.enableLocalAudio(isOn)),
+    flipCamera: whileOpen(() => void engine.switchCamera()),
+    close() {
+      if (state === 'open') {
+        engine.leaveChannel();
+        if (isHost) engine.stopPreview();
+        engine.unregisterEventHandler(handler);
+        engine.release();
+      }
+      state = 'closed';
+      endUse();
+    },
+  };
+}
+
+/** The library answers with a number, below 0 for a failure. */
+function need(answer: number) {
+  if (answer < 0) throw new Error(`The video engine refuses: ${answer}`);
+}
+
+interface VideoSurfaceProps {
+  engine: VideoEngine;
+  hostId?: number; // without it the own camera shows
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Fills its place with the picture and cuts off what doesn't fit. */
+export const VideoSurface = ({ hostId = 0, style }: VideoSurfaceProps) => (
+  <RtcSurfaceView
+    canvas={{ uid: hostId, renderMode: RenderModeType.RenderModeHidden }}
+    style={style}
+  />
+);

@@ -1,0 +1,199 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+
+import { ownDevice } from './ownDevice.web';
+import { playWithSound } from './playWithSound.web';
+import { openPeer, openVideoSocket, type Layer, type VideoSocket } from './videoChannel.web';
+import type * as onPhones from './videoEngine';
+
+export type { VideoEngine } from './videoEngine';
+
+/** What each engine shows. */
+const screens = new WeakMap<onPhones.VideoEngine, HTMLVideoElement>();
+
+/** Pictures and sound go from the host's browser to each viewer's own. */
+export const openVideoEngine: typeof onPhones.openVideoEngine = ({ role, userId, ...tell }) => {
+  const socket = openVideoSocket(userId);
+  const screen = document.createElement('video');
+  screen.playsInline = true;
+  const side = role === 'host' ? sendFrom(screen, socket) : receiveOn(screen, socket, tell.onHost);
+
+  let place: Parameters<onPhones.VideoEngine['join']>[0] | undefined;
+  let layer: Layer | undefined;
+  const join = () => {
+    if (!place || !socket.connected) return;
+    const { name: channel, ...seat } = place;
+    socket.emit('join', { channel, role, ...seat }, (refusal) => {
+      if (!refusal && layer) socket.emit('layer', layer);
+    });
+  };
+  socket.on('connect', join); // also after a break
+  socket.on('report', ({ quality, host }) => {
+    if (quality !== undefined) tell.onQuality(quality);
+    if (host) tell.onHost?.(host === 'joined');
+  });
+
+  let isOpen = true;
+  void side.ready.then(() => {
+    if (!isOpen) return;
+    tell.onReady();
+    tell.onQuality(1);
+  });
+
+  const engine: onPhones.VideoEngine = {
+    join(channel) {
+      place = channel;
+      join();
+    },
+    chooseLayer(_hostId, wanted) {
+      layer = wanted;
+      if (place && socket.connected) socket.emit('layer', wanted);
+    },
+    setCamera: side.setCamera,
+    setMicrophone: side.setMicrophone,
+    flipCamera: side.flipCamera,
+    close() {
+      isOpen = false;
+      socket.off().disconnect();
+      side.close();
+      screen.srcObject = null;
+      screen.removeAttribute('src');
+      screen.load(); // ends a film
+    },
+  };
+  screens.set(engine, screen);
+  return engine;
+};
+
+const LOW_SCALE = 4; // to the original's width and height
+
+/** The host's side: camera and microphone, and a connection to each viewer. */
+function sendFrom(screen: HTMLVideoElement, socket: VideoSocket) {
+  const own: Record<'video' | 'audio', MediaStreamTrack | null> = { video: null, audio: null };
+  const viewers = new Map<number, ReturnType<typeof openPeer>>();
+  const sendersOf = (uid: number) => viewers.get(uid)?.peer.getSenders() ?? [];
+
+  const send = (kind: 'video' | 'audio') => (track: MediaStreamTrack | null) => {
+    own[kind] = track;
+    for (const { peer } of viewers.values()) {
+      const [video, audio] = peer.getSenders();
+      void (kind === 'video' ? video : audio)?.replaceTrack(track);
+    }
+    if (kind === 'audio') return;
+    screen.srcObject = track && new MediaStream([track]);
+    if (track) playWithSound(screen);
+  };
+  const setVideo = ownDevice('video', send('video'));
+  const setAudio = ownDevice('audio', send('audio'));
+  let facingMode: 'user' | 'environment' = 'user';
+  const setCamera = async (isOn: boolean) => {
+    screen.style.transform = facingMode === 'user' ? 'scaleX(-1)' : ''; // as in a mirror
+    await setVideo(isOn && { facingMode, width: 1280, height: 720 });
+  };
+  const setMicrophone = (isOn: boolean) => setAudio(isOn && {});
+
+  const leave = (uid: number) => {
+    viewers.get(uid)?.peer.close();
+    viewers.delete(uid);
+  };
+  socket.on('joined', ({ uid }) => {
+    leave(uid);
+    const viewer = openPeer(socket, uid);
+    viewers.set(uid, viewer);
+    const stream = new MediaStream(); // keeps picture and sound together
+    for (const kind of ['video', 'audio'] as const) {
+      viewer.peer.addTransceiver(own[kind] ?? kind, { direction: 'sendonly', streams: [stream] });
+    }
+    viewer.offer();
+  });
+  socket.on('offline', ({ uid }) => leave(uid));
+  socket.on('signal', ({ from, data }) => viewers.get(from)?.hear(data));
+  socket.on('layer', ({ from, layer }) => {
+    const [video] = sendersOf(from);
+    const parameters = video?.getParameters();
+    const [encoding] = parameters?.encodings ?? [];
+    if (!video || !parameters || !encoding) return;
+    encoding.scaleResolutionDownBy = layer === 'low' ? LOW_SCALE : 1;
+    video.setParameters(parameters).catch(() => {}); // the viewer has just left
+  });
+
+  screen.muted = true;
+  return {
+    // One after the other: each has its own question to the user.
+    ready: setCamera(true).then(() => setMicrophone(true)),
+    setCamera,
+    setMicrophone,
+    flipCamera() {
+      facingMode = facingMode === 'user' ? 'environment' : 'user';
+      void setCamera(true);
+    },
+    close() {
+      void setCamera(false);
+      void setMicrophone(false);
+      [...viewers.keys()].forEach(leave);
+    },
+  };
+}
+
+/** A viewer's side. Where the back end itself plays the host there is a film. */
+function receiveOn(
+  screen: HTMLVideoElement,
+  socket: VideoSocket,
+  onHost?: (isThere: boolean) => void
+) {
+  let host: ReturnType<typeof openPeer> | undefined;
+  const leave = () => {
+    host?.peer.close();
+    host = undefined;
+    onHost?.(false);
+  };
+  socket.on('joined', ({ role, film }) => {
+    if (role !== 'host') return;
+    if (film) {
+      screen.src = film;
+      screen.loop = true;
+      playWithSound(screen);
+    }
+    onHost?.(true);
+  });
+  socket.on('offline', ({ role }) => {
+    if (role === 'host') leave();
+  });
+  socket.on('disconnect', leave); // who comes and goes meanwhile isn't told
+  socket.on('signal', ({ from, data }) => {
+    if (data.description?.type === 'offer') {
+      host?.peer.close();
+      host = openPeer(socket, from);
+      host.peer.ontrack = ({ streams: [stream] }) => {
+        if (!stream || screen.srcObject === stream) return;
+        screen.srcObject = stream;
+        playWithSound(screen);
+      };
+    }
+    host?.hear(data);
+  });
+  const nothing = () => {};
+  return {
+    ready: Promise.resolve(),
+    setCamera: nothing,
+    setMicrophone: nothing,
+    flipCamera: nothing,
+    close: () => host?.peer.close(),
+  };
+}
+
+export const VideoSurface: typeof onPhones.VideoSurface = ({ engine, style }) => {
+  const place = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const screen = screens.get(engine);
+    if (!screen || !place.current) return;
+    Object.assign(screen.style, { width: '100%', height: '100%', objectFit: 'cover' });
+    place.current.replaceChildren(screen);
+    if (screen.src || screen.srcObject) playWithSound(screen); // moving it has stopped it
+  }, [engine]);
+  return (
+    <View style={style}>
+      <div ref={place} style={{ position: 'absolute', inset: 0 }} />
+    </View>
+  );
+};

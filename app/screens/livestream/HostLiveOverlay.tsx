@@ -1,0 +1,129 @@
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { liveStreamType } from '@/config/constants';
+import { useLivestreamChat } from '@/hooks/api/livestreamChat';
+import { useFadeAnimation } from '@/hooks/useFadeAnimation';
+import { useTranslation } from '@/i18n';
+import type { Livestream, ProductLink } from '@/models/records';
+import { useAppSelector } from '@/store';
+import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
+
+import { Chats } from './Chats';
+import { LiveChatInput } from './LiveChatInput';
+import { LiveHeader } from './LiveHeader';
+import { ProductList } from './ProductList';
+import { RoundSwitch } from './RoundSwitch';
+import { StreamOverlay } from './StreamOverlay';
+import type { NetworkQuality } from './useHostEngine';
+
+interface HostLiveOverlayProps {
+  livestream: Livestream;
+  reactions: number;
+  networkQuality: NetworkQuality;
+  products: ProductLink[];
+  isMicEnabled: boolean;
+  isCameraEnabled: boolean;
+  onClose: () => void;
+  onPressProducts: () => void;
+  onPressMic: () => void;
+  onPressCamera: () => void;
+  onSwitchCamera: () => void;
+  onPressViewers: () => void;
+  onShare: () => void;
+}
+
+/** What the host sees over the own picture while on air. */
+export function HostLiveOverlay({
+  livestream: { id, title, type, highest_views, user_id },
+  reactions,
+  networkQuality,
+  products,
+  isMicEnabled,
+  isCameraEnabled,
+  onClose,
+  onPressProducts,
+  onPressMic,
+  onPressCamera,
+  onSwitchCamera,
+  onPressViewers,
+  onShare,
+}: HostLiveOverlayProps) {
+  const { t } = useTranslation();
+  const { name, avatar } = useAppSelector(({ authentication }) => authentication.profileData);
+  const chat = useLivestreamChat(id);
+  const { fadeOpacity } = useFadeAnimation(true);
+  return (
+    <StreamOverlay
+      footer={
+        <>
+          <Chats data={chat.data} onLoadMore={chat.onLoadMoreChat} />
+          {products.length > 0 && <ProductList data={products} livestreamId={id} />}
+          <LiveChatInput
+            id={id}
+            isLoading={chat.isSubmitting}
+            itemCount={products.length}
+            onChange={chat.setChatInput}
+            onPressProducts={onPressProducts}
+            onShare={onShare}
+            onSubmit={chat.onSubmit}
+            userId={user_id}
+            value={chat.chatInput}
+          />
+        </>
+      }
+      header={
+        <LiveHeader
+          networkQuality={networkQuality}
+          onClose={onClose}
+          onPressViewers={onPressViewers}
+          reactionCount={reactions}
+          title={title}
+          type={Number(type) === 1 ? liveStreamType.live : liveStreamType.practice}
+          userAvatar={avatar}
+          userName={name}
+          viewsCount={highest_views}
+        />
+      }>
+      <View style={styles.switches}>
+        <RoundSwitch
+          icon={isMicEnabled ? 'mic' : 'mic-off'}
+          label={t('livestream:MIC_TITLE')}
+          labelOpacity={fadeOpacity}
+          onPress={onPressMic}
+          testID={isMicEnabled ? 'ls_mic_btn' : 'ls_mic_btn_disabled'}
+        />
+        <RoundSwitch
+          disabled={!isCameraEnabled}
+          icon="cameraswitch"
+          label={t('livestream:CAMERA_TITLE')}
+          labelOpacity={fadeOpacity}
+          onPress={onSwitchCamera}
+          testID={isCameraEnabled ? 'ls_switch_camera_btn' : 'ls_switch_camera_btn_disabled'}
+        />
+        <RoundSwitch
+          icon={isCameraEnabled ? 'videocam' : 'videocam-off'}
+          label={t('livestream:VIDEO_TITLE')}
+          labelOpacity={fadeOpacity}
+          onPress={onPressCamera}
+          testID={isCameraEnabled ? 'ls_camera_btn' : 'ls_camera_btn_disabled'}
+        />
+      </View>
+      <Animated.View style={[styles.notice, { opacity: fadeOpacity }]}>
+        <Text style={styles.text}>{t('livestream:LIVE_STARTED')}</Text>
+      </Animated.View>
+    </StreamOverlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  switches: { flex: 1, gap: 8, paddingTop: styling.gap, paddingHorizontal: styling.margin },
+  notice: {
+    marginHorizontal: styling.margin,
+    padding: styling.gap,
+    borderRadius: radii.card,
+    backgroundColor: colors.black + hexAlpha[80],
+    pointerEvents: 'none',
+  },
+  text: { ...textStyles.text, color: colors.white, textAlign: 'center' },
+});

@@ -1,0 +1,133 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/controls/IconButton';
+import { Text } from '@/components/controls/Text';
+import { TextInput } from '@/components/controls/TextInput';
+import { ShoppingBag } from '@/components/products/ShoppingBag';
+import { useTranslation } from '@/i18n';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
+
+import { LivestreamOptionsSheet } from './LivestreamOptionsSheet';
+
+interface LiveChatInputProps {
+  id: number;
+  userId: number; // the host
+  itemCount: number;
+  onPressProducts: () => void;
+  onShare: () => void;
+  isLoading: boolean;
+  value?: string;
+  onChange?: (text: string) => void;
+  onSubmit?: () => void;
+  placeholder?: string;
+  isDisabled?: boolean;
+  isAudience?: boolean;
+  onPressReaction?: () => void;
+}
+
+/** The row at the bottom of a stream: products, a comment to write, and what else can be done. */
+export function LiveChatInput({
+  id,
+  userId,
+  itemCount,
+  onPressProducts,
+  onShare,
+  isLoading,
+  value = '',
+  onChange,
+  onSubmit,
+  placeholder,
+  isDisabled = false,
+  isAudience = false,
+  onPressReaction,
+}: LiveChatInputProps) {
+  const { t } = useTranslation();
+  const send = () => {
+    if (!value || isLoading) return;
+    dismissKeyboard();
+    onSubmit?.();
+  };
+  return (
+    <View style={styles.row}>
+      <ShoppingBag count={itemCount} onPress={onPressProducts} />
+      <View style={styles.box}>
+        {isDisabled ? (
+          <Text numberOfLines={1} style={styles.text}>
+            {t('general:CANT_SENT_MESSAGE')}
+          </Text>
+        ) : (
+          <>
+            <TextInput
+              onChangeText={onChange}
+              onSubmitEditing={send}
+              placeholder={placeholder ?? t('general:GENERAL_SEND_YOUR_MESSAGE')}
+              placeholderTextColor={colors.white}
+              returnKeyType="done"
+              style={styles.text}
+              testID="ls_comment_input"
+              value={value}
+            />
+            {value !== '' && (
+              <IconButton
+                color={colors.white}
+                icon={{ set: 'material', name: 'send' }}
+                isLoading={isLoading}
+                label={t('general:GENERAL_SEND')}
+                onPress={send}
+                size={20}
+                testID="ls_send_comment_btn"
+              />
+            )}
+          </>
+        )}
+      </View>
+      {isAudience && (
+        <LivestreamOptionsSheet
+          color={colors.white}
+          icon={{ set: 'material', name: 'more-vert' }}
+          id={id}
+          onShare={onShare}
+          userId={userId}
+        />
+      )}
+      <IconButton
+        color={colors.white}
+        disabled={isLoading}
+        icon={{ set: 'material', name: 'share' }}
+        label={t('general:GENERAL_SHARE')}
+        onPress={onShare}
+        testID="share_btn"
+      />
+      {isAudience && (
+        <IconButton
+          color={colors.white}
+          icon={{ set: 'material', name: 'favorite' }}
+          label={t('general:GENERAL_LIKE')}
+          onPress={() => onPressReaction?.()}
+          testID="ls_reaction_btn"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: styling.margin,
+    paddingVertical: 8,
+  },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: styling.touch,
+    paddingLeft: 14,
+    borderRadius: radii.round,
+    backgroundColor: colors.black + hexAlpha[40],
+  },
+  text: { ...textStyles.text, flex: 1, color: colors.white },
+});

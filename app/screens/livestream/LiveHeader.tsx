@@ -1,0 +1,126 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '@/components/controls/Avatar';
+import { CloseButton } from '@/components/controls/CloseButton';
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { liveStreamType, livestreamTypeLabel } from '@/config/constants';
+import { useTranslation } from '@/i18n';
+import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
+import { abbreviateNumber } from '@/utils/numbers';
+
+import type { NetworkQuality } from './useHostEngine';
+
+interface LiveHeaderProps {
+  type: (typeof liveStreamType)[keyof typeof liveStreamType];
+  title: string;
+  userName: string | undefined;
+  userAvatar: string | null | undefined;
+  viewsCount: number;
+  reactionCount?: number | undefined;
+  networkQuality?: NetworkQuality;
+  onClose: () => void;
+  onPressViewers?: () => void;
+}
+
+/** Who cooks, what, and for how many. */
+export function LiveHeader({
+  type,
+  title,
+  userName,
+  userAvatar,
+  viewsCount,
+  reactionCount = 0,
+  networkQuality = '',
+  onClose,
+  onPressViewers,
+}: LiveHeaderProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <Avatar size={32} source={userAvatar} />
+        <Text numberOfLines={1} style={styles.name} testID="ls_host_name">
+          {userName}
+        </Text>
+        <LinearGradient
+          colors={type === liveStreamType.live ? [colors.red_4, colors.red_17] : [DARK, DARK]}
+          style={styles.badge}
+          testID="ls_badge">
+          <Text style={styles.badgeText}>{t(livestreamTypeLabel[type])}</Text>
+        </LinearGradient>
+        {type !== liveStreamType.preview && (
+          <Touchable
+            aria-label={`${t('livestream:LIVE_VIEWERS')} (${viewsCount})`}
+            disabled={!onPressViewers}
+            onPress={onPressViewers}
+            style={styles.viewers}
+            testID="ls_viewer_count_btn">
+            <Icon color={colors.white} name="visibility" set="material" size={16} />
+            <Text style={styles.badgeText} testID="ls_viewer_count">
+              {viewsCount}
+            </Text>
+          </Touchable>
+        )}
+        <CloseButton
+          color={colors.white}
+          edge="right"
+          onPress={onClose}
+          size={30}
+          testID="ls_close_btn"
+        />
+      </View>
+      <View style={styles.row}>
+        <Text numberOfLines={2} style={styles.title} testID="ls_title">
+          {title}
+        </Text>
+        {networkQuality !== '' && (
+          <Icon color={qualityColors[networkQuality]} name="wifi" set="material" size={20} />
+        )}
+      </View>
+      {reactionCount > 0 && (
+        <View style={styles.reactions}>
+          <Icon color={colors.white} name="favorite" set="material" size={14} />
+          <Text style={styles.badgeText} testID="ls_reaction_count">
+            {abbreviateNumber(reactionCount)}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const DARK = colors.black + hexAlpha[40];
+
+const qualityColors = {
+  Excellent: colors.green_11,
+  Poor: colors.yellow_3,
+  Bad: colors.red_2,
+} as const;
+
+const styles = StyleSheet.create({
+  header: { gap: 4, paddingTop: 8, paddingHorizontal: styling.margin },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { ...textStyles.text, flex: 1, color: colors.white, fontFamily: fonts.lato.bold },
+  badge: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: radii.round },
+  badgeText: {
+    ...textStyles.small,
+    color: colors.white,
+    fontFamily: fonts.lato.bold,
+    textTransform: 'uppercase',
+  },
+  viewers: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  title: { ...textStyles.title, flexShrink: 1, color: colors.white },
+  reactions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: radii.round,
+    backgroundColor: DARK,
+  },
+});

@@ -1,0 +1,99 @@
+import { StatusBar, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
+import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
+import { useNetInfo } from '@/hooks/useNetInfo';
+import { useReplaceScreen } from '@/hooks/useReplaceScreen';
+import { useSystemBack } from '@/hooks/useSystemBack';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import { VideoSurface } from '@/platform/videoEngine';
+import type { ScreenProps } from '@/routing/routes';
+import { logAnalytics, mixpanel } from '@/services/analytics';
+import { colors, textStyles } from '@/theme';
+import { productsOf } from '@/utils/livestreamProducts';
+
+import { HostLiveOverlay } from './HostLiveOverlay';
+import { PreviewOverlay } from './PreviewOverlay';
+import { StreamNotice, StreamOffline } from './StreamNotice';
+import { useHostLivestream } from './useHostLivestream';
+
+/** The host's own picture, before and while it is broadcast. */
+export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'>) {
+  const { t } = useTranslation();
+  const connection = useNetInfo();
+  const host = useHostLivestream(route.params, connection.isConnected);
+  const { livestream, engine, isLoading, isPreparing } = host;
+  const { id, title, thumbnail, start_date } = livestream;
+  const status = Number(livestream.status);
+  const products = productsOf(livestream);
+
+  const ending = useVisibilityToggle();
+  useSystemBack(ending.onToggleVisibility);
+  const replace = useReplaceScreen();
+  const leavePreview = () => {
+    if (start_date) replace('Livestream Form Preview', { livestreamId: id });
+    else replace('Create Livestream', { data: { title, thumbnail, products } });
+  };
+
+  const { onToggleShare, renderShareOverlay } = useLivestreamShare(livestream, 'invitation');
+  const controls = {
+    livestream,
+    products,
+    networkQuality: host.quality,
+    onClose: () => ending.onToggleVisibility(true),
+    onPressProducts: () => logAnalytics('vm_click_shopping_bag'),
+    onShare() {
+      mixpanel.track('livestream_share_press', { id });
+      logAnalytics('vm_livestream_share');
+      onToggleShare();
+    },
+    isCameraEnabled: host.isCameraEnabled,
+    onSwitchCamera: host.onSwitchCamera,
+  };
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
+      {engine && <VideoSurface engine={engine} style={StyleSheet.absoluteFill} />}
+      {!connection.isConnected ? (
+        <StreamOffline {...connection} message="general:GENERAL_STREAM_OFFLINE" />
+      ) : isPreparing ? (
+        <StreamNotice>
+          <Text aria-live="polite" style={styles.notice} testID="ls_preparation_text">
+            {t(isLoading ? 'livestream:CHECKING_CONNECTION' : 'livestream:YOU_ARE_LIVE')}
+          </Text>
+        </StreamNotice>
+      ) : status === 1 ? (
+        <PreviewOverlay
+          {...controls}
+          isLoading={isLoading}
+          startLivestream={host.startLivestream}
+        />
+      ) : (
+        <HostLiveOverlay
+          {...controls}
+          isMicEnabled={host.isMicEnabled}
+          onPressCamera={host.onPressCamera}
+          onPressMic={host.onPressMic}
+          onPressViewers={() => logAnalytics('vm_livestream_viewers_click')}
+          reactions={host.reactions}
+        />
+      )}
+      <ConfirmationPopup
+        confirmTitle={t('livestream:LIVE_END_NOW')}
+        isLoading={isLoading}
+        isVisible={ending.isVisible}
+        onClose={ending.onToggleVisibility}
+        onConfirm={status === 2 ? host.onEndLivestream : leavePreview}
+        title={t(status === 2 ? 'livestream:LIVE_END' : 'livestream:PREVIEW_END')}
+      />
+      {renderShareOverlay()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.black },
+  notice: { ...textStyles.heading, color: colors.white, textAlign: 'center' },
+});

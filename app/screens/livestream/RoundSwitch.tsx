@@ -1,0 +1,36 @@
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/controls/IconButton';
+import { Text } from '@/components/controls/Text';
+import { colors, fonts, hexAlpha, textStyles } from '@/theme';
+import type { IconGlyph } from '@/theme/iconSets';
+
+interface RoundSwitchProps {
+  icon: (IconGlyph & { set: 'material' })['name'];
+  label: string;
+  labelOpacity: Animated.Value;
+  onPress: () => void;
+  disabled?: boolean;
+  testID?: string;
+}
+
+/** A control at the left of the host's picture; what it is for can be read for a while. */
+export const RoundSwitch = ({ icon, label, labelOpacity, ...button }: RoundSwitchProps) => (
+  <View style={styles.row}>
+    <IconButton
+      {...button}
+      color={colors.white}
+      disc={colors.black + hexAlpha[50]}
+      icon={{ set: 'material', name: icon }}
+      label={label}
+    />
+    <Animated.View aria-hidden style={{ opacity: labelOpacity }}>
+      <Text style={styles.label}>{label}</Text>
+    </Animated.View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  label: { ...textStyles.text, color: colors.white, fontFamily: fonts.lato.bold },
+});

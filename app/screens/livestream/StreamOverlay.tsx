@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { AboveKeyboard, dismissKeyboard } from '@/platform/keyboard';
+
+import { StreamShade } from './StreamShade';
+
+interface StreamOverlayProps {
+  header: ReactNode;
+  children: ReactNode; // in the middle, where the cooking is seen
+  footer: ReactNode; // comments, products, and the row to write in
+}
+
+/** What lies over the video of every stream, from top to bottom. */
+export const StreamOverlay = ({ header, children, footer }: StreamOverlayProps) => (
+  <View style={StyleSheet.absoluteFill}>
+    <StreamShade />
+    <SafeAreaView style={styles.page}>
+      <AboveKeyboard style={styles.page}>
+        {header}
+        <View style={styles.page}>{children}</View>
+        <Pressable onPress={dismissKeyboard} style={styles.strip} />
+        {footer}
+      </AboveKeyboard>
+    </SafeAreaView>
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1 }, strip: { height: 20 } });

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { Seat } from '@/hooks/api/livestreamOnAir';
+import type { TextKey } from '@/i18n';
+import { openVideoEngine, type VideoEngine } from '@/platform/videoEngine';
+import { submitSentry } from '@/services/crashReports';
+import { useAppSelector } from '@/store';
+
+const qualityMessages = {
+  high: 'livestream:LIVESTREAM_HIGH_QUALITY',
+  low: 'livestream:LIVESTREAM_LOW_QUALITY',
+} as const satisfies Record<string, TextKey>;
+
+const layerFor = (quality: number) => {
+  if (quality < 1 || quality > 6) return undefined;
+  return quality <= 2 ? 'high' : 'low';
+};
+
+/** Receives the host's picture and sound, as good as the network lets them through. */
+export function useAudienceEngine(seat: Seat | undefined, hostId: number) {
+  const userId = useAppSelector(({ authentication }) => authentication.profileData.id);
+  const [engine, setEngine] = useState<VideoEngine>();
+  const [isHostThere, setHostThere] = useState(false);
+  const [layer, setLayer] = useState<'high' | 'low'>();
+  const onQuality = useEffectEvent((quality: number) => setLayer(layerFor(quality) ?? layer));
+
+  useEffect(() => {
+    if (!seat || userId === undefined) return undefined;
+    const { channelName: name, token, uid } = seat;
+    const opened = openVideoEngine({
+      role: 'audience',
+      userId,
+      onReady() {
+        opened.join({ name, token, uid });
+        setEngine(opened);
+      },
+      onFailure: (error) => submitSentry('LivestreamAudience.@init', error),
+      onQuality: (quality) => onQuality(quality),
+      onHost: setHostThere,
+    });
+    return () => {
+      opened.close();
+      setEngine(undefined);
+      setHostThere(false);
+    };
+  }, [seat, userId]);
+  useEffect(() => {
+    if (layer) engine?.chooseLayer(hostId, layer);
+  }, [engine, hostId, layer]);
+
+  return {
+    engine,
+    hostConnected: isHostThere || !engine, // nothing is missed before joining
+    qualityMessage: layer && qualityMessages[layer],
+  };
+}

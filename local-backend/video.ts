@@ -1,0 +1,131 @@
+/**
+ * Live video between browsers. Pictures and sound go straight from window to window; over these
+ * sockets they find each other.
+ */
+import type { Socket } from 'socket.io';
+import type { Time } from '../app/models/records';
+import type { Backend, Connection } from './backend';
+import { malformed, number, ok, text, type Calls } from './call';
+
+type Role = 'host' | 'audience';
+
+interface Place {
+  channel: string;
+  uid: number;
+  role: Role;
+}
+
+/** One for each time that somebody joined. */
+export interface Seat extends Place {
+  user_id: number | null;
+  /** Which of the host's pictures it asked for. */
+  layers: unknown[];
+  joined: Time;
+  left: Time | null;
+  connection: Connection;
+}
+
+/** Serves one window; the socket's `data` is its connection. */
+export const serveVideo = (backend: Backend) => (socket: Socket) => {
+  const connection = socket.data as Connection;
+  const now = () => backend.now().toISOString();
+  let seat: Seat | undefined;
+  const others = () =>
+    backend.seats.filter((one) => one !== seat && !one.left && one.channel === seat?.channel);
+  const tell = (event: string, payload: object) =>
+    others().forEach((one) => one.connection.send(event, payload));
+
+  const leave = () => {
+    if (!seat || seat.left) return;
+    seat.left = now();
+    tell('offline', { uid: seat.uid, role: seat.role });
+  };
+
+  socket.on(
+    'join',
+    (place: Place & { token: string }, answer: (refusal: string | null) => void) => {
+      if (!mayJoin(backend, connection.userId(), place)) return answer('unauthorized');
+      answer(null);
+      leave();
+      const { channel, uid, role } = place;
+      seat = {
+        channel,
+        uid,
+        role,
+        user_id: connection.userId(),
+        layers: [],
+        joined: now(),
+        left: null,
+        connection,
+      };
+      // Whoever comes back after a break takes the old place.
+      for (const old of others()) if (old.uid === uid) old.left = seat.joined;
+      const there = others();
+      for (const one of there) connection.send('joined', { uid: one.uid, role: one.role });
+      const stream = findStream(backend, channel);
+      if (stream?.film && stream.status === '2' && !there.some((one) => one.role === 'host')) {
+        connection.send('joined', { uid: stream.user_id, role: 'host', film: stream.film });
+      }
+      backend.seats.push(seat);
+      tell('joined', { uid, role });
+      if (role === 'audience') return;
+      for (const one of there) {
+        const layer = one.layers.at(-1);
+        if (layer) connection.send('layer', { from: one.uid, layer });
+      }
+    }
+  );
+
+  socket.on('signal', ({ to, data }: { to: number; data: unknown }) => {
+    const meant = others().find((one) => one.uid === to);
+    meant?.connection.send('signal', { from: seat?.uid, data });
+  });
+
+  socket.on('layer', (layer: unknown) => {
+    seat?.layers.push(layer);
+    const host = others().find((one) => one.role === 'host');
+    host?.connection.send('layer', { from: seat?.uid, layer });
+  });
+
+  socket.on('disconnect', leave);
+};
+
+const findStream = ({ store }: Backend, channel: string) =>
+  store['live-streaming'].find((stream) => stream.channelName === channel);
+
+/** The host has its token from the record, everybody else the one that was made for them. */
+function mayJoin(backend: Backend, userId: number | null, place: Place & { token: string }) {
+  const { channel, uid, role, token } = place;
+  const stream = findStream(backend, channel);
+  if (role === 'host') return stream?.user_id === userId && token === `host-${channel}`;
+  return stream?.viewers?.some((viewer) => viewer.id === uid && viewer.token === token) ?? false;
+}
+
+export const videoLevers = (backend: Backend): Calls => ({
+  'GET _test/video': ({ query }) => {
+    const wanted = text(query, 'channel', '');
+    return backend.seats
+      .filter(({ channel }) => wanted === '' || channel === wanted)
+      .map(({ user_id, uid, role, layers, joined, left }) => ({
+        user_id,
+        uid,
+        role,
+        layers,
+        joined,
+        left,
+      }));
+  },
+
+  'POST _test/video': ({ body }) => {
+    const user = number(body, 'user');
+    const { host } = body;
+    if ('host' in body && host !== 'joined' && host !== 'offline') malformed('host');
+    const report = 'host' in body ? { host } : { quality: number(body, 'quality') };
+    for (const connection of backend.connections) {
+      if (connection.channel === 'video' && connection.userId() === user) {
+        connection.send('report', report);
+      }
+    }
+    return ok;
+  },
+});
