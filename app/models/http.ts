@@ -1,5 +1,5 @@
 /** The one HTTP client through which every call to the back end passes. */
-import axios, { AxiosError, type AxiosResponse } from 'axios';
+import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
 import { apiUrl } from '@/config/addresses';
 
@@ -65,8 +65,6 @@ function markReply(reply: AxiosResponse): Reply {
   return Object.assign(reply, { isOk: isGood(reply) });
 }
 
-http.interceptors.response.use(markReply);
-
 /** Every later request carries this token, and no older one. */
 export function setApiRequestToken(token?: string | null) {
   http.defaults.headers.common['Authorization'] = `Bearer ${token ?? ''}`;
@@ -75,6 +73,21 @@ export function setApiRequestToken(token?: string | null) {
 export function unsetApiRequestToken() {
   delete http.defaults.headers.common['Authorization'];
 }
+
+/**
+ * What was asked for in one sign-in changes nothing in the next: once it has ended, its calls neither
+ * succeed nor fail. What waits for one outside of screens is given up with `onSignOut`.
+ */
+function dropIfSignedOut({ config }: { config?: InternalAxiosRequestConfig | undefined }) {
+  const token = config?.headers.get('Authorization');
+  const isOver = token && token !== http.defaults.headers.common['Authorization'];
+  return isOver ? new Promise<never>(() => {}) : undefined;
+}
+
+http.interceptors.response.use(
+  (reply) => dropIfSignedOut(reply) ?? markReply(reply),
+  (error: unknown) => (axios.isAxiosError(error) && dropIfSignedOut(error)) || Promise.reject(error)
+);
 
 export function addResponseInterceptor(check: (reply: Reply) => void) {
   http.interceptors.response.use((reply) => {

@@ -184,6 +184,28 @@ test('an ingredient is added once, and not at all when it is refused', async () 
   expect((await stored()).at(-1)).toMatchObject({ id: added[1] });
 });
 
+test.each([
+  ['answered', {}],
+  ['refused', { status: 403 }],
+])('what is %s after a sign-out changes nothing for the next user', async (_, reply) => {
+  const { result } = renderHook(() => useIngredientsSearchQuery('egg', jest.fn()), { wrapper });
+  await waitFor(() => expect(result.current.state).toBe('filled'));
+  const [ingredient] = result.current.searchedIngredients;
+  if (!ingredient) throw new Error('Nothing found');
+  const late = await holdReply({ path: 'shopping-item/create', ...reply });
+  act(() => void result.current.onAddIngredient({ ingredient, category: null }));
+  await late.isHeld();
+
+  await act(endSession);
+  setApiRequestToken((await levers.get('token/2')).data.token);
+  const list = await openList();
+  const before = list.ids();
+  const shown = toast();
+  await act(late.letGo);
+  expect(list.ids()).toEqual(before);
+  expect(toast()).toBe(shown);
+});
+
 test('a late reply never shows one user’s list as another’s', async () => {
   const late = await holdReply({ path: 'shopping-item', match: { user_id: 2 } });
   const { result, rerender } = renderHook((id: number) => usePublicShoppingList(id), {

@@ -1,6 +1,7 @@
 /** Hearts, bookmarks and the like: what a user puts on a record with one tap and takes off with the next. */
 import { isUnanswered, type Reply } from '@/models/http';
 import type { Reaction } from '@/models/records';
+import { onSignOut } from '@/services/session';
 
 import { showAtOnce } from './lateReplies';
 import { findRecord, patchRecord, withFields } from './patchCache';
@@ -23,6 +24,7 @@ interface OnServer {
   lastChange: Promise<unknown>;
 }
 const onServer = new Map<string, OnServer>();
+onSignOut('marks', () => onServer.clear());
 
 /**
  * Gives the record the mark that a tap asks for: the other one than is shown. It shows at once

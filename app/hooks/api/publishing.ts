@@ -8,6 +8,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { getTranslation } from '@/i18n';
 import { submitSentry } from '@/services/crashReports';
 import { holdDraft } from '@/services/drafts';
+import { onSignOut } from '@/services/session';
 import { showToast } from '@/services/toast';
 import { store, useAppSelector } from '@/store';
 import type { SubmissionJob } from '@/store/submissions';
@@ -21,7 +22,7 @@ const MEDIA_STORED = 60; // percent
 const STEP = 2;
 
 /** How far the running job of each kind is. */
-const bars = new Map<SubmissionKind, { job: object; progress: number }>();
+const bars = new Map<SubmissionKind, { job: object; progress: number; stop: () => void }>();
 const listeners = new Set<() => void>();
 
 /** Nobody tells how many bytes have gone, so the bar moves with the clock until all media are stored. */
@@ -29,13 +30,14 @@ function startBar(kind: SubmissionKind, job: object) {
   let progress = 0;
   const show = (next: number) => {
     progress = next;
-    bars.set(kind, { job, progress });
+    bars.set(kind, { job, progress, stop });
     listeners.forEach((listener) => listener());
   };
   const timer = setInterval(() => {
     if (progress < MEDIA_STORED) show(progress + STEP);
   }, 1000);
-  return { show, stop: () => clearInterval(timer) };
+  const stop = () => clearInterval(timer);
+  return { show, stop };
 }
 
 async function run<Kind extends SubmissionKind>(
@@ -102,6 +104,11 @@ function takeJob<Kind extends SubmissionKind>(kind: Kind) {
     before.then(() => run(kind, job, userId, removeDraft))
   );
 }
+
+onSignOut('publishing', () => {
+  bars.forEach(({ stop }) => stop());
+  lastRun.clear(); // the next user's needn't wait for it
+});
 
 /** In the order in which the strip shows them. */
 export const submissionKinds = Object.keys(submissions) as SubmissionKind[];

@@ -14,7 +14,7 @@ import { logAnalytics } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { reportOwnFault, showFailure } from '@/services/failures';
 import { deleteLoginToken, getLoginToken, saveLoginToken } from '@/services/loginToken';
-import { endSession } from '@/services/session';
+import { endSession, onSignOut } from '@/services/session';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 import { handleLogout } from '@/store/handleLogout';
@@ -82,6 +82,10 @@ function checkSignIn(token: string) {
       checking = undefined;
     });
 }
+
+onSignOut('signIn', () => {
+  checking = undefined;
+});
 
 // A sign-in may also end while the app is open.
 queryClient.getQueryCache().subscribe((event) => {
