@@ -3,6 +3,8 @@ import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig 
 
 import { apiUrl } from '@/config/addresses';
 
+import { cleaned } from './cleaned';
+
 export type Method = 'get' | 'post' | 'delete';
 export type Reply<T = unknown> = AxiosResponse<T> & { isOk: boolean };
 
@@ -120,7 +122,9 @@ export async function send<T>(path: string, method: Method, data: object): Promi
   if (held) await held;
   else if (method === 'get') await nextTask(); // the screen that asks is drawn first
   const sent = method === 'get' ? { params: data } : { data };
-  return http.request<T, Reply<T>>({ url: path, method, ...sent });
+  const reply = await http.request<T, Reply<T>>({ url: path, method, ...sent });
+  reply.data = cleaned(reply.data) as T;
+  return reply;
 }
 
 /** The server's refusal, for callers that read it; nothing where no reply came. */

@@ -1,4 +1,5 @@
 /** The base of every resource class, and the maker of these classes. */
+import { isRecord } from './cleaned';
 import { send, type Method, type Reply } from './http';
 import {
   callsOf,
@@ -62,10 +63,11 @@ export class BaseModel {
 
   private static wrap(data: unknown): unknown {
     const make = (record: object) => new this(record, true);
-    if (Array.isArray(data)) return isRecord(data[0]) ? data.map(make) : data;
+    const makeAll = (list: unknown[]) => (isRecord(list[0]) ? (list as Fields[]).map(make) : list);
+    if (Array.isArray(data)) return makeAll(data);
     if (!isRecord(data)) return data;
     if ('id' in data) return make(data);
-    return Array.isArray(data['data']) ? { ...data, data: data['data'].map(make) } : data;
+    return Array.isArray(data['data']) ? { ...data, data: makeAll(data['data']) } : data;
   }
 
   static _carryOut(operation: AnyOperation, args: readonly unknown[]) {
@@ -97,10 +99,6 @@ export class BaseModel {
 }
 
 const classOf = (record: BaseModel) => record.constructor as typeof BaseModel;
-
-function isRecord(value: unknown): value is Fields {
-  return typeof value === 'object' && value !== null;
-}
 
 /**
  * A record without its bookkeeping, and so the records inside it: restored ones are plain already but

@@ -104,4 +104,4 @@ export function useFeedRecipes({ key, filter }: Pick<FeedFilter, 'key' | 'filter
 }
 
 export const recipesOf = (rows: FeedRow[]) =>
-  rows.map(({ recipe }) => recipe).filter((recipe) => recipe !== null);
+  rows.map(({ recipe }) => recipe).filter((recipe) => recipe != null);

@@ -19,9 +19,14 @@ test('a list that is read again keeps every record that is still the same', () =
   expect((now as typeof before).pages[0]?.data[1]).toBeInstanceOf(Eloquent.Recipe);
 });
 
+test('a member that is null on the server is none after a restart', () => {
+  const restored = { id: 1 };
+  expect(keepUnchanged(restored, { id: 1, image: undefined })).toBe(restored);
+});
+
 test.each([
   [[1, 2], [1]],
-  [{ a: undefined }, { b: undefined }],
+  [{ a: 1 }, { b: 1 }],
   [[], {}],
   [null, { id: 1 }],
 ])('%j becomes %j', (before, now) => {

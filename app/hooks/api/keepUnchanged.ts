@@ -4,17 +4,17 @@ const isObject = (value: unknown): value is Fields => typeof value === 'object' 
 
 /**
  * The new value, with every part of the old one that is the same still in its place: rows compare
- * their records, and only changed ones are drawn anew. Knows lists and records, of a class or plain.
+ * their records, and only changed ones are drawn anew. Knows lists and records, of a class or plain;
+ * a member that is undefined is the same as none.
  */
 export function keepUnchanged(before: unknown, now: unknown): unknown {
   if (before === now || !isObject(before) || !isObject(now)) return now;
   if (Array.isArray(before) !== Array.isArray(now)) return now;
-  const names = Object.keys(now);
-  let isSame = names.length === Object.keys(before).length;
+  let isSame = Object.keys(before).every((name) => name in now || before[name] === undefined);
   const merged: Fields = Array.isArray(now) ? [] : Object.create(Object.getPrototypeOf(now));
-  for (const name of names) {
+  for (const name of Object.keys(now)) {
     merged[name] = keepUnchanged(before[name], now[name]);
-    isSame &&= name in before && merged[name] === before[name];
+    isSame &&= merged[name] === before[name];
   }
   return isSame ? before : merged;
 }

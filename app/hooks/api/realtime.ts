@@ -7,6 +7,7 @@ import { useEffect } from 'react';
 
 import { pusherKey, realtimeHost } from '@/config/addresses';
 import { pusherChannel, pusherEvents } from '@/config/constants';
+import { cleaned } from '@/models/cleaned';
 import { contentLanguage } from '@/models/http';
 import type { Livestream, RealtimeEvent, RealtimeRecords } from '@/models/records';
 import { submitSentry } from '@/services/crashReports';
@@ -98,7 +99,7 @@ function onConnected() {
 function handleRealtimeEvent(name: string, data: unknown) {
   if (name === 'pusher:subscription_succeeded') onConnected();
   const event = realtimeEvents.find((known) => pusherEvents[known] === name);
-  const records = parsePusherData(data);
+  const records = cleaned(parsePusherData(data));
   const record: unknown = Array.isArray(records) ? records[0] : undefined;
   if (!event || typeof record !== 'object' || record === null) return;
   (handlers[event] as Handler<object>).onEvent(record);
