@@ -38,7 +38,7 @@ export function rememberPictureSize(size: PictureSize) {
   }, PAUSE);
 }
 
-/** A picture's own size, once it is known. */
+/** A picture's own size once it is known, that of a square when there is no picture. */
 export function usePictureSize(address: string | undefined) {
   const [measured, setMeasured] = useState<PictureSize>();
   useEffect(() => {
@@ -51,7 +51,7 @@ export function usePictureSize(address: string | undefined) {
         rememberPictureSize(size);
         if (isCurrent) setMeasured(size);
       },
-      () => {} // without a picture there is no size
+      () => isCurrent && setMeasured({ address, width: 1, height: 1 }) // its room is a square
     );
     return () => {
       isCurrent = false;

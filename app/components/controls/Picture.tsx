@@ -26,8 +26,16 @@ export interface PictureProps {
 const dish: IconGlyph = { set: 'material', name: 'restaurant' };
 
 /** A picture that fades in over a quiet ground, which stays where the picture is missing. */
-export function Picture({ source, style, placeholder = dish, testID, ...props }: PictureProps) {
+export function Picture({
+  source,
+  style,
+  placeholder = dish,
+  onLoad,
+  testID,
+  ...props
+}: PictureProps) {
   const { width } = StyleSheet.flatten(style) ?? {};
+  const [isBare, setBare] = useState(false); // a whole picture has no grey bars beside it
   const mark = placeholder && (
     <Icon
       {...placeholder}
@@ -36,8 +44,21 @@ export function Picture({ source, style, placeholder = dish, testID, ...props }:
     />
   );
   return (
-    <View style={[styles.frame, style]} testID={testID}>
-      {source ? <Loaded {...props} key={source} mark={mark} source={source} /> : mark}
+    <View style={[styles.frame, style, isBare && styles.bare]} testID={testID}>
+      {source ? (
+        <Loaded
+          {...props}
+          key={source}
+          mark={mark}
+          onLoad={(size) => {
+            if (props.fit === 'contain') setBare(true);
+            onLoad?.(size);
+          }}
+          source={source}
+        />
+      ) : (
+        mark
+      )}
     </View>
   );
 }
@@ -106,4 +127,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.white_6,
   },
+  bare: { backgroundColor: colors.transparent },
 });

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
 import { Picture } from '@/components/controls/Picture';
-import { Media } from '@/components/media/Media';
+import { Media, useHasHeight } from '@/components/media/Media';
 import { postReactions } from '@/components/reactions/reactionKinds';
 import { useReviewShare } from '@/components/share/useReviewShare';
+import { Placed } from '@/components/states/Placed';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import { welcomeImageTemplates } from '@/config/addresses';
 import { useReviewLikeQuery, useReviewSaveQuery } from '@/hooks/api/posts';
@@ -55,6 +56,7 @@ export function ReviewDetailsCard({
   const kind = kindOf(post);
   const { renderShareOverlay, onToggleShare } = useReviewShare(post, shareTexts[kind]);
   const photos = photosOf(post);
+  const isPlaced = useHasHeight(photos) || !showFull;
   const [challenge] = kind === 'cookingStory' ? (post.challenges ?? []) : [];
   const welcomePicture =
     kind === 'cookingStory' && !showFull && photos[0] && welcomeImageTemplates.includes(photos[0])
@@ -106,7 +108,7 @@ export function ReviewDetailsCard({
           videoThumbnail={video_thumbnail}
         />
       )}
-      <View style={styles.body}>
+      <Placed isPlaced={isPlaced} style={styles.body}>
         {post.comment ? <CollapsibleText {...textStyles.reading} message={post.comment} /> : null}
         <AfterFirstSight>
           {challenge?.hashtag === '#WelcomeDish' ? (
@@ -141,7 +143,7 @@ export function ReviewDetailsCard({
             />
           )}
         </AfterFirstSight>
-      </View>
+      </Placed>
       {renderShareOverlay()}
     </View>
   );

@@ -61,12 +61,17 @@ export function Media({
   );
 }
 
+/** A tiny copy has the same shape. */
+const useSizeOf = (photo: string | undefined) =>
+  usePictureSize(photo && namedTransformation(photo, 'n_feed_display_no_crop', 'w-100').uri);
+
+/** Whether these photos have the height that they will keep. */
+export const useHasHeight = ([first]: readonly string[]) =>
+  useSizeOf(first) !== undefined || !first;
+
 /** All pages are as high as the first photo asks for, within limits. */
 function useHeight(firstPhoto: string | undefined, hasVideo: boolean) {
-  // A tiny copy has the same shape.
-  const sample =
-    firstPhoto && namedTransformation(firstPhoto, 'n_feed_display_no_crop', 'w-100').uri;
-  const size = usePictureSize(sample);
+  const size = useSizeOf(firstPhoto);
   const { width } = useWindowDimensions();
   if (!size) return width;
   const lowest = hasVideo ? width : width / 2;

@@ -18,6 +18,9 @@ interface CuratedRecipeCardProps {
 }
 
 const width = rowTileWidth(windowWidth * 0.4);
+export const curatedPicture = { width, height: width * 1.13, borderRadius: radii.card };
+/** Of the lines below it, whether the name takes one or two. */
+export const CURATED_LINES = 72;
 
 /** A recipe with whom it is from and the brands that it names. */
 export function CuratedRecipeCard({
@@ -29,7 +32,7 @@ export function CuratedRecipeCard({
   return (
     <PictureTile
       hasVideo={Boolean(recipe.video || recipe.recipe_video_link)}
-      height={width * 1.13}
+      height={curatedPicture.height}
       onPress={() => openRecipe(recipe.id, pageName, pageSection)}
       picture={getRecipeThumbnail(recipe)}
       width={width}>

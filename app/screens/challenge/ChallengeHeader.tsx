@@ -5,6 +5,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { PicturePlaceholders } from '@/components/states/Placeholders';
+import { Placed } from '@/components/states/Placed';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import { bannersUrl, organizerUrl } from '@/config/addresses';
 import { IMAGES } from '@/config/images';
@@ -40,6 +41,7 @@ export function ChallengeHeader({
 }: ChallengeHeaderProps) {
   const { t } = useTranslation();
   const { id, banner, organizer, views, short_description, description } = challenge;
+  const inspiration = useChallengeRecipeInspiration(id);
   const rewards = parseTexts(challenge.rewards)?.filter(Boolean) ?? [];
   return (
     <View style={styles.header}>
@@ -94,32 +96,33 @@ export function ChallengeHeader({
           />
         </View>
       ) : null}
-      <Inspiration challengeId={id} />
-      <Text role="heading" style={styles.title}>
-        {t('challenge:CHALLENGE_SUBMISSIONS')}
-      </Text>
-      {hasWinners && (
-        <View role="tablist" style={styles.line}>
-          <Chip
-            isSelected={!showsWinners}
-            label={t('challenge:CHALLENGE_SUBMISSION_ALL').toUpperCase()}
-            onPress={() => onShowWinners(false)}
-          />
-          <Chip
-            isSelected={showsWinners}
-            label={t('challenge:CHALLENGE_SUBMISSION_WINNERS').toUpperCase()}
-            onPress={() => onShowWinners(true)}
-          />
-        </View>
-      )}
+      <Inspiration {...inspiration} />
+      <Placed isPlaced={inspiration.state !== 'loading'} style={styles.below}>
+        <Text role="heading" style={styles.title}>
+          {t('challenge:CHALLENGE_SUBMISSIONS')}
+        </Text>
+        {hasWinners && (
+          <View role="tablist" style={styles.line}>
+            <Chip
+              isSelected={!showsWinners}
+              label={t('challenge:CHALLENGE_SUBMISSION_ALL').toUpperCase()}
+              onPress={() => onShowWinners(false)}
+            />
+            <Chip
+              isSelected={showsWinners}
+              label={t('challenge:CHALLENGE_SUBMISSION_WINNERS').toUpperCase()}
+              onPress={() => onShowWinners(true)}
+            />
+          </View>
+        )}
+      </Placed>
     </View>
   );
 }
 
 /** Recipes that would fit. */
-function Inspiration({ challengeId }: { challengeId: number }) {
+function Inspiration({ data: recipes, state }: ReturnType<typeof useChallengeRecipeInspiration>) {
   const { t } = useTranslation();
-  const { data: recipes, state } = useChallengeRecipeInspiration(challengeId);
   const isLoading = state === 'loading';
   if (!isLoading && recipes.length === 0) return null;
   return (
@@ -170,6 +173,7 @@ const styles = StyleSheet.create({
   text: textStyles.text,
   title: { ...textStyles.reading, fontFamily: fonts.lato.bold },
   rewards: { gap: 4 },
+  below: { gap: 14 },
   strip: { height: SIZE + 48, marginTop: 10, marginHorizontal: -styling.margin }, // with two lines for a name
   tiles: { gap: styling.gap, paddingHorizontal: styling.margin },
   tile: { width: SIZE, gap: 6 },

@@ -11,9 +11,11 @@ interface OfChallenge {
   challengeId: number;
 }
 
-/** Who takes part in a challenge. */
+/** Who takes part in a challenge. What stands below keeps its place, also while there is nobody. */
 export const Participants = ({ challengeId }: OfChallenge) => (
-  <Faces challengeId={challengeId} shown={4} size={35} />
+  <View style={styles.room}>
+    <Faces challengeId={challengeId} shown={4} size={35} />
+  </View>
 );
 
 /** The same beside a line of text. */
@@ -23,8 +25,7 @@ export const Users = ({ challengeId }: OfChallenge) => (
 
 /** The first faces, and how many more there are. */
 function Faces({ challengeId, shown, size }: OfChallenge & { shown: number; size: number }) {
-  const { data: people, state } = useChallengeUsers(challengeId);
-  if (state === 'loading') return <View style={{ height: size }} />;
+  const { data: people } = useChallengeUsers(challengeId);
   if (people.length === 0) return null;
   return (
     <View style={styles.row}>
@@ -52,6 +53,7 @@ function Face({ person: { avatar, name }, size }: { person: Person; size: number
 }
 
 const styles = StyleSheet.create({
+  room: { height: 35 },
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
   face: {
     marginLeft: -8,

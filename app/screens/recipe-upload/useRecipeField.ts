@@ -1,4 +1,9 @@
-import { useController, useFormContext, type UseControllerProps } from 'react-hook-form';
+import {
+  useController,
+  useFormContext,
+  type PathValue,
+  type UseControllerProps,
+} from 'react-hook-form';
 
 import type { RecipeFormValues } from '@/models/forms';
 
@@ -7,11 +12,15 @@ export function useRecipeField<Name extends keyof RecipeFormValues>(
   name: Name,
   rules: UseControllerProps<RecipeFormValues, Name>['rules'] = {}
 ) {
-  const { control } = useFormContext<RecipeFormValues>();
+  const { control, setValue, clearErrors } = useFormContext<RecipeFormValues>();
   const { field, fieldState } = useController({ control, name, rules });
   return {
     value: field.value as RecipeFormValues[Name],
-    change: (value: RecipeFormValues[Name]) => field.onChange(value),
+    /** What was wrong with it goes; whether it is right now is looked at with the next Next. */
+    change(value: RecipeFormValues[Name]) {
+      clearErrors(name);
+      setValue(name, value as PathValue<RecipeFormValues, Name>, { shouldDirty: true });
+    },
     isWrong: fieldState.invalid,
     error: fieldState.error?.message,
   };

@@ -6,8 +6,14 @@ import { Icon } from '@/components/controls/Icon';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { PicturePlaceholders } from '@/components/states/Placeholders';
+import { Placed } from '@/components/states/Placed';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
-import { CuratedRecipeCard } from '@/components/tiles/CuratedRecipeCard';
+import {
+  CURATED_LINES,
+  CuratedRecipeCard,
+  curatedPicture,
+} from '@/components/tiles/CuratedRecipeCard';
 import { ListTitle } from '@/components/tiles/ListTitle';
 import { TileRow } from '@/components/tiles/TileRow';
 import { brandPortalCoverUrl } from '@/config/addresses';
@@ -31,6 +37,7 @@ export function BrandPortalListHeader({ brand, openSite }: BrandPortalListHeader
   const { t } = useTranslation();
   const { id, description, brand_portal_image: cover } = brand;
   const address = brandPortalCoverUrl + cover;
+  const recipes = useSellerRecipes(id);
   return (
     <>
       <View style={styles.top}>
@@ -58,10 +65,12 @@ export function BrandPortalListHeader({ brand, openSite }: BrandPortalListHeader
           />
         ) : null}
       </View>
-      <BrandRecipes brand={brand} />
-      <Text role="heading" style={styles.title}>
-        {t('brandPortal:BRAND_PORTAL_PRODUCTS')}
-      </Text>
+      <BrandRecipes brand={brand} list={recipes} />
+      <Placed isPlaced={recipes.state !== 'loading'}>
+        <Text role="heading" style={styles.title}>
+          {t('brandPortal:BRAND_PORTAL_PRODUCTS')}
+        </Text>
+      </Placed>
     </>
   );
 }
@@ -95,11 +104,17 @@ function CoverVideo({ source }: { source: string }) {
   );
 }
 
+interface BrandRecipesProps {
+  brand: Seller;
+  list: ReturnType<typeof useSellerRecipes>;
+}
+
 /** What is cooked with the brand's products. */
-function BrandRecipes({ brand }: { brand: Seller }) {
+function BrandRecipes({ brand, list }: BrandRecipesProps) {
   const { id, name, brand_portal_logo_image: sellerLogo } = brand;
-  const { data, onEndReached } = useSellerRecipes(id);
-  if (data.length === 0) return null;
+  const { data, state, onEndReached } = list;
+  const isLoading = state === 'loading';
+  if (!isLoading && data.length === 0) return null;
   const openAll = () => {
     mixpanel.track('brand_recipes_see_all', { id, brand_name: name });
     push('Brand Recipes', { id, sellerLogo });
@@ -107,13 +122,19 @@ function BrandRecipes({ brand }: { brand: Seller }) {
   return (
     <View style={styles.recipes}>
       <ListTitle onPressSeeAll={openAll} title="Recipes" />
-      <TileRow
-        data={data}
-        onEndReached={onEndReached}
-        renderTile={(recipe) => (
-          <CuratedRecipeCard pageName="Brand Portal" pageSection="Recipes" recipe={recipe} />
+      <View style={styles.row}>
+        {isLoading ? (
+          <PicturePlaceholders style={curatedPicture} />
+        ) : (
+          <TileRow
+            data={data}
+            onEndReached={onEndReached}
+            renderTile={(recipe) => (
+              <CuratedRecipeCard pageName="Brand Portal" pageSection="Recipes" recipe={recipe} />
+            )}
+          />
         )}
-      />
+      </View>
     </View>
   );
 }
@@ -136,6 +157,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.black + hexAlpha[50],
   },
   recipes: { paddingBottom: 12 },
+  row: { height: curatedPicture.height + CURATED_LINES },
   title: {
     ...textStyles.title,
     paddingTop: 12,
