@@ -181,7 +181,9 @@ const screens = {
 /** The pages in the tab of a chat room. */
 const roomScreens: { [Page in RoomPage]: ComponentType<ScreenProps<'Group Chat'>> } = {
   chat: groupChat,
-  details: coming,
+  details: onFirstOpen(
+    async () => (await import('@/screens/groups/GroupDetailsContainer')).GroupDetailsContainer
+  ),
   pinned: coming,
 };
 

@@ -13,6 +13,7 @@ import type {
   FeaturedCook,
   Livestream,
   Occasion,
+  PublicRoom,
   Recipe,
   Seller,
   ShareLink,
@@ -119,6 +120,16 @@ export const getDeeplinkParamsLivestream = (
   title,
   image: thumbnail,
   controlParams: linkTo(page, id, webAppUrl.livestream + id),
+});
+
+/** Leads to the group's public page, and members on to their room. */
+export const getDeeplinkParamsGroup = (
+  room: Pick<PublicRoom, 'id' | 'title' | 'picture' | 'description'>
+): ShareLinkParams => ({
+  title: room.title,
+  description: room.description.join('\n'),
+  image: room.picture,
+  controlParams: { $deeplink_path: `${routeKeys.MAIN.GROUP_CHAT_DETAIL}/${room.id}` },
 });
 
 export const getDeeplinkParamsOccasion = ({ id, name, image }: Occasion): ShareLinkParams => ({

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CloseButton } from '@/components/controls/CloseButton';
@@ -9,7 +10,7 @@ import { Question } from './Question';
 
 interface ConfirmationPopupProps {
   isVisible: boolean;
-  title: string;
+  title: ReactNode;
   message?: string | undefined;
   onClose: CloseOverlay;
   onConfirm: () => void;

@@ -5,6 +5,7 @@ import { store } from '@/store';
 
 import { changeLasting } from './lateReplies';
 import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';
+import { queryClient } from './queryClient';
 import { gcQueryKeys } from './queryKeys';
 
 /** A room as the list of rooms holds it, or as its own record; the optional fields are in one of them. */
@@ -99,18 +100,22 @@ export function addMembers(roomId: string, members: RoomMember[]) {
 
 export function filterRemovedMember(roomId: string, memberId: string) {
   const { all, joined, invited } = memberLists(roomId);
-  let wasInvited = false;
+  const found = new Set<unknown>();
   for (const key of [all, joined, invited]) {
     patchRecords<RoomMember>(key, (member) => {
       if (member.id !== memberId) return member;
-      wasInvited ||= key === invited;
+      found.add(key);
       return null;
     });
   }
   patchRoom(roomId, (room) => ({
     memberCount: room.memberCount - 1,
-    ...(wasInvited && counted(room, 'invitedCount', -1)),
+    ...(found.has(invited) && counted(room, 'invitedCount', -1)),
   }));
+  // Where neither list reaches that far, only the server knows how many are still invited.
+  if (!found.has(joined) && !found.has(invited)) {
+    void queryClient.invalidateQueries({ queryKey: [gcQueryKeys.room, roomId] });
+  }
 }
 
 export const incrementUnread = (roomId: string) =>

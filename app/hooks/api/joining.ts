@@ -1,8 +1,11 @@
 /** The way into a group: a request, and the answer of those who lead it. */
+import { useQuery } from '@tanstack/react-query';
+
 import { groupChat } from '@/api/groupChat';
 import { useTranslation } from '@/i18n';
 import { ApiError, failureOf, type Reply } from '@/models/http';
 import type { ChatRoomDetail, JoinRequest, PublicRoom } from '@/models/records';
+import { generateBranchUrl, getDeeplinkParamsGroup } from '@/routing/shareLinks';
 
 import { useUserAction } from '../useUserAction';
 import { patchRecords, withFields } from './patchCache';
@@ -46,6 +49,17 @@ export function useRequestJoinRoom() {
     failure: t('createGroup:GROUP_FAIL_TOAST'),
   });
   return { requestJoin: action, isSubmitting: isLoading };
+}
+
+/** A link to invite others with; a new one only when what it shows has changed. */
+export function useInviteLink(room: ChatRoomDetail) {
+  const link = getDeeplinkParamsGroup(room);
+  const { data } = useQuery({
+    queryKey: [gcQueryKeys.inviteLink, link],
+    queryFn: async () => (await generateBranchUrl(link)) ?? null,
+    staleTime: ({ state }) => (state.data ? Infinity : 0),
+  });
+  return data ?? undefined;
 }
 
 /** Takes an answered request off the list. */

@@ -168,4 +168,5 @@ export const gcQueryKeys = {
   roomPinnedChats: 'roomPinnedChats',
   room: 'room',
   requests: 'joinRequests',
+  inviteLink: 'inviteLink',
 } as const;

@@ -65,11 +65,7 @@ export function useSearchResults(query: string, filter: RecipeSearchFilter) {
       queryKey: [queryKeys.searchLive, query],
       fetchPage: async (page) => pageOf(await searchLivestream({ query, page, withReplay: true })),
     }),
-    creators: usePagedList({
-      ...search,
-      queryKey: [queryKeys.searchCreator, query],
-      fetchPage: async (page) => pageOf(await serachCreators({ page, query, paginate: true })),
-    }),
+    creators: usePagedList({ ...search, ...creatorSearch(query) }),
   };
 }
 
@@ -91,6 +87,15 @@ export const useSearchLastViewed = (query: string, userId: number) =>
     queryKey: [queryKeys.searchViewedRecipes, query, userId],
     fetchPage: async (page) => pageOf(await searchViewedRecipes({ page, query, userId })),
   });
+
+const creatorSearch = (query: string) => ({
+  queryKey: [queryKeys.searchCreator, query],
+  fetchPage: async (page: number) => pageOf(await serachCreators({ page, query, paginate: true })),
+});
+
+/** People alone; those found for an earlier text don't stay, for one of them may be chosen. */
+export const useCreatorSearch = (query: string) =>
+  usePagedList({ ...creatorSearch(query), enabled: query !== '' });
 
 export function usePopularSearch() {
   const { data = [], isLoading } = useQuery({

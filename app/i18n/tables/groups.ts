@@ -35,7 +35,8 @@ const en = {
   PIN_MESSAGE_COUNT: '{count} Pinned Message',
   INVITE_GROUP_TITLE: 'Invite to group via link',
   CONTENT_UNAVAILABLE: 'Content is no longer available',
-  NO_MEMBERS: 'Nobody here yet',
+  NO_MEMBERS: 'Nobody else is here yet',
+  NO_INVITED: 'Everybody who was invited has joined',
 };
 
 const id: Record<keyof typeof en, string> = {
@@ -74,7 +75,8 @@ const id: Record<keyof typeof en, string> = {
   PIN_MESSAGE_COUNT: '{count} pesan yang disematkan',
   INVITE_GROUP_TITLE: 'Undang via tautan',
   CONTENT_UNAVAILABLE: 'Konten tidak tersedia',
-  NO_MEMBERS: 'Belum ada siapa pun di sini',
+  NO_MEMBERS: 'Belum ada anggota lain',
+  NO_INVITED: 'Semua yang diundang sudah bergabung',
 };
 
 export const groups = { en, id };

@@ -3,21 +3,21 @@ import type { ComponentProps } from 'react';
 import { PagedList } from '@/components/states/PagedList';
 import { RowPlaceholders } from '@/components/states/Placeholders';
 import { UnhappyState } from '@/components/states/UnhappyState';
-import { useTranslation } from '@/i18n';
+import { useTranslation, type TextKey } from '@/i18n';
 import type { RoomMember } from '@/models/records';
 
 type MemberListProps = Omit<
   ComponentProps<typeof PagedList<RoomMember>>,
   'empty' | 'failed' | 'loading'
->;
+> & { none?: TextKey };
 
 /** People below what is told about their group, which stays in sight when there are none. */
-export function MemberList(props: MemberListProps) {
+export function MemberList({ none = 'groups:NO_MEMBERS', ...props }: MemberListProps) {
   const { t } = useTranslation();
   return (
     <PagedList
       {...props}
-      empty={{ text: t('groups:NO_MEMBERS'), showImage: false }}
+      empty={{ text: t(none), showImage: false }}
       failed={
         <UnhappyState
           buttonText={t('general:GENERAL_OFFLINE_RETRY')}

@@ -1,0 +1,36 @@
+/** What those who lead a room do to its members. What it changed comes back as an announcement. */
+import { groupChat } from '@/api/groupChat';
+import { useTranslation } from '@/i18n';
+import { failureOf } from '@/models/http';
+import type { RoomMember } from '@/models/records';
+
+import { useUserAction } from '../useUserAction';
+import { orReport } from './roomQueries';
+
+type Action = 'assignAdmin' | 'removeAdmin' | 'removeMember';
+
+/** One action at a time; its promise says whether it was done. */
+export function useMemberActions(roomId: string, memberId: string) {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: ({ name }: { name: Action }) =>
+      orReport(`@${name}`, () =>
+        groupChat[name](roomId, memberId).catch((error: unknown) => {
+          // An earlier try may have worked, and lost its reply.
+          if (name !== 'removeMember' || failureOf(error) !== 'missing') throw error;
+        })
+      ),
+    failure: t('createGroup:GROUP_FAIL_TOAST'),
+  });
+  return { run: (name: Action) => action({ name }), isLoading };
+}
+
+export function useAddMembers(roomId: string) {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: (members: RoomMember[]) =>
+      orReport('@addMembersHandler', () => groupChat.addRoomMembers(roomId, members)),
+    failure: t('createGroup:GROUP_FAIL_TOAST'),
+  });
+  return { addMembers: action, isLoading };
+}

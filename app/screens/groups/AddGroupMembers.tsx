@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { HeaderComponent } from '@/components/header/HeaderComponent';
+import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { OverlayScreen } from '@/components/overlay/OverlayScreen';
+import { useAddMembers } from '@/hooks/api/memberActions';
+import { useMemberSearch } from '@/hooks/api/roomMembers';
+import { useTranslation } from '@/i18n';
+import type { RoomMember } from '@/models/records';
+import { styling } from '@/theme';
+
+import { PeoplePicker } from './PeoplePicker';
+
+interface AddGroupMembersProps {
+  isVisible: boolean;
+  onClose: CloseOverlay;
+  roomId: string;
+}
+
+/** Invites people into a room. What was begun is still there when it opens again. */
+export function AddGroupMembers({ isVisible, onClose, roomId }: AddGroupMembersProps) {
+  const { t } = useTranslation();
+  const [text, setText] = useState('');
+  const [chosen, setChosen] = useState<RoomMember[]>([]);
+  const found = useMemberSearch(text, roomId);
+  const { addMembers, isLoading } = useAddMembers(roomId);
+  const add = async () => {
+    if (!(await addMembers(chosen))) return;
+    setText('');
+    setChosen([]);
+    onClose(false);
+  };
+  return (
+    <OverlayScreen isVisible={isVisible} onClose={onClose}>
+      <HeaderComponent isBack onBack={() => onClose(false)} title={t('createGroup:ADD_MEMBERS')} />
+      <PeoplePicker
+        chosen={chosen}
+        found={found}
+        onChangeText={setText}
+        onChoose={setChosen}
+        text={text}
+      />
+      <Button
+        disabled={chosen.length === 0}
+        isLoading={isLoading}
+        onPress={() => void add()}
+        style={styles.button}
+        testID="add_members_btn"
+        title={t('createGroup:ADD_MEMBERS')}
+      />
+    </OverlayScreen>
+  );
+}
+
+const styles = StyleSheet.create({ button: { margin: styling.margin } });

@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { FailedPage } from '@/components/states/FailedPage';
+import { WaitingPage } from '@/components/states/WaitingPage';
+import { useGetGroupInfo } from '@/hooks/api/rooms';
+import { useGoBack } from '@/hooks/useGoBack';
+import type { ScreenProps } from '@/routing/routes';
+
+import { GroupChatDetailAdmin } from './GroupChatDetailAdmin';
+import { GroupChatDetailMember } from './GroupChatDetailMember';
+
+/** A room's members and what it is about. Who leads it sees more, from the moment that they do. */
+export function GroupDetailsContainer({ route }: ScreenProps<'Group Chat'>) {
+  const { data: detail, isRefetching, refetch, isMissing } = useGetGroupInfo(route.params.id);
+  const isRemoved = detail?.member.status === 'removed';
+  const goBack = useGoBack();
+  const leave = useEffectEvent(goBack);
+  useEffect(() => {
+    if (isRemoved) leave(); // to the chat, which says so
+  }, [isRemoved]);
+
+  const refresh = () => void refetch();
+  if (!detail) return isMissing ? <FailedPage onRetry={refresh} /> : <WaitingPage />;
+  const View = detail.member.role === 'member' ? GroupChatDetailMember : GroupChatDetailAdmin;
+  return <View detail={detail} isRefetchingRoomDetail={isRefetching} refetchRoomDetail={refresh} />;
+}

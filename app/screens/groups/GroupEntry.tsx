@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { colors, styling, textStyles } from '@/theme';
+
+interface GroupEntryProps {
+  icon: 'link' | 'person-add';
+  title: string;
+  onPress: () => void;
+}
+
+/** A way to bring others into the room. */
+export const GroupEntry = ({ icon, title, onPress }: GroupEntryProps) => (
+  <Touchable onPress={onPress} style={styles.entry}>
+    <Icon color={colors.red_4} name={icon} set="material" size={22} />
+    <Text style={styles.title}>{title}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: styling.gap,
+    minHeight: 48,
+    paddingHorizontal: styling.margin,
+  },
+  title: { ...textStyles.reading, flex: 1, color: colors.red_4 },
+});

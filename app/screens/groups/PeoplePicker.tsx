@@ -1,0 +1,158 @@
+import type { ComponentProps } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Avatar } from '@/components/controls/Avatar';
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { SearchField } from '@/components/search/SearchField';
+import { KeepApart } from '@/components/states/KeepApart';
+import { PagedList } from '@/components/states/PagedList';
+import { UnhappyState } from '@/components/states/UnhappyState';
+import { useTranslation } from '@/i18n';
+import type { RoomMember } from '@/models/records';
+import { useAppSelector } from '@/store';
+import { colors, fonts, radii, styling, textStyles } from '@/theme';
+
+interface PeoplePickerProps {
+  text: string;
+  onChangeText: (text: string) => void;
+  found: ComponentProps<typeof PagedList<RoomMember>>['list'];
+  chosen: RoomMember[];
+  onChoose: (chosen: RoomMember[]) => void;
+}
+
+/** Looks for people and keeps those who are chosen in sight. */
+export function PeoplePicker({ text, onChangeText, found, chosen, onChoose }: PeoplePickerProps) {
+  const { t } = useTranslation();
+  const ownId = useAppSelector(({ authentication }) => String(authentication.profileData.id));
+  const isChosen = (id: string) => chosen.some((person) => person.id === id);
+  const remove = (id: string) => onChoose(chosen.filter((person) => person.id !== id));
+  return (
+    <View style={styles.picker}>
+      <SearchField
+        containerStyle={styles.search}
+        onChangeText={onChangeText}
+        placeholder={t('createGroup:SEARCH_PEOPLE')}
+        testID="people_search"
+        text={text}
+      />
+      {chosen.length > 0 && (
+        <ScrollView
+          contentContainerStyle={styles.chosen}
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          style={styles.strip}
+          testID="chosen_people">
+          {chosen.map(({ id, displayName, picture }) => (
+            <Touchable key={id} onPress={() => remove(id)} style={styles.person}>
+              <View>
+                <Avatar size={52} source={picture} />
+                <Mark color={colors.gray_2} name="close" />
+              </View>
+              <Text numberOfLines={1} style={styles.personName}>
+                {displayName}
+              </Text>
+            </Touchable>
+          ))}
+        </ScrollView>
+      )}
+      {text === '' ? (
+        <UnhappyState text={t('createGroup:SEARCH_PEOPLE_PLACEHOLDER')} />
+      ) : (
+        <PagedList
+          empty={{ text: t('search:SEARCH_EMPTY') }}
+          list={found}
+          renderItem={({ item }) => (
+            <KeepApart record={item}>
+              <Row
+                isChosen={isChosen(item.id)}
+                isMe={item.id === ownId}
+                onPress={() => (isChosen(item.id) ? remove(item.id) : onChoose([...chosen, item]))}
+                person={item}
+              />
+            </KeepApart>
+          )}
+          style={styles.picker}
+        />
+      )}
+    </View>
+  );
+}
+
+interface RowProps {
+  person: RoomMember;
+  isMe: boolean;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+/** Who is in the room already has a status, and can't be chosen; nor can the user. */
+function Row({ person, isMe, isChosen, onPress }: RowProps) {
+  const { t } = useTranslation();
+  const { displayName, username, picture, status } = person;
+  const isIn = status !== undefined;
+  return (
+    <Touchable
+      aria-checked={isChosen || isMe}
+      disabled={isIn || isMe}
+      onPress={onPress}
+      role="checkbox"
+      style={styles.row}>
+      <View style={isIn && styles.veiled}>
+        <Avatar size={48} source={picture} />
+        {(isChosen || isMe) && <Mark color={colors.red_4} name="check" />}
+      </View>
+      <View style={styles.names}>
+        <Text numberOfLines={1} style={[styles.name, isIn && styles.quiet]}>
+          {displayName}
+        </Text>
+        <Text numberOfLines={3} style={styles.username}>
+          {username}
+        </Text>
+      </View>
+      {isIn && <Text style={styles.status}>{t('createGroup:GROUP_INVITED')}</Text>}
+    </Touchable>
+  );
+}
+
+const Mark = ({ name, color }: { name: 'check' | 'close'; color: string }) => (
+  <View style={[styles.mark, { backgroundColor: color }]}>
+    <Icon color={colors.white} name={name} set="material" size={12} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  picker: { flex: 1 },
+  search: { marginHorizontal: styling.margin, marginVertical: 12 },
+  strip: { flexGrow: 0 },
+  chosen: { gap: 8, paddingHorizontal: styling.margin, paddingBottom: 8 },
+  person: { alignItems: 'center', gap: 4, width: 72 },
+  personName: { ...textStyles.small, maxWidth: '100%' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: styling.gap,
+    paddingHorizontal: styling.margin,
+    paddingVertical: 8,
+  },
+  veiled: { opacity: 0.4 },
+  names: { flex: 1 },
+  name: { ...textStyles.reading, fontFamily: fonts.lato.semiBold },
+  quiet: { color: colors.gray_11 },
+  username: { ...textStyles.text, color: colors.gray_11 },
+  status: { ...textStyles.small, color: colors.gray_11, fontFamily: fonts.lato.bold },
+  mark: {
+    position: 'absolute',
+    right: -2,
+    bottom: -2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 20,
+    height: 20,
+    borderWidth: 2,
+    borderColor: colors.white,
+    borderRadius: radii.round,
+  },
+});
