@@ -30,6 +30,8 @@ export const HAS_SEEN_TAG_RECIPE_TOOLTIP = 'HAS_SEEN_TAG_RECIPE_TOOLTIP';
 // Asynchronous store: unfinished forms as JSON.
 /** The number is that of the version which last changed the draft's form, not the app's. */
 export const RECIPE_SUBMISSION_DRAFT = 'RECIPE_SUBMISSION_DRAFT_4.13.5';
+/** Changes to published recipes, which are no drafts of new ones. */
+export const RECIPE_CHANGES_DRAFT = 'RECIPE_CHANGES_DRAFT';
 export const CHALLENGE_SUBMISSION_DRAFT = 'CHALLENGE_SUBMISSION_DRAFT';
 export const questionSubmissionDraft = 'questionSubmissionDraft';
 export const recommendationSubmissionDraft = 'recommendationSubmissionDraft';

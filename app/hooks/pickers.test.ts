@@ -10,6 +10,9 @@ import { useVideoSelect } from './useVideoSelect';
 
 jest.mock('@/platform/pickMedia', () => ({ pickMedia: jest.fn() }));
 jest.mock('@/platform/editPhoto', () => ({ editPhoto: jest.fn() }));
+jest.mock('@/platform/videoFrames', () => ({
+  isPlayable: async (file: string) => file === 'file',
+}));
 jest.mock('@/services/crashReports', () => ({ submitSentry: jest.fn() }));
 
 const choose = (...files: Partial<PickedMedia>[]) =>
@@ -89,6 +92,12 @@ test('tells that a photo could not be read', async () => {
   expect(photos).toBeUndefined();
   expect(onNothing).toHaveBeenCalledTimes(1);
   expect(submitSentry).toHaveBeenCalledWith('@usePhotoSelect.@resize', expect.any(Error));
+  expect(toasts).toEqual(['Something went wrong. Please try again.']);
+});
+
+test('refuses a broken video as it does a broken photo', async () => {
+  choose({ uri: 'broken', mimeType: 'video/mp4' });
+  expect(await pickVideo()).toBeUndefined();
   expect(toasts).toEqual(['Something went wrong. Please try again.']);
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { openDraft, type DraftForms, type DraftKind } from '@/services/drafts';
 
@@ -13,6 +13,8 @@ export function useDraftForm<Kind extends DraftKind>(
 ) {
   const [first] = useState(opened);
   const [values, setValues] = useState(first);
+  const latest = useRef(first);
+  const coming = useRef<Promise<unknown>>(undefined);
   const [draft] = useState(() => openDraft(kind, resumed));
   const isResumed = resumed !== undefined;
   useEffect(() => {
@@ -26,7 +28,18 @@ export function useDraftForm<Kind extends DraftKind>(
     change(
       fields: Partial<DraftForms[Kind]> | ((now: DraftForms[Kind]) => Partial<DraftForms[Kind]>)
     ) {
-      setValues((now) => ({ ...now, ...(typeof fields === 'function' ? fields(now) : fields) }));
+      const now = latest.current;
+      latest.current = { ...now, ...(typeof fields === 'function' ? fields(now) : fields) };
+      setValues(latest.current);
+    },
+    /** For photos that take a moment: whoever saves or publishes waits for them. */
+    waitFor(work: Promise<unknown>) {
+      coming.current = work;
+    },
+    /** What the form holds once everything is in it. */
+    async complete() {
+      await coming.current;
+      return latest.current;
     },
     draft,
   };

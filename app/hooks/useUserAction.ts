@@ -5,6 +5,7 @@ import { showToast } from '@/services/toast';
 import { useOneAtATime } from './useOneAtATime';
 
 interface UserAction<Request> {
+  /** Answers false where something was taken back: nothing is said about that. */
   act: (request: Request) => Promise<unknown>;
   success?: string;
   failure: string | ((error: unknown) => string);
@@ -24,8 +25,8 @@ export function useUserAction<Request extends object | Id | void>({
     const isDone = await run(
       () =>
         act(request).then(
-          () => {
-            if (success) showToast({ type: 'success', message: success });
+          (result) => {
+            if (success && result !== false) showToast({ type: 'success', message: success });
             return true;
           },
           (error: unknown) => {

@@ -1,6 +1,7 @@
 import { videoPickerGeneralOptions } from '@/config/constants';
 import { getTranslation, type TextKey } from '@/i18n';
 import type { SelectedVideo } from '@/models/forms';
+import { isPlayable } from '@/platform/videoFrames';
 import { submitSentry } from '@/services/crashReports';
 import { pickFromGallery } from '@/services/pickFromGallery';
 import { showToast } from '@/services/toast';
@@ -30,6 +31,7 @@ async function selectVideo(): Promise<SelectedVideo | undefined> {
     const duration = picked.duration ?? 0;
     if (fileSize > LARGEST_VIDEO) return refuse('general:GENERAL_VIDEO_SIZE_ERROR');
     if (duration > LONGEST_VIDEO) return refuse('general:GENERAL_VIDEO_VALIDATION_ERROR');
+    if (!(await isPlayable(uri))) return refuse('createGroup:GROUP_FAIL_TOAST');
     const extention = contentType.slice(contentType.indexOf('/') + 1);
     return { uri, extention, contentType, fileSize, duration };
   } catch (error) {

@@ -3,24 +3,47 @@ import { createVideoPlayer, type VideoThumbnail } from 'expo-video';
 
 const largest = { maxWidth: 1280, maxHeight: 1280 }; // several at once have to fit into memory
 
+/** A player that has the video ready; nothing for a file that can't be played. */
+async function load(video: string) {
+  const player = createVideoPlayer(video);
+  const isReady = await new Promise<boolean>((tell) => {
+    const subscription = player.addListener('statusChange', ({ status }) => {
+      if (status !== 'readyToPlay' && status !== 'error') return;
+      subscription.remove();
+      tell(status === 'readyToPlay');
+    });
+  });
+  if (isReady) return player;
+  player.release();
+  return undefined;
+}
+
+export async function isPlayable(video: string) {
+  const player = await load(video);
+  player?.release();
+  return player !== undefined;
+}
+
 /**
  * Takes pictures of a video at these times (ms) and hands each over as soon as it is there. One that
  * fails is left out. The result ends it.
  */
-export function takeFrames(video: string, times: number[], onFrame: (picture: string) => void) {
+export function takeFrames(
+  video: string,
+  times: number[],
+  onFrame: (picture: string) => void,
+  onEnd: () => void
+) {
   let isStopped = false;
-  const player = createVideoPlayer(video);
-  const takeFrame = async (time: number) => {
-    const [frame] = await player.generateThumbnailsAsync([time / 1000], largest);
-    const picture = frame && (await savePicture(frame));
-    if (picture && !isStopped) onFrame(picture);
-  };
-  // Before it is ready it has nothing to take pictures of.
-  const subscription = player.addListener('statusChange', ({ status }) => {
-    if (status !== 'readyToPlay' && status !== 'error') return;
-    subscription.remove();
-    const wanted = isStopped || status === 'error' ? [] : times;
-    void Promise.allSettled(wanted.map(takeFrame)).then(() => player.release());
+  void load(video).then(async (player) => {
+    const takeFrame = async (time: number) => {
+      const [frame] = (await player?.generateThumbnailsAsync([time / 1000], largest)) ?? [];
+      const picture = frame && (await savePicture(frame));
+      if (picture && !isStopped) onFrame(picture);
+    };
+    await Promise.allSettled(isStopped ? [] : times.map(takeFrame));
+    player?.release();
+    if (!isStopped) onEnd();
   });
   return () => {
     isStopped = true;

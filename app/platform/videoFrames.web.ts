@@ -1,21 +1,45 @@
-import type { takeFrames as onPhones } from './videoFrames';
+import type * as onPhones from './videoFrames';
 
-/** A hidden player goes from one time to the next. */
-export const takeFrames: typeof onPhones = (video, times, onFrame) => {
+/** A hidden player; `onEnd` runs for a file that it can't play. */
+function load(video: string, onReady: () => void, onEnd: () => void) {
   const player = document.createElement('video');
+  player.onloadeddata = onReady;
+  player.onerror = onEnd;
+  player.crossOrigin = 'anonymous'; // or its pictures can't be read
+  player.muted = true;
+  player.preload = 'auto';
+  player.src = video;
+  return player;
+}
+
+function unload(player: HTMLVideoElement) {
+  player.onerror = null;
+  player.removeAttribute('src');
+  player.load();
+}
+
+export const isPlayable: typeof onPhones.isPlayable = (video) =>
+  new Promise((tell) => {
+    const end = (isReady: boolean) => () => {
+      unload(player);
+      tell(isReady);
+    };
+    const player = load(video, end(true), end(false));
+  });
+
+/** The player goes from one time to the next. */
+export const takeFrames: typeof onPhones.takeFrames = (video, times, onFrame, onEnd) => {
   const waiting = [...times];
   let isStopped = false;
-  const stop = () => {
-    isStopped = true;
-    player.removeAttribute('src');
-    player.load();
-  };
   const goToNext = () => {
     const time = waiting.shift();
-    if (time === undefined) player.removeAttribute('src');
-    else player.currentTime = time / 1000;
+    if (time !== undefined) player.currentTime = time / 1000;
+    else {
+      unload(player);
+      onEnd();
+    }
   };
-  player.onloadeddata = goToNext;
+  const player = load(video, goToNext, onEnd);
   player.onseeked = () => {
     const canvas = document.createElement('canvas');
     canvas.width = player.videoWidth;
@@ -27,9 +51,8 @@ export const takeFrames: typeof onPhones = (video, times, onFrame) => {
       goToNext();
     });
   };
-  player.crossOrigin = 'anonymous'; // or its pictures can't be read
-  player.muted = true;
-  player.preload = 'auto';
-  player.src = video;
-  return stop;
+  return () => {
+    isStopped = true;
+    unload(player);
+  };
 };

@@ -5,7 +5,8 @@ import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 import { getAsyncStorage } from '@/utils/storage';
 
-import { giveUpDraft, holdDraft, openDraft, readDraft } from './drafts';
+import { giveUpDraft, hasDraft, holdDraft, openDraft, readDraft } from './drafts';
+import { toastState } from './toast';
 
 const question = (comment: string, id: number | null = null): PostFormValues => ({
   id,
@@ -20,12 +21,15 @@ const shown = async () => (await readDraft('question'))?.comment;
 /** What a form does that is opened with the draft, and published. */
 async function publish(form: PostFormValues) {
   await openDraft('question').save(form);
-  return holdDraft('question');
+  return holdDraft('question').remove;
 }
 
 jest.mock('@/platform/files', () => ({ fileExists: jest.fn() }));
 
-beforeEach(() => localStorage.clear());
+beforeEach(() => {
+  localStorage.clear();
+  jest.mocked(fileExists).mockImplementation(async (file) => file.includes('kept'));
+});
 
 test('an edit gives way to the draft that it lay over, once it is published', async () => {
   await openDraft('question').save(question('Half a question'));
@@ -57,20 +61,58 @@ test('a draft that has been taken up and changed is not removed with its older s
   expect(await shown()).toBe('As published, and more');
 });
 
-test('a draft that the user gave up stays until the new form is kept', async () => {
-  await openDraft('question').save(question('Given up'));
-  await giveUpDraft('question');
+test('a draft that the user gave up stays until the new form is kept or the app ends', async () => {
+  const giveUp = async () => {
+    await openDraft('question').save(question('Given up'));
+    await giveUpDraft('question');
+  };
+  await giveUp();
   const next = openDraft('question');
   await next.write(question('New'));
   await next.write(null);
-  expect(await shown()).toBe('Given up');
+  expect(await hasDraft('question')).toBe(true);
   const removeDraft = await publish(question('New'));
   await removeDraft();
-  expect(await shown()).toBeUndefined();
+  expect(await hasDraft('question')).toBe(false);
+
+  await giveUp();
+  await openDraft('question').write(question('Half'));
+  await jest.isolateModulesAsync(async () => {
+    const restarted: typeof import('./drafts') = jest.requireActual('./drafts');
+    await restarted.removeDraft('question');
+    expect(await restarted.hasDraft('question')).toBe(false);
+  });
+});
+
+test('a full device loses no draft and keeps no half of a published one', async () => {
+  await openDraft('question').save(question('Older'));
+  const form = openDraft('question');
+  await form.write(question('Half'));
+  const write = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('QuotaExceededError');
+  });
+  const whole = question('Half of it, and the rest');
+  await form.write(whole);
+  expect(await hasDraft('question')).toBe(true);
+  await expect(form.save(whole)).rejects.toThrow();
+  write.mockRestore();
+  await holdDraft('question').remove();
+  expect(await shown()).toBe('Older');
+});
+
+test('changes to a post are found by its id, and know what is stored already', async () => {
+  const photos = ['file:///kept.jpg', 'file:///kept-too.jpg'];
+  await openDraft('question').save({ ...question('Changed', 7), photos });
+  await holdDraft('question').setStored('file:///kept.jpg', 'https://stored.example/a.jpg');
+  await openDraft('question').save(question('Another'));
+  expect(await hasDraft('question', 8)).toBe(false);
+  expect(await readDraft('question', 7)).toMatchObject({
+    comment: 'Changed',
+    photos: ['https://stored.example/a.jpg', 'file:///kept-too.jpg'],
+  });
 });
 
 test('photos and videos that the device no longer has are left out', async () => {
-  jest.mocked(fileExists).mockImplementation(async (file) => file.includes('kept'));
   const video = { extention: 'mp4', contentType: 'video/mp4', fileSize: 1, duration: 1 };
   await openDraft('question').save({
     ...question('With pictures'),
@@ -84,6 +126,7 @@ test('photos and videos that the device no longer has are left out', async () =>
     video: null,
     video_thumbnail: 'file:///kept-too.jpg',
   });
+  expect(toastState.get().toast?.message).toMatch('no longer on your device');
   // Whoever goes on with it still replaces it.
   await openDraft('question', draft ?? undefined).write(null);
   expect(await shown()).toBeUndefined();

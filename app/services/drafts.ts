@@ -9,10 +9,12 @@ import {
   LIVESTREAM_FORM_DRAFT,
   olderDraftsKey,
   questionSubmissionDraft,
+  RECIPE_CHANGES_DRAFT,
   RECIPE_SUBMISSION_DRAFT,
   recommendationSubmissionDraft,
   waitingDraftsKey,
 } from '@/config/storageKeys';
+import { getTranslation } from '@/i18n';
 import type {
   CookingStoryDraft,
   LivestreamFormValues,
@@ -26,9 +28,11 @@ import { getAsyncStorage, removeAsyncStorage, setMultiAsyncStorage } from '@/uti
 
 import { submitSentry } from './crashReports';
 import { eventBus, PROFILE_PAGE_EVENTS } from './eventBus';
+import { showToast } from './toast';
 
 export interface DraftForms {
   recipe: RecipeFormValues;
+  recipeChanges: RecipeFormValues;
   cookingStory: CookingStoryDraft;
   question: PostFormValues;
   recommendation: PostFormValues;
@@ -38,6 +42,7 @@ export type DraftKind = keyof DraftForms;
 
 const keys: Record<DraftKind, string> = {
   recipe: RECIPE_SUBMISSION_DRAFT,
+  recipeChanges: RECIPE_CHANGES_DRAFT,
   cookingStory: CHALLENGE_SUBMISSION_DRAFT,
   question: questionSubmissionDraft,
   recommendation: recommendationSubmissionDraft,
@@ -47,6 +52,7 @@ const keys: Record<DraftKind, string> = {
 /** What the pages that list drafts call them. */
 const slots = {
   recipe: null,
+  recipeChanges: null,
   cookingStory: 'challengeDraft',
   question: 'questionDraft',
   recommendation: 'recommendationDraft',
@@ -56,7 +62,7 @@ const slots = {
 // One step after the other, or two would each write back without the other's.
 let lastStep: Promise<unknown> = Promise.resolve();
 function inTurn<Result>(step: () => Promise<Result>) {
-  const result = lastStep.then(claim).then(step);
+  const result = lastStep.then(tidy).then(claim).then(step);
   lastStep = result.catch((error: unknown) => submitSentry('@drafts', error));
   return result;
 }
@@ -72,6 +78,16 @@ const valuesOf = (kind: DraftKind, [newest = '', ...older]: string[]): [string, 
   [keys[kind], newest],
   [olderDraftsKey(keys[kind]), JSON.stringify(older)],
 ];
+
+let isTidy = false;
+/** Drafts that were given up before the app ended don't come back. */
+async function tidy() {
+  if (isTidy) return;
+  isTidy = true;
+  for (const kind of Object.keys(keys) as DraftKind[]) {
+    await change(kind, (all) => all.filter(isWanted));
+  }
+}
 
 /** Whoever signs in finds the own drafts; those of somebody else wait for their writer. */
 async function claim() {
@@ -97,79 +113,120 @@ async function change(kind: DraftKind, next: (all: string[]) => string[]) {
   eventBus.emit(PROFILE_PAGE_EVENTS.REFETCH_DRAFTS);
 }
 
-const without = (gone: string | undefined) => (all: string[]) =>
-  all.filter((text) => text !== gone);
+const replaced = (old: string | undefined, next?: string) => (all: string[]) =>
+  all.flatMap((text) => (text === old ? (next ?? []) : text));
 
-/** The draft to go on with; null where there is none, or none that can be read. */
-export const readDraft = <Kind extends DraftKind>(kind: Kind): Promise<DraftForms[Kind] | null> =>
-  inTurn(async () => {
-    const [newest] = await readAll(kind);
-    if (!newest) return null;
-    try {
-      const draft = await withoutLostFiles(newest);
-      // The form that goes on with it knows it by its text.
-      await change(kind, (all) => [JSON.stringify(draft), ...all.slice(1)]);
-      return draft;
-    } catch {
-      return null;
-    }
+const parse = (text: string) => {
+  try {
+    return JSON.parse(text) as { id?: number | null } | null;
+  } catch {
+    return null;
+  }
+};
+
+/**
+ * The text of the draft to go on with: the newest that can be read. With an id it is the newest with
+ * changes to that post or recipe.
+ */
+async function findText(kind: DraftKind, id?: number) {
+  const all = await readAll(kind);
+  return all.find((text) => {
+    const draft = parse(text);
+    return draft !== null && (id === undefined || draft.id === id);
   });
+}
+
+/** A device that is too full to say whose drafts it has offers none. */
+export const hasDraft = (kind: DraftKind, id?: number) =>
+  inTurn(async () => (await findText(kind, id)) !== undefined).catch(() => false);
+
+/** The draft for the form that goes on with it. The user is told when some of it is gone. */
+export const readDraft = <Kind extends DraftKind>(
+  kind: Kind,
+  id?: number
+): Promise<DraftForms[Kind] | null> =>
+  inTurn(async () => {
+    const text = await findText(kind, id);
+    if (text === undefined) return null;
+    const { draft, isWhole } = await withoutLostFiles(text);
+    // The form knows it by its text.
+    await change(kind, replaced(text, JSON.stringify(draft)));
+    if (!isWhole) {
+      const message = getTranslation().t('submission:SUBMISSION_MEDIA_GONE');
+      showToast({ type: 'warning', message });
+    }
+    return draft;
+  }).catch(() => null);
 
 /** Photos and videos of a draft may be gone by now. What is left can be published. */
-async function withoutLostFiles(draft: string) {
-  const files = [...new Set(draft.match(/(?<=")(?:file|blob):[^"]+/g))];
+async function withoutLostFiles(text: string) {
+  const files = [...new Set(text.match(/(?<=")(?:file|blob):[^"]+/g))];
   const areThere = await Promise.all(files.map(fileExists));
   const lost = files.filter((_, index) => !areThere[index]);
-  return JSON.parse(draft, (_, value) => {
+  const draft = JSON.parse(text, (_, value) => {
     if (lost.includes(value)) return null;
     if (Array.isArray(value)) return value.filter((entry) => entry !== null);
     return value?.uri === null ? null : value;
   });
+  return { draft, isWhole: lost.length === 0 };
 }
 
-export const removeDraft = (kind: DraftKind) =>
-  inTurn(() => change(kind, ([, ...others]) => others));
+export const removeDraft = (kind: DraftKind, id?: number) =>
+  inTurn(async () => change(kind, replaced(await findText(kind, id))));
 
-/** Takes hold of the draft as it is now; the result removes it, unless it has been changed since. */
+/** Stands behind the text of a draft that the user doesn't want. JSON takes no notice of it. */
+const GIVEN_UP = ' ';
+const isWanted = (text: string) => !text.endsWith(GIVEN_UP);
+
+/** The user starts anew: the draft stays until the new form is kept, or the app ends. */
+export const giveUpDraft = (kind: DraftKind) =>
+  inTurn(async () => {
+    const text = await findText(kind);
+    if (text) await change(kind, replaced(text, text.trimEnd() + GIVEN_UP));
+  });
+
+/** What the last form of each kind has kept when it was saved, handed over or closed. */
+const lastSaved = new Map<DraftKind, string | undefined>();
+
+/** Takes hold of the draft of a form that is being published. */
 export function holdDraft(kind: DraftKind) {
-  const held = inTurn(async () => (await readAll(kind))[0]);
-  return async () => {
-    const text = await held;
-    await inTurn(() => change(kind, without(text)));
+  let text = lastSaved.get(kind);
+  return {
+    /** Unless it has been changed since. */
+    remove: () => inTurn(() => change(kind, replaced(text))),
+    /** A file of it is stored under an address now, and needn't be sent again. */
+    setStored: (file: string, address: string) =>
+      inTurn(async () => {
+        const next = text?.replaceAll(JSON.stringify(file), JSON.stringify(address));
+        await change(kind, replaced(text, next));
+        text = next;
+      }),
   };
 }
 
-const givenUp = new Map<DraftKind, string | undefined>();
-
-/** The user starts anew instead of going on with the draft: it stays until the new form is kept. */
-export const giveUpDraft = (kind: DraftKind) =>
-  inTurn(async () => {
-    const [newest] = await readAll(kind);
-    givenUp.set(kind, newest);
-  });
-
 /** The draft of one opened form. `resumed` is the one that the form was opened with. */
 export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftForms[Kind]) {
-  let own = resumed && JSON.stringify(resumed);
+  let own = resumed && JSON.stringify(resumed); // as the device has it
   let latest: string | undefined;
   const put = (text: string | undefined, dropsGivenUp: boolean) => {
     latest = text;
     return inTurn(async () => {
       if (text !== latest) return; // more has been typed
-      const before = own;
-      own = text;
       await change(kind, (all) => {
-        const others = without(before)(all);
-        const kept = dropsGivenUp ? without(givenUp.get(kind))(others) : others;
+        const others = replaced(own)(all);
+        const kept = dropsGivenUp ? others.filter(isWanted) : others;
         return text ? [text, ...kept] : kept;
       });
+      own = text;
     });
   };
   return {
     /** Keeps what has been written so far; null when that isn't worth keeping. */
-    write: (form: DraftForms[Kind] | null) => put(form ? JSON.stringify(form) : undefined, false),
-    /** The same, because the user wants it kept or publishes it. */
-    save: (form: DraftForms[Kind]) => put(JSON.stringify(form), true),
+    write: (form: DraftForms[Kind] | null) =>
+      put(form ? JSON.stringify(form) : undefined, false).catch(() => {}), // with the next letter, maybe
+    /** The same, because the user wants it kept or publishes it; fails where the device is full. */
+    save: (form: DraftForms[Kind]) =>
+      put(JSON.stringify(form), true).finally(() => lastSaved.set(kind, own)),
     discard() {
       const slot = slots[kind];
       if (slot) eventBus.emit(PROFILE_PAGE_EVENTS.DISCARD_DRAFT, slot);

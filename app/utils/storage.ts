@@ -3,9 +3,32 @@ import { asynchronousStore, synchronousStore } from '@/platform/keyValueStores';
 export const getAsyncStorage = (key: string) => asynchronousStore.getItem(key);
 export const setAsyncStorage = (key: string, value: string) =>
   asynchronousStore.setItem(key, value);
-/** All of them or, should the app end meanwhile, none. */
-export const setMultiAsyncStorage = (values: [key: string, value: string][]) =>
-  asynchronousStore.multiSet(values);
+
+let makeRoom = () => {};
+/** Says what a full device can do without, so that it keeps what the user has written. */
+export function onFullStorage(drop: () => void) {
+  makeRoom = drop;
+}
+/** All of them or, should the device be full or the app end meanwhile, none. */
+export async function setMultiAsyncStorage(values: [key: string, value: string][]) {
+  const read = () => asynchronousStore.multiGet(values.map(([key]) => key));
+  const before = await read();
+  const write = () => asynchronousStore.multiSet(values);
+  try {
+    await write().catch(() => {
+      makeRoom();
+      return write();
+    });
+  } catch (error) {
+    const after = await read(); // a browser may have taken some of them
+    const taken = before.filter(([, value], index) => value !== after[index]?.[1]);
+    await asynchronousStore.multiRemove(taken.map(([key]) => key));
+    await asynchronousStore.multiSet(
+      taken.flatMap(([key, value]) => (value === null ? [] : [[key, value]]))
+    );
+    throw error;
+  }
+}
 export const removeAsyncStorage = (key: string) => asynchronousStore.removeItem(key);
 /** [key, value] pairs in the order of the keys, the value null where the key is absent. */
 export const getMultiAsyncStorage = (keys: string[]) => asynchronousStore.multiGet(keys);

@@ -4,7 +4,7 @@ import type { DraftForms } from '@/services/drafts';
 import type { IconGlyph } from '@/theme/iconSets';
 
 /** What can be created; each kind has one draft and one place in the upload queue. */
-export type CreationKind = keyof DraftForms;
+export type CreationKind = Exclude<keyof DraftForms, 'recipeChanges'>;
 
 interface Creation<Draft> {
   title: TextKey;

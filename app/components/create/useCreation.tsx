@@ -4,7 +4,7 @@ import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { mixpanel } from '@/services/analytics';
-import { giveUpDraft, readDraft, removeDraft } from '@/services/drafts';
+import { giveUpDraft, hasDraft, readDraft, removeDraft } from '@/services/drafts';
 import { showToast } from '@/services/toast';
 
 import { creations, type CreationKind } from './creations';
@@ -39,7 +39,7 @@ export function useCreation<Kind extends CreationKind>(
 
   const onPress = async () => {
     if (refusal && isPending) showToast({ type: 'danger', message: refusal });
-    else if (await readDraft(kind)) sheet.onToggleVisibility(true);
+    else if (await hasDraft(kind)) sheet.onToggleVisibility(true);
     else startNew();
   };
   const retrieve = async () => {
@@ -47,12 +47,11 @@ export function useCreation<Kind extends CreationKind>(
     start(() => open(draft ?? undefined));
   };
   const discard = async () => {
-    if (removal) {
-      await removeDraft(kind);
-      showToast({ type: 'success', message: t(removal) });
-    } else {
-      await giveUpDraft(kind);
-    }
+    const remove = removal ? removeDraft : giveUpDraft;
+    await remove(kind).then(
+      () => removal && showToast({ type: 'success', message: t(removal) }),
+      () => {} // it is offered again, and the new form opens all the same
+    );
     startNew();
   };
 

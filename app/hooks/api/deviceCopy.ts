@@ -7,6 +7,7 @@ import type { InfiniteData, QueryClient, QueryKey } from '@tanstack/react-query'
 import {
   getLocalStorage,
   localStorage,
+  onFullStorage,
   removeLocalStorage,
   setLocalStorage,
 } from '@/utils/storage';
@@ -23,8 +24,9 @@ interface Kept {
   updatedAt: number;
 }
 
+const isLasting = (queryKey: QueryKey) => lastingKeys.some((name) => name === queryKey[0]);
 const isTooOld = ({ queryKey, updatedAt }: Kept) =>
-  !lastingKeys.some((name) => name === queryKey[0]) && Math.abs(Date.now() - updatedAt) > DAY;
+  !isLasting(queryKey) && Math.abs(Date.now() - updatedAt) > DAY;
 
 /** Brings back what was kept, and from then on keeps what the cache holds. */
 export function keepOnDevice(queryClient: QueryClient) {
@@ -35,6 +37,11 @@ export function keepOnDevice(queryClient: QueryClient) {
   }
 
   const cache = queryClient.getQueryCache();
+  onFullStorage(() => {
+    for (const { queryHash, queryKey } of cache.getAll()) {
+      if (!isLasting(queryKey)) removeLocalStorage(PREFIX + queryHash);
+    }
+  });
   const changed = new Set<string>();
   const write = () => {
     for (const hash of changed) {

@@ -28,7 +28,7 @@ onSignOut('marks', () => onServer.clear());
 
 /**
  * Gives the record the mark that a tap asks for: the other one than is shown. It shows at once
- * wherever the record is cached, and is taken back when the server refuses.
+ * wherever the record is cached, and is taken back when the server refuses. Tells whether it is on now.
  */
 export async function toggleMark<Kind extends RecordKind>(
   { kind, field, count, toggle, read }: Mark<Kind>,
@@ -87,6 +87,7 @@ export async function toggleMark<Kind extends RecordKind>(
       takeBack: () => show(server.value ?? shown),
       send: () => change,
     });
+    return Boolean(wanted);
   } finally {
     const isLast = server.lastChange === change;
     if (isLast && server.value !== undefined) onServer.delete(key);

@@ -9,6 +9,7 @@ import {
   toggleReviewSave,
 } from '@/api/posts';
 import { useTranslation } from '@/i18n';
+import { failureOf } from '@/models/http';
 import type { Post, Reaction } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 
@@ -59,9 +60,10 @@ const bookmark: Mark<'review'> = {
 export function useReviewLikeQuery() {
   const { action, isLoading } = useUserAction({
     act: async ({ id, type }: { id: number; type: Reaction }) => {
-      await toggleMark(reaction, id, type);
+      const isOn = await toggleMark(reaction, id, type);
       logAnalytics('vm_cooking_notes_like', { id });
       mixpanel.track('cooking_story_like', { id });
+      return isOn;
     },
     success: 'Successfully liked cooking story',
     failure: 'Failed to like cooking story',
@@ -73,10 +75,11 @@ export function useReviewLikeQuery() {
 export function useReviewSaveQuery() {
   const { action, isLoading } = useUserAction({
     act: async (id: number) => {
-      await toggleMark(bookmark, id);
+      const isOn = await toggleMark(bookmark, id);
       void queryClient.invalidateQueries({ queryKey: [queryKeys.profileSavedStories] });
       logAnalytics('vm_cooking_notes_save', { id });
       mixpanel.track('cooking_story_saved', { id });
+      return isOn;
     },
     success: 'Successfully saved cooking story',
     failure: 'Failed to save cooking story',
@@ -99,6 +102,13 @@ export function useReviewReportQuery() {
   });
   return { onReport: action, isLoading };
 }
+
+/** Whether somebody has deleted it; a lost connection doesn't tell. */
+export const isPostGone = (id: number) =>
+  getOneReview(id).then(
+    () => false,
+    (error: unknown) => failureOf(error) === 'missing'
+  );
 
 export function useReviewDeleteQuery() {
   const { t } = useTranslation();

@@ -44,24 +44,28 @@ async function run<Kind extends SubmissionKind>(
   kind: Kind,
   job: SubmissionJob<SubmissionForms[Kind]>,
   userId: number | undefined,
-  removeDraft?: () => Promise<void>
+  draft: ReturnType<typeof holdDraft> | undefined
 ) {
   // Whoever signs in meanwhile must not publish it.
   const isUserThere = () => ownProfile().id === userId;
-  if (!isUserThere()) return;
+  if (!isUserThere()) return false;
 
   const { jobIn, pop, publish, worker, failure } = submissions[kind];
   const bar = startBar(kind, job);
+  let isPublished = false;
   try {
-    const { open, finish } = await publish(job.form, () => {
-      if (!isUserThere()) throw new Error('The user has signed out');
-      bar.show(MEDIA_STORED);
+    const { open, finish } = await publish(job.form, {
+      onStored: (file, address) => void draft?.setStored(file, address).catch(() => {}),
+      beforeSending() {
+        if (!isUserThere()) throw new Error('The user has signed out');
+        bar.show(MEDIA_STORED);
+      },
     });
     bar.show(100);
-    await removeDraft?.().catch(() => {}); // it is published all the same
-    if (isUserThere()) {
-      showSuccessMessage(getTranslation().t('toast:TOAST_SUCCESS_UPLOAD_BACKGROUND'), open);
-      finish();
+    isPublished = true;
+    await draft?.remove().catch(() => {}); // it is published all the same
+    if (isUserThere() && !finish()) {
+      tell('success', getTranslation().t('toast:TOAST_SUCCESS_UPLOAD_BACKGROUND'), open);
     }
   } catch (error) {
     if (isUserThere()) {
@@ -70,24 +74,25 @@ async function run<Kind extends SubmissionKind>(
         function: worker,
         info: failure,
       });
-      showToast({ type: 'danger', message: getTranslation().t('toast:TOAST_FAILED_UPLOAD') });
+      tell('danger', getTranslation().t('toast:TOAST_FAILED_UPLOAD'));
     }
   }
   bar.stop();
   if (jobIn(store.getState()) === job) store.dispatch(pop());
+  return isPublished;
 }
 
-const showSuccessMessage = (message: string, onPress: () => void) =>
+/** The user is at something else by now: there is time to see it, and to press it. */
+const tell = (type: 'success' | 'danger', message: string, onPress?: () => void) =>
   showToast({
-    type: 'success',
+    type,
     message,
-    icon: { set: 'material', name: 'check-circle' },
-    duration: 4000, // time to press it
-    onPress,
+    duration: 4000,
+    ...(onPress && { icon: { set: 'material', name: 'check-circle' }, onPress }),
   });
 
 const taken = new WeakSet<object>();
-const lastRun = new Map<SubmissionKind, Promise<void>>();
+const lastRun = new Map<SubmissionKind, Promise<boolean>>();
 
 function takeJob<Kind extends SubmissionKind>(kind: Kind) {
   const { jobIn, draftOf } = submissions[kind];
@@ -95,13 +100,13 @@ function takeJob<Kind extends SubmissionKind>(kind: Kind) {
   if (!job || taken.has(job)) return;
   taken.add(job);
   // At once: while it waits for its turn, another form may leave a draft.
-  const draft = draftOf(job.form);
-  const removeDraft = draft ? holdDraft(draft) : undefined;
+  const draftKind = draftOf(job.form);
+  const draft = draftKind ? holdDraft(draftKind) : undefined;
   const userId = ownProfile().id;
-  const before = lastRun.get(kind) ?? Promise.resolve();
+  const before = lastRun.get(kind) ?? Promise.resolve(true);
   lastRun.set(
     kind,
-    before.then(() => run(kind, job, userId, removeDraft))
+    before.then(() => run(kind, job, userId, draft))
   );
 }
 
@@ -123,6 +128,12 @@ function startPublishing() {
 }
 
 export const usePublishing = () => useEffect(startPublishing, []);
+
+/** For a form that has just been handed over: whether it gets published. */
+export function untilPublished(kind: SubmissionKind) {
+  startPublishing();
+  return lastRun.get(kind);
+}
 
 export const useIsSubmitting = (kind: SubmissionKind) =>
   useAppSelector((state) => submissions[kind].jobIn(state) !== null);

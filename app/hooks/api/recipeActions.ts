@@ -40,9 +40,10 @@ interface Like {
 const QUICK_HEART = 2;
 
 async function like({ id, type = QUICK_HEART }: Like) {
-  await toggleMark(reaction, id, type);
+  const isOn = await toggleMark(reaction, id, type);
   renew(queryKeys.profileLikedRecipes);
   mixpanel.track('recipe_like', { id });
+  return isOn;
 }
 
 /** Gives a reaction, changes it, or takes it back when it is the same again. */
@@ -76,10 +77,11 @@ export function useRecipeSaveQuery({ pageName, pageSection }: Page) {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async (id: number) => {
-      await toggleMark(bookmark, id);
+      const isOn = await toggleMark(bookmark, id);
       renew(queryKeys.profileSavedRecipes);
       logAnalytics('vm_toggle_fav', { id, from: pageName, section: pageSection });
       mixpanel.track('recipe_saved', { id });
+      return isOn;
     },
     success: t('recipe:RECIPE_SAVE_SUCCESS'),
     failure: 'Failed to save recipe',

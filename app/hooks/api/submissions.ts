@@ -23,6 +23,7 @@ import {
   popRecommendationQueueSubmission,
   type SubmissionJob,
 } from '@/store/submissions';
+import { isWebAddress } from '@/utils/webAddress';
 
 import { createOnce } from './createOnce';
 import { resetFeed } from './feed';
@@ -43,14 +44,19 @@ export type SubmissionKind = keyof SubmissionForms;
 
 interface Published {
   open: () => void; // for a user who wants to see it
-  finish: () => void; // what happens without being asked for
+  /** What happens without being asked for. Tells whether that celebrates it already. */
+  finish: () => boolean | void;
+}
+
+interface Steps {
+  onStored: (file: string, address: string) => void; // for each of the media
+  beforeSending: () => void;
 }
 
 interface Submission<Form> {
   jobIn: (state: StoreState) => SubmissionJob<Form> | null;
   pop: () => { type: string };
-  /** Tells `beforeSending` that all media are stored. */
-  publish: (form: Form, beforeSending: () => void) => Promise<Published>;
+  publish: (form: Form, steps: Steps) => Promise<Published>;
   /** The draft that the form has left, and that nobody needs once it is published. */
   draftOf: (form: Form) => DraftKind | null;
   pictureOf: (form: Form) => string | null | undefined;
@@ -93,7 +99,7 @@ export const submissions: { [Kind in SubmissionKind]: Submission<SubmissionForms
     jobIn: ({ recipeSubmission }) => recipeSubmission.job,
     pop: popRecipeQueueSubmission,
     publish: publishRecipe,
-    draftOf: ({ recipe }) => (recipe.id ? null : 'recipe'), // a changed recipe never has one
+    draftOf: ({ recipe }) => (recipe.id ? 'recipeChanges' : 'recipe'),
     pictureOf: ({ recipe }) => recipe.images[0] ?? recipe.video_thumbnail,
     worker: 'useRecipeSubmissionQueue',
     failure: 'Failed to submit recipe',
@@ -106,8 +112,8 @@ function post(
   event: string
 ): Pick<Submission<ReviewSubmissionForm>, 'publish' | 'draftOf' | 'pictureOf'> {
   return {
-    async publish({ groups, ...form }, beforeSending) {
-      const media = await storeMedia(form.video, form.photos, form.video_thumbnail);
+    async publish({ groups, ...form }, { onStored, beforeSending }) {
+      const media = await storeMedia(form.video, form.photos, form.video_thumbnail, onStored);
       beforeSending();
       const { id } = form;
       const body = { ...form, ...media, photos: JSON.stringify(media.photos) };
@@ -141,12 +147,13 @@ function post(
 
 async function publishRecipe(
   { recipe, groups, ...form }: RecipeSubmissionForm,
-  beforeSending: () => void
+  { onStored, beforeSending }: Steps
 ): Promise<Published> {
   const { photos, ...media } = await storeMedia(
     recipe.video,
     recipe.images,
-    recipe.video_thumbnail
+    recipe.video_thumbnail,
+    onStored
   );
   beforeSending();
   const { id } = recipe;
@@ -170,8 +177,8 @@ async function publishRecipe(
     finish() {
       if (id) patchRecord('recipe', id, (old) => withFields(old, record));
       renew(queryKeys.profileRecipes, queryKeys.challengeSubmissions);
-      if (!id && groups?.length) share(groups, 'recipe', record.id, record.recipename);
-      else showUnasked(() => go('Recipe Success Upload', { recipe: record }));
+      if (!id && groups?.length) return share(groups, 'recipe', record.id, record.recipename);
+      return showUnasked(() => go('Recipe Success Upload', { recipe: record }));
     },
   };
 }
@@ -192,11 +199,14 @@ async function publishLivestream({
 async function storeMedia(
   video: RecipeSubmissionForm['recipe']['video'],
   photos: string[],
-  cover: string | null
+  cover: string | null,
+  onStored: Steps['onStored']
 ) {
-  const storedVideo = await uploadVideos(video);
-  const storedPhotos = await uploadImages(photos);
-  const [storedCover = null] = await uploadImages(cover ? [cover] : []);
+  const isStored = video && isWebAddress(video.uri); // by an earlier try
+  const storedVideo = isStored ? video.uri : await uploadVideos(video);
+  if (video && storedVideo && !isStored) onStored(video.uri, storedVideo);
+  const storedPhotos = await uploadImages(photos, onStored);
+  const [storedCover = null] = await uploadImages(cover ? [cover] : [], onStored);
   return { video: storedVideo, photos: storedPhotos, video_thumbnail: storedCover };
 }
 
@@ -215,7 +225,9 @@ function share(rooms: string[], type: 'cookingStory' | 'recipe', id: number, cap
   showUnasked(() => goToRoom(first));
 }
 
-/** Only to who waits by the upload strip: others may be writing, or cooking live. */
+/** Only to who waits by the upload strip: others may be writing, or cooking live. Tells whether it did. */
 function showUnasked(open: () => void) {
-  if (getRootState()?.name === 'Feed Stories') open();
+  const isWaiting = getRootState()?.name === 'Feed Stories';
+  if (isWaiting) open();
+  return isWaiting;
 }

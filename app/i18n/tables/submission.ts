@@ -24,6 +24,8 @@ const en = {
   LEAVE_TITLE: 'Are you sure want to leave?',
   LEAVE_DESCRIPTION:
     'Your recipe content may not be saved. Save your recipe as draft before leave.',
+  SUBMISSION_MEDIA_GONE: 'Some photos or the video of this draft are no longer on your device',
+  SUBMISSION_DEVICE_FULL: 'Your device is full. Keep this page open until your post is published',
   LEAVE_PAGE: 'Leave page',
 };
 
@@ -52,6 +54,9 @@ const id: Record<keyof typeof en, string> = {
   LEAVE_TITLE: 'Kamu yakin mau keluar?',
   LEAVE_DESCRIPTION:
     'Resepmu belum tersimpan nih. Sebelum keluar, simpan resep sebagai draft dulu yuk!',
+  SUBMISSION_MEDIA_GONE: 'Beberapa foto atau video draf ini sudah tidak ada di perangkatmu',
+  SUBMISSION_DEVICE_FULL:
+    'Perangkatmu penuh. Jangan tutup halaman ini sampai postinganmu diterbitkan',
   LEAVE_PAGE: 'Yakin, mau keluar',
 };
 

@@ -30,6 +30,8 @@ export const lacksCover = ({ video, video_thumbnail }: Omit<PostMedia, 'photos'>
 interface MediaSubmissionProps extends PostMedia {
   /** Takes what changes, or makes it from what the form holds by then. */
   onChange: (media: Partial<PostMedia> | ((now: PostMedia) => Partial<PostMedia>)) => void;
+  /** Gets the work that brings photos into the form. */
+  onWait: (work: Promise<unknown>) => void;
   size?: number;
   label?: string;
 }
@@ -40,6 +42,7 @@ export function MediaSubmission({
   video,
   video_thumbnail: cover,
   onChange,
+  onWait,
   size = 120,
   label,
 }: MediaSubmissionProps) {
@@ -54,13 +57,15 @@ export function MediaSubmission({
 
   const [chosen, setChosen] = useState<string[]>([]); // on their way into the form
   const addPhotos = () =>
-    void selectPhotos(
-      (picked) => {
-        setChosen([]);
-        onChange((now) => ({ photos: [...now.photos, ...picked].slice(0, MAX_PHOTOS) }));
-      },
-      () => setChosen([]),
-      setChosen
+    onWait(
+      selectPhotos(
+        (picked) => {
+          setChosen([]);
+          onChange((now) => ({ photos: [...now.photos, ...picked].slice(0, MAX_PHOTOS) }));
+        },
+        () => setChosen([]),
+        setChosen
+      )
     );
   const crop = (photo: string, index: number) =>
     onPhotoCrop(photo, (cropped) =>

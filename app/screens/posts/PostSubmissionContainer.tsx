@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { InputField } from '@/components/controls/InputField';
+import { KeptChanges } from '@/components/submission/KeptChanges';
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { cookingStoryType } from '@/config/constants';
@@ -15,7 +16,7 @@ import { queueQuestionSubmission, queueRecommendationSubmission } from '@/store/
 import { styling } from '@/theme';
 
 import { lacksCover, MediaSubmission } from './MediaSubmission';
-import { openedPost } from './openedPost';
+import { openedPost, type PostFormParams } from './openedPost';
 import { usePostForm } from './usePostForm';
 
 const forms = {
@@ -39,15 +40,30 @@ const SHORTEST = 10; // characters
 
 /** The form for a question or a recommendation, new or published before. */
 export function PostSubmissionContainer({ route }: ScreenProps<keyof typeof forms>) {
-  const { kind, title, type, queue, failure } = forms[route.name];
+  const { submissionData, draft } = route.params ?? {};
+  return (
+    <KeptChanges id={submissionData?.id} kind={forms[route.name].kind}>
+      {(changes) => (
+        <PostForm draft={changes ?? draft} name={route.name} submissionData={submissionData} />
+      )}
+    </KeptChanges>
+  );
+}
+
+interface PostFormProps extends PostFormParams {
+  name: keyof typeof forms;
+}
+
+function PostForm({ name, ...opened }: PostFormProps) {
+  const { kind, title, type, queue, failure } = forms[name];
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const leaveSheet = useVisibilityToggle();
   const [commentError, setCommentError] = useState('');
-  const { values, change, draft, publish } = usePostForm(
+  const { values, change, waitFor, draft, saveDraft, publish } = usePostForm(
     kind,
-    openedPost(route.params),
-    route.params?.draft
+    openedPost(opened),
+    opened.draft
   );
   const { comment, photos, video, video_thumbnail } = values;
 
@@ -55,11 +71,9 @@ export function PostSubmissionContainer({ route }: ScreenProps<keyof typeof form
     const error = findError(comment, t('general:GENERAL_MIN_LENGTH_ERROR'));
     setCommentError(error);
     if (error) return;
-    try {
-      publish(() => dispatch(queue({ ...values, type })));
-    } catch {
-      showToast({ type: 'danger', message: t(failure) });
-    }
+    publish((post) => dispatch(queue({ ...post, type }))).catch(() =>
+      showToast({ type: 'danger', message: t(failure) })
+    );
   };
   const leave = () => leaveSheet.onToggleVisibility(true);
   return (
@@ -67,7 +81,7 @@ export function PostSubmissionContainer({ route }: ScreenProps<keyof typeof form
       corner={<Button onPress={leave} title={t('general:GENERAL_SAVE')} variant="link" />}
       footer={
         <Button
-          disabled={comment === '' || lacksCover(values)}
+          disabled={comment.trim() === '' || lacksCover(values)}
           onPress={submit}
           style={styles.publish}
           testID="publish_btn"
@@ -75,7 +89,7 @@ export function PostSubmissionContainer({ route }: ScreenProps<keyof typeof form
         />
       }
       onBack={leave}
-      title={t(title)}>
+      title={t(values.id ? 'general:GENERAL_EDIT' : title)}>
       <View style={styles.texts}>
         <InputField
           maxLength={50}
@@ -96,6 +110,7 @@ export function PostSubmissionContainer({ route }: ScreenProps<keyof typeof form
       </View>
       <MediaSubmission
         onChange={change}
+        onWait={waitFor}
         photos={photos}
         video={video}
         video_thumbnail={video_thumbnail}
@@ -104,7 +119,7 @@ export function PostSubmissionContainer({ route }: ScreenProps<keyof typeof form
         isVisible={leaveSheet.isVisible}
         onClose={leaveSheet.onToggleVisibility}
         onDiscard={() => void draft.discard()}
-        onSave={() => draft.save(values)}
+        onSave={saveDraft}
       />
     </SubmissionPage>
   );

@@ -6,6 +6,7 @@ import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { TextInput } from '@/components/controls/TextInput';
 import { CreateShareOverlay } from '@/components/share/CreateShareOverlay';
+import { KeptChanges } from '@/components/submission/KeptChanges';
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { EnvConfig } from '@/config/env';
@@ -37,22 +38,31 @@ const { CREATE, UPDATE } = REVIEW_FORM_TYPE;
 const TOUR_CARD = 3; // steps of the mini tour
 const TOUR_POST = 4;
 
+type Params = ScreenProps<'Submission Form'>['route']['params'];
+
 /** The form for a cooking story, new or published before. */
-export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'>) {
+export function SubmissionFormContainer({ route: { params } }: ScreenProps<'Submission Form'>) {
+  return (
+    <KeptChanges id={params?.submissionData?.id} kind="cookingStory">
+      {(changes) => <StoryForm params={changes ? { ...params, draft: changes } : params} />}
+    </KeptChanges>
+  );
+}
+
+function StoryForm({ params }: { params: Params }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { params } = route;
-  const isEdit = params?.formType === UPDATE;
   const userId = useAppSelector(({ authentication }) => authentication.profileData.id ?? 0);
   const tourStep = useAppSelector(({ indicators }) =>
     indicators.showMiniTour ? indicators.step : undefined
   );
-  const { values, change, draft, publish } = usePostForm(
+  const { values, change, waitFor, draft, saveDraft, publish } = usePostForm(
     'cookingStory',
     openedStory(params),
     params?.draft
   );
   const { title, comment, photos, video, video_thumbnail, recipe } = values;
+  const isEdit = values.id !== null;
   const text = useRef<NativeTextInput>(null);
   const [cursor, setCursor] = useState<Cursor>({ at: 0 });
   const hashtag = hashtagAt(comment, cursor.at);
@@ -69,18 +79,17 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
   const leave = () => leaveSheet.onToggleVisibility(true);
   useSystemBack(leave);
 
-  const submit = () => {
-    const story = { recipe_id: recipe?.id ?? null, title, comment, photos, video, video_thumbnail };
-    publish(() => {
-      if (isEdit) {
-        dispatch(queueCookingStorySubmission({ id: values.id, ...story }));
+  const submit = () =>
+    void publish(({ id, recipe: tagged, formType: _, ...rest }) => {
+      const story = { ...rest, recipe_id: tagged?.id ?? null };
+      if (id) {
+        dispatch(queueCookingStorySubmission({ ...story, id }));
         mixpanel.track('cooking_story_submission');
         return;
       }
       dispatch(queueCookingStorySubmission({ ...story, rate: 0, user_id: userId, groups }));
       if (tourStep === TOUR_POST) dispatch(nextTourStep());
     });
-  };
 
   const selectHashtag = (chosen: string) => {
     if (!hashtag) return;
@@ -108,7 +117,7 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
           <View style={styles.footer}>
             <Text style={styles.note}>{t('submission:SUBMISSION_HOME_COOKED')}</Text>
             <Button
-              disabled={comment === '' || lacksCover(values) || !hasPicture}
+              disabled={comment.trim() === '' || lacksCover(values) || !hasPicture}
               onPress={() => groupSheet.onToggleVisibility(true)}
               testID="publish_btn"
               title={t('submission:SUBMISSION_PUBLISH')}
@@ -117,10 +126,11 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
         </>
       }
       onBack={leave}
-      title={t('submission:SUBMISSION_SHARE_YOUR_CREATION')}>
+      title={t(isEdit ? 'general:GENERAL_EDIT' : 'submission:SUBMISSION_SHARE_YOUR_CREATION')}>
       <MediaSubmission
         label={t('general:GENERAL_PHOTO_BUTTON_LABEL')}
         onChange={change}
+        onWait={waitFor}
         photos={photos}
         size={windowWidth * 0.55}
         video={video}
@@ -162,7 +172,7 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
         isVisible={leaveSheet.isVisible}
         onClose={leaveSheet.onToggleVisibility}
         onDiscard={() => void draft.discard()}
-        onSave={() => draft.save(values)}
+        onSave={saveDraft}
       />
       <CreateShareOverlay
         isVisible={groupSheet.isVisible}
@@ -175,9 +185,10 @@ export function SubmissionFormContainer({ route }: ScreenProps<'Submission Form'
   );
 }
 
-function openedStory(params: ScreenProps<'Submission Form'>['route']['params']): CookingStoryDraft {
-  const { formType = CREATE, submissionData, preSelectedRecipe, preSelectedHashtag } = params ?? {};
+function openedStory(params: Params): CookingStoryDraft {
+  const { submissionData, preSelectedRecipe, preSelectedHashtag } = params ?? {};
   const post = openedPost(params);
+  const formType = post.id ? UPDATE : CREATE;
   if (params?.draft) return { ...post, recipe: params.draft.recipe ?? null, formType };
   const { recipe_id, recipe } = submissionData ?? {};
   const text = submissionData ? post.comment : preSelectedHashtag;

@@ -2,9 +2,9 @@ import { storedVideo, type PostFormValues } from '@/models/forms';
 import type { Post } from '@/models/records';
 import { photosOf } from '@/utils/postPhotos';
 
-interface PostFormParams {
-  submissionData?: Post;
-  draft?: PostFormValues;
+export interface PostFormParams {
+  submissionData?: Post | undefined;
+  draft?: PostFormValues | undefined;
 }
 
 /** What a post's form holds when it opens: a draft, the post that is to be changed, or nothing. */

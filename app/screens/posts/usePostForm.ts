@@ -1,9 +1,11 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
+import { isPostGone } from '@/hooks/api/posts';
 import { useDraftForm } from '@/hooks/useDraftForm';
-import { go } from '@/routing/navigate';
+import { useHandOver } from '@/hooks/useHandOver';
 import type { DraftForms } from '@/services/drafts';
 import type { PostKind } from '@/utils/postKind';
+import { emptyIfBlank } from '@/utils/emptyIfBlank';
 
 /** What is being written in a post's form, and its way into the queue. */
 export function usePostForm<Kind extends PostKind>(
@@ -12,21 +14,24 @@ export function usePostForm<Kind extends PostKind>(
   resumed: DraftForms[Kind] | undefined
 ) {
   const form = useDraftForm(kind, opened, resumed);
-  const isHandedOver = useRef(false);
+  const handOver = useHandOver(kind);
+  const editedId = resumed?.id;
+  const becomeNew = useEffectEvent(() => form.change({ id: null } as Partial<DraftForms[Kind]>));
+  useEffect(() => {
+    if (editedId) void isPostGone(editedId).then((isGone) => isGone && becomeNew());
+  }, [editedId]);
   return {
     ...form,
-    /** Hands the post over for publishing, once however often that is asked for. */
-    publish(queue: () => void) {
-      if (isHandedOver.current) return;
-      isHandedOver.current = true;
-      void form.draft.save(form.values);
-      try {
-        queue();
-        go('Feed Stories');
-      } catch (error) {
-        isHandedOver.current = false;
-        throw error;
-      }
-    },
+    saveDraft: async () => form.draft.save(await form.complete()),
+    publish: (queue: (post: DraftForms[Kind]) => void) =>
+      handOver({
+        async take() {
+          const post = await form.complete();
+          const { title, comment } = post;
+          return { ...post, title: emptyIfBlank(title), comment: emptyIfBlank(comment) };
+        },
+        keep: form.draft.save,
+        queue,
+      }),
   };
 }

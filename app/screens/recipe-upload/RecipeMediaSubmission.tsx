@@ -1,6 +1,12 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { use, useEffect, useRef, useState, type ReactNode } from 'react';
 import { useFormContext } from 'react-hook-form';
-import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { Icon } from '@/components/controls/Icon';
@@ -24,6 +30,7 @@ import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
 
 import { useRecipeField } from './useRecipeField';
 import { VideoThumbnail } from './VideoThumbnail';
+import { WizardPage } from './wizardPage';
 
 const MAX_PHOTOS = 9;
 
@@ -56,12 +63,27 @@ export function RecipeMediaSubmission() {
   const [target, setTarget] = useState({ page: 0 }); // brings what has just been added into view
   useEffect(() => pager.current?.turnTo(Math.max(0, target.page)), [target]);
 
-  const addPhotos = () =>
-    void selectPhotos((picked) => {
-      const before = getValues('images');
-      photos.change([...before, ...picked].slice(0, MAX_PHOTOS));
-      setTarget({ page: before.length + Number(hasVideo) });
-    });
+  const [chosen, setChosen] = useState<string[]>([]); // on their way into the form
+  const coming = useRef<Promise<unknown>>(undefined);
+  const { typedTexts } = use(WizardPage);
+  useEffect(() => {
+    const entry = { isOpen: () => false, commit: () => coming.current };
+    typedTexts.add(entry);
+    return () => void typedTexts.delete(entry);
+  }, [typedTexts]);
+  const addPhotos = () => {
+    coming.current = selectPhotos(
+      (picked) => {
+        setChosen([]);
+        photos.change([...getValues('images'), ...picked].slice(0, MAX_PHOTOS));
+      },
+      () => setChosen([]),
+      (uris) => {
+        setChosen(uris);
+        setTarget({ page: getValues('images').length + Number(hasVideo) });
+      }
+    );
+  };
   const addVideo = () =>
     void selectVideo((picked) => {
       cover.change(null);
@@ -81,7 +103,8 @@ export function RecipeMediaSubmission() {
       setTarget({ page: Math.min(page, photos.value.length - 2 + Number(hasVideo)) });
   };
 
-  if (photos.value.length === 0 && !hasVideo) {
+  const count = photos.value.length + chosen.length + Number(hasVideo);
+  if (count === 0) {
     return (
       <>
         <Touchable
@@ -108,7 +131,11 @@ export function RecipeMediaSubmission() {
       <Pager
         height={width}
         onTurn={setCurrent}
-        pages={[...(video.value ? [video.value] : []), ...photos.value]}
+        pages={[
+          ...(video.value ? [video.value] : []),
+          ...photos.value,
+          ...chosen.map((coming) => ({ coming })),
+        ]}
         ref={pager}
         renderPage={(page, index) =>
           typeof page === 'string' ? (
@@ -127,6 +154,11 @@ export function RecipeMediaSubmission() {
               testID="photo_page">
               <Picture fit="contain" source={page} style={StyleSheet.absoluteFill} />
             </MediaPage>
+          ) : 'coming' in page ? (
+            <View style={styles.page}>
+              <Picture fit="contain" source={page.coming} style={StyleSheet.absoluteFill} />
+              <ActivityIndicator color={colors.white} size="large" style={styles.coming} />
+            </View>
           ) : (
             <MediaPage
               options={[
@@ -171,7 +203,7 @@ export function RecipeMediaSubmission() {
         />
       )}
       <View style={styles.dots}>
-        <PageDots count={photos.value.length + Number(hasVideo)} current={current} />
+        <PageDots count={count} current={current} />
       </View>
       <UploadMediaSheet
         hidePhoto={places === 0}
@@ -238,6 +270,7 @@ const styles = StyleSheet.create({
   wrong: { backgroundColor: 'rgba(30,0,0,0.7)' },
   label: { ...textStyles.title, width: '70%', color: colors.white, textAlign: 'center' },
   page: { flex: 1, backgroundColor: colors.white_6 },
+  coming: { ...StyleSheet.absoluteFill, backgroundColor: colors.black + hexAlpha[50] },
   film: { backgroundColor: colors.gray_20 },
   corner: { position: 'absolute', top: 12, right: styling.margin - 2 },
   cover: {

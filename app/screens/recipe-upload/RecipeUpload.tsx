@@ -119,8 +119,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
   };
   const saveAndLeave = async () => {
     await takeTexts();
-    void saveDraft();
-    goBack();
+    if (await saveDraft()) goBack();
   };
   const saveFromPreview = async () => {
     if (await saveDraft()) setTimeout(goBack, 500); // after a look at the message
@@ -176,7 +175,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
             isVisible={shareSheet.isVisible}
             onClose={shareSheet.onToggleVisibility}
             onSelect={(groups) => form.setValue('selectedGroups', groups)}
-            onSubmit={submit}
+            onSubmit={() => void submit()}
           />
         </RecipePreview>
         <ConfirmationPopup

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { KeptChanges } from '@/components/submission/KeptChanges';
 import { FailedPage } from '@/components/states/FailedPage';
 import { WaitingPage } from '@/components/states/WaitingPage';
 import { useRecipeToEdit } from '@/hooks/api/recipes';
@@ -31,6 +32,12 @@ function PublishedRecipe({ id }: { id: number }) {
     if (hasFailed) showToast({ type: 'danger', message: 'Failed to fetch recipe.' });
   }, [hasFailed]);
 
-  if (opened) return <RecipeUpload first={formOfRecipe(opened)} />;
+  if (opened) {
+    return (
+      <KeptChanges id={id} kind="recipeChanges">
+        {(changes) => <RecipeUpload first={changes ?? formOfRecipe(opened)} resumed={changes} />}
+      </KeptChanges>
+    );
+  }
   return hasFailed ? <FailedPage onRetry={() => void refetch()} /> : <WaitingPage />;
 }

@@ -15,6 +15,10 @@ import { KEYBOARD_BAR } from './useTypedText';
 
 const lengths = { recipename: 55, description: 500 };
 
+const neededText = (error: string) => ({
+  validate: (text: unknown) => String(text).trim() !== '' || error,
+});
+
 /** What the recipe is, in pictures and words, and for how many. */
 export function Step1() {
   const { t } = useTranslation();
@@ -33,7 +37,7 @@ export function Step1() {
           placeholder={t('recipeUpload:RECIPE_NAME_PLACEHOLDER')}
           returnKeyType="next"
           rightIcon={<Counter name="recipename" />}
-          rules={{ required: t('recipeUpload:RECIPE_NAME_ERROR') }}
+          rules={neededText(t('recipeUpload:RECIPE_NAME_ERROR'))}
           style={styles.name}
           testID="recipe_name"
         />
@@ -47,7 +51,7 @@ export function Step1() {
           name="description"
           placeholder={t('recipeUpload:RECIPE_DESCRIPTION_PLACEHOLDER')}
           rightIcon={<Counter name="description" />}
-          rules={{ required: t('recipeUpload:RECIPE_DESCRIPTION_ERROR') }}
+          rules={neededText(t('recipeUpload:RECIPE_DESCRIPTION_ERROR'))}
           style={[growingText, styles.description]}
           testID="recipe_description"
         />

@@ -10,7 +10,7 @@ import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { OverlayScreen } from '@/components/overlay/OverlayScreen';
 import { usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useTranslation } from '@/i18n';
-import { takeFrames } from '@/platform/videoFrames';
+import { isPlayable, takeFrames } from '@/platform/videoFrames';
 import { colors, radii, styling, textStyles } from '@/theme';
 
 import { PickerHeader } from './PickerHeader';
@@ -43,11 +43,16 @@ function CoverChooser({ video, duration, cover, onChoose, onClose }: CoverChoose
   const [frames, setFrames] = useState<string[]>([]);
   const [tapped, setTapped] = useState(cover);
   const selected = tapped || frames[0];
+  const [isOver, setOver] = useState(false);
   useEffect(() => {
-    if (duration === 0) return undefined;
+    if (duration === 0) {
+      void isPlayable(video).then((isGood) => setOver(!isGood));
+      return undefined;
+    }
     const step = Math.floor(duration / (FRAMES + 1));
     const times = Array.from({ length: FRAMES }, (_, index) => step * (index + 1));
-    return takeFrames(video, times, (frame) => setFrames((earlier) => [...earlier, frame]));
+    const addFrame = (frame: string) => setFrames((earlier) => [...earlier, frame]);
+    return takeFrames(video, times, addFrame, () => setOver(true));
   }, [video, duration]);
   return (
     <>
@@ -58,7 +63,7 @@ function CoverChooser({ video, duration, cover, onChoose, onClose }: CoverChoose
       />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.large}>
-          {selected ? (
+          {selected || isOver ? (
             <Picture source={selected} style={StyleSheet.absoluteFill} />
           ) : (
             <ActivityIndicator color={colors.red_1} size="large" />

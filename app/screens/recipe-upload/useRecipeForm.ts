@@ -1,14 +1,13 @@
-import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
+import { useHandOver } from '@/hooks/useHandOver';
 import { useTranslation } from '@/i18n';
 import type { RecipeFormValues } from '@/models/forms';
 import { go } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { openDraft } from '@/services/drafts';
-import { showFailure } from '@/services/failures';
 import { showToast } from '@/services/toast';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { queueRecipeSubmission } from '@/store/submissions';
@@ -20,17 +19,18 @@ interface Opened {
 }
 
 /**
- * The recipe that is being written. A new one is kept as a draft with every change; a published one
- * that is being changed never is.
+ * The recipe that is being written. A new one is kept as a draft with every change, a published one
+ * when its changes are handed over.
  */
 export function useRecipeForm({ first: opened, resumed }: Opened) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const handOver = useHandOver('recipe');
   const author = useAppSelector(({ authentication }) => authentication.profileData);
   const [first] = useState(opened);
-  const form = useForm<RecipeFormValues>({ defaultValues: first, shouldFocusError: false });
-  const [draft] = useState(() => openDraft('recipe', resumed));
   const isEdit = first.id !== null;
+  const form = useForm<RecipeFormValues>({ defaultValues: first, shouldFocusError: false });
+  const [draft] = useState(() => openDraft(isEdit ? 'recipeChanges' : 'recipe', resumed));
 
   useEffect(() => {
     mixpanel.track(isEdit ? 'recipe_edit_page' : 'recipe_creation_page');
@@ -72,17 +72,18 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
     },
 
     /** Hands the recipe over for publishing. */
-    submit() {
-      // It has no draft to come back from.
-      if (isEdit && !onlineManager.isOnline()) return showFailure();
+    async submit() {
+      const { id = 0, name = '', avatar = null } = author;
       try {
-        const { id = 0, name = '', avatar = null } = author;
-        const values = form.getValues();
-        const submission = submissionOfForm(values, { id, name, avatar });
-        if (!isEdit) void draft.save(values);
-        mixpanel.track('recipe_submission');
-        dispatch(queueRecipeSubmission(submission));
-        go('Feed Stories');
+        await handOver({
+          take: async () => form.getValues(),
+          keep: draft.save,
+          queue(values) {
+            const submission = submissionOfForm(values, { id, name, avatar });
+            mixpanel.track('recipe_submission');
+            dispatch(queueRecipeSubmission(submission));
+          },
+        });
       } catch (error) {
         submitSentry('RecipeUpload.@submit', error);
         showToast({ type: 'danger', message: t('toast:TOAST_FAILED_RECIPE_SUBMIT') });

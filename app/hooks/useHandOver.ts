@@ -1,0 +1,50 @@
+import { useRef } from 'react';
+
+import { getTranslation } from '@/i18n';
+import { getRootState, go } from '@/routing/navigate';
+import { showToast } from '@/services/toast';
+
+import { untilPublished, type SubmissionKind } from './api/publishing';
+
+interface HandOver<Form> {
+  take: () => Promise<Form>; // what the user has written
+  keep: (form: Form) => Promise<unknown>; // as a draft
+  queue: (form: Form) => void;
+}
+
+/**
+ * Hands a finished form over for publishing, once however often that is asked for, and leaves it. On a
+ * device that is too full for the draft the form stays until it is published: what the user has written
+ * is nowhere else.
+ */
+export function useHandOver(kind: SubmissionKind) {
+  const isHandedOver = useRef(false);
+
+  async function handOver<Form>({ take, keep, queue }: HandOver<Form>) {
+    const page = getRootState()?.key;
+    const form = await take();
+    const isKept = await keep(form).then(
+      () => true,
+      () => false
+    );
+    queue(form);
+    if (!isKept) {
+      const message = getTranslation().t('submission:SUBMISSION_DEVICE_FULL');
+      showToast({ type: 'warning', message, duration: 6000 });
+      if (!(await untilPublished(kind))) return false;
+    }
+    if (isKept || getRootState()?.key === page) go('Feed Stories');
+    return true;
+  }
+
+  return async <Form>(form: HandOver<Form>) => {
+    if (isHandedOver.current) return;
+    isHandedOver.current = true;
+    let isDone = false;
+    try {
+      isDone = await handOver(form);
+    } finally {
+      isHandedOver.current = isDone;
+    }
+  };
+}
