@@ -3,9 +3,7 @@
  * challenge. While one is being typed its name is still growing, so it is recognised more freely.
  */
 import type { TagKind, TagSuggestion } from '@/hooks/api/tagging';
-
-const LETTERS = String.raw`A-Za-zàâäèéêëîïôœùûüÿçÀÂÄÈÉÊËÎÏÔŒÙÛÜŸÇ._\s`;
-const NAME = `0-9${LETTERS}`;
+import { findTyped, LETTERS, NAME, namedTag, type TypedText } from '@/utils/typedTags';
 
 export type CommentPiece =
   | { kind: 'text' | 'challenge'; text: string }
@@ -32,38 +30,23 @@ export function cutAtTags(comment: string): CommentPiece[] {
   return pieces.filter(({ text }) => text);
 }
 
-export interface TypedTag {
+export interface TypedTag extends TypedText {
   kind: TagKind;
-  query: string; // what to look for
-  start: number; // its place in the text
-  end: number;
 }
 
-/** An id that is written already belongs to the tag. */
-const TAG_INPUT_PATTERNS: Record<TagKind, RegExp> = {
-  recipe: new RegExp(String.raw`\+([${NAME}]+)(?:#\d+)?`),
-  user: new RegExp(String.raw`@([${NAME}]+)(?:#\d+)?`),
-  challenge: new RegExp(`#([${LETTERS}]+)`),
-};
+const tagInputs: { kind: TagKind; pattern: RegExp; mostWords: number }[] = [
+  { kind: 'recipe', pattern: namedTag(String.raw`\+`), mostWords: 2 },
+  { kind: 'user', pattern: namedTag('@'), mostWords: 2 },
+  { kind: 'challenge', pattern: new RegExp(`#([${LETTERS}]+)`), mostWords: 1 },
+];
 
-/** The tag that is being typed at the end of a text. Names may reach over the last two words. */
+/** The tag that is being typed at the end of a text. */
 export function findTypedTag(text: string): TypedTag | null {
-  const lastWord = text.lastIndexOf(' ') + 1;
-  const lastTwoWords = text.lastIndexOf(' ', lastWord - 2) + 1;
-  const find = (kind: TagKind, from: number): TypedTag | null => {
-    const found = TAG_INPUT_PATTERNS[kind].exec(text.slice(from));
-    if (!found) return null;
-    const [fragment, query = ''] = found;
-    const start = from + found.index;
-    return { kind, query, start, end: start + fragment.length };
-  };
-  return (
-    find('recipe', lastWord) ??
-    find('recipe', lastTwoWords) ??
-    find('user', lastWord) ??
-    find('user', lastTwoWords) ??
-    find('challenge', lastWord)
-  );
+  for (const { kind, pattern, mostWords } of tagInputs) {
+    const typed = findTyped(text, pattern, mostWords);
+    if (typed) return { kind, ...typed };
+  }
+  return null;
 }
 
 /** How a tag is written. The blank behind a name begins the next word. */

@@ -1,6 +1,6 @@
 /** How cached rooms, members and messages follow what happens in the rooms. */
 import { isAnnouncement } from '@/models/messages';
-import type { ChatMessage, ChatRoom, Membership, RoomMember } from '@/models/records';
+import type { ChatMessage, ChatRoom, Membership, RoomMember, Time } from '@/models/records';
 import { store } from '@/store';
 
 import { changeLasting } from './lateReplies';
@@ -121,6 +121,29 @@ export function filterRemovedMember(roomId: string, memberId: string) {
 export const incrementUnread = (roomId: string) =>
   patchRoom(roomId, ({ member }) => ({
     member: { ...member, ...counted(member, 'unread', 1), ...counted(member, 'unreadCount', 1) },
+  }));
+
+/** The user has seen what was said in a room up to then. */
+export const updateHaveReadUntil = (roomId: string, haveReadUntil: Time) =>
+  patchRoom(roomId, ({ member }) => ({ member: { ...member, haveReadUntil, ...allRead(member) } }));
+
+/** The room's row stops counting at once. */
+export const clearUnreadCount = (roomId: string) =>
+  patchRecords<ChatRoom>([gcQueryKeys.userRooms], (room) =>
+    room.id === roomId && room.member.unreadCount > 0
+      ? withFields(room, { member: { ...room.member, unreadCount: 0 } })
+      : room
+  );
+
+const allRead = (member: Counts) => ({
+  ...counted(member, 'unread', -(member.unread ?? 0)),
+  ...counted(member, 'unreadCount', -(member.unreadCount ?? 0)),
+});
+
+/** The user has answered a room's questions. */
+export const updateRoomPurposes = (roomId: string, purposes: string[]) =>
+  patchRoom(roomId, ({ member }) => ({
+    member: { ...member, onboard: { ...member.onboard, group: { purposes } } },
   }));
 
 /** Moves a room to the top of the list. */

@@ -2,6 +2,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
+import { failureOf } from '@/models/http';
 import type { ChatRoom } from '@/models/records';
 
 import { isMissing } from './isMissing';
@@ -31,7 +32,7 @@ export function useRoomsFetch() {
 export const takesPart = ({ member }: ChatRoom) =>
   member.status === 'active' && (member.role !== 'member' || member.onboard?.group !== undefined);
 
-/** A room of the user's, with the own membership. */
+/** A room of the user's, with the own membership. `isClosed` to who has none. */
 export function useGetGroupInfo(roomId: string) {
   const query = useQuery({
     queryKey: [gcQueryKeys.room, roomId],
@@ -40,7 +41,9 @@ export function useGetGroupInfo(roomId: string) {
     ...askUntilThere,
   });
   const { data, isLoading, isRefetching, refetch } = query;
-  return { data, isLoading, isRefetching, refetch, isMissing: isMissing(query) };
+  const failure = failureOf(query.error);
+  const isClosed = failure === 'missing' || failure === 'refused';
+  return { data, isLoading, isRefetching, refetch, isClosed };
 }
 
 /** A room as anybody may see it. */

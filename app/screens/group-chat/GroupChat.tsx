@@ -1,70 +1,91 @@
-import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View, type FlatList } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { IconButton } from '@/components/controls/IconButton';
-import { InputField } from '@/components/controls/InputField';
-import { HeaderComponent } from '@/components/header/HeaderComponent';
-import { sendMessages } from '@/hooks/api/messageSending';
+import { Text } from '@/components/controls/Text';
+import { useFetchPinnedMessages, type useFetchRoomChats } from '@/hooks/api/roomChats';
 import { useTranslation } from '@/i18n';
 import type { RoomMessage } from '@/models/messages';
 import type { ChatRoomDetail } from '@/models/records';
-import { useAppSelector } from '@/store';
-import { colors } from '@/theme';
-import { formatAMPM } from '@/utils/chatDates';
+import { AboveKeyboard } from '@/platform/keyboard';
+import { eventBus, NOTIF_PERMISSION_POPUP_EVENTS } from '@/services/eventBus';
+import { colors, styling, textStyles } from '@/theme';
 
-import { MessageRow } from './messages/MessageRow';
+import { Composer } from './Composer';
+import { JoinRequestsWidget } from './JoinRequestsWidget';
+import { Day, Notice } from './MessageLine';
+import { MessageList, type Unseen } from './MessageList';
+import { RoomHeader } from './RoomHeader';
 
 interface GroupChatProps {
   roomId: string;
   room: ChatRoomDetail | undefined;
-  messages: RoomMessage[]; // newest first
-  fetchMore: () => unknown;
+  list: ReturnType<typeof useFetchRoomChats>;
+  unseen: Unseen | undefined;
+  onScroll: (isAtEnd: boolean) => void;
 }
 
-export function GroupChat({ roomId, room, messages, fetchMore }: GroupChatProps) {
-  const { t } = useTranslation();
-  const ownId = useAppSelector(({ authentication }) => String(authentication.profileData.id));
-  const [caption, setCaption] = useState('');
+/** What is said in a room, and the means to answer. */
+export function GroupChat({ roomId, room, list, unseen, onScroll }: GroupChatProps) {
+  const messages = useRef<FlatList<RoomMessage>>(null);
+  const { data: pinned } = useFetchPinnedMessages(roomId);
+  useEffect(() => eventBus.emit(NOTIF_PERMISSION_POPUP_EVENTS.CHECK_NOTIF_PERMISSION), []);
+
+  if (room?.member.status === 'removed') return <LeftRoom room={room} />;
+  const { role } = room?.member ?? {};
+  const hasRequests = role === 'owner' || role === 'admin';
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
-      <HeaderComponent isBack title={room?.title} />
-      <FlatList
-        data={messages}
-        inverted
-        keyExtractor={({ tempId, _id }, index) => tempId ?? _id ?? String(index)}
-        onEndReached={fetchMore}
-        renderItem={({ item }) => (
-          <MessageRow
-            chat={item}
-            isContinue={false}
-            memberRole={room?.member.role}
-            myMessage={item.tempId !== undefined || item.sender?.id === ownId}
-            roomId={roomId}
-            time={formatAMPM(item.tempDate ?? item.createdAt ?? '')}
-          />
-        )}
-        style={styles.list}
+      <RoomHeader room={room} />
+      <JoinRequestsWidget
+        groupId={roomId}
+        pinnedCount={pinned.length}
+        pinnedMessage={pinned[0]}
+        requestCount={hasRequests ? (room?.requestsCount ?? 0) : 0}
       />
-      <View style={styles.bar}>
-        <InputField containerStyle={styles.field} onChangeText={setCaption} value={caption} />
-        <IconButton
-          disabled={!caption.trim()}
-          icon={{ set: 'material', name: 'send' }}
-          label={t('general:GENERAL_SEND')}
-          onPress={() => {
-            sendMessages(roomId, [{ type: 'text', meta: { caption }, tags: [] }]);
-            setCaption('');
-          }}
+      <AboveKeyboard style={styles.room}>
+        <MessageList
+          list={list}
+          onScroll={onScroll}
+          ref={messages}
+          role={role}
+          roomId={roomId}
+          unseen={unseen}
         />
+        <Composer
+          onSent={() => messages.current?.scrollToOffset({ offset: 0, animated: false })}
+          room={room}
+        />
+      </AboveKeyboard>
+    </SafeAreaView>
+  );
+}
+
+/** All that a room shows to who was removed from it. */
+function LeftRoom({ room }: { room: ChatRoomDetail }) {
+  const { t } = useTranslation();
+  const at = room.member.removed?.at;
+  return (
+    <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
+      <RoomHeader room={room} />
+      <View style={[styles.room, styles.left]}>
+        {at !== undefined && <Day time={at} />}
+        <Notice text={t('home:REMOVED_GROUP_SUBTITLE')} />
       </View>
+      <Text style={styles.footer}>{t('groups:REMOVED_MEMBER_FOOTER')}</Text>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  list: { backgroundColor: colors.white_6 },
-  bar: { flexDirection: 'row', alignItems: 'center', padding: 8 },
-  field: { flex: 1 },
+  room: { flex: 1 },
+  left: { paddingTop: 8, backgroundColor: colors.white_6 },
+  footer: {
+    ...textStyles.text,
+    paddingHorizontal: styling.margin,
+    paddingVertical: 16,
+    textAlign: 'center',
+    color: colors.gray_2,
+  },
 });

@@ -1,13 +1,76 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { retryRoom } from '@/hooks/api/messageSending';
 import { useFetchRoomChats } from '@/hooks/api/roomChats';
+import { useUpdateLastSeen } from '@/hooks/api/roomReading';
 import { useGetGroupInfo } from '@/hooks/api/rooms';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
+import { useTimedEvent } from '@/hooks/useTimedEvent';
+import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routing/routes';
 
 import { GroupChat } from './GroupChat';
+import type { Unseen } from './MessageList';
+import { OnboardingPopup } from './OnboardingPopup';
 
-/** A chat room of the user's. */
+/** A chat room of the user's. While it is in front, what is said there counts as read. */
 export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   const { id } = route.params;
-  const { data: room } = useGetGroupInfo(id);
-  const { chats, onEndReached } = useFetchRoomChats(id);
-  return <GroupChat fetchMore={onEndReached} messages={chats} room={room} roomId={id} />;
+  const { t } = useTranslation();
+  const goBack = useGoBack();
+  const isFocused = useIsFocused();
+  const { data: room, isClosed } = useGetGroupInfo(id);
+  const list = useFetchRoomChats(id);
+  useLeaveWhenMissing(isClosed, t('groups:CONTENT_UNAVAILABLE'));
+  useTimedEvent('groupchat', room ? { gc_name: room.title, gc_id: id } : null);
+
+  const { status, role, onboard, unread = 0, haveReadUntil } = room?.member ?? {};
+  const isNew = status === 'active' && !onboard?.group && role !== 'owner';
+
+  // What was unread when the room came in front stays marked until it is left.
+  const [unseen, setUnseen] = useState<Unseen>();
+  if (!isFocused && unseen) setUnseen(undefined);
+  if (isFocused && room) {
+    if (!unseen) setUnseen({ since: haveReadUntil, until: undefined });
+    else if (!unseen.until && haveReadUntil !== unseen.since) {
+      setUnseen({ ...unseen, until: haveReadUntil });
+    }
+  }
+
+  const updateLastSeen = useUpdateLastSeen(id);
+  const onSeen = useEffectEvent(() => void updateLastSeen());
+  const onLeave = useEffectEvent(() => {
+    if (!isNew) void updateLastSeen();
+  });
+  const isThere = isFocused && room !== undefined;
+  useEffect(() => {
+    if (!isThere) return undefined;
+    onSeen();
+    return () => onLeave();
+  }, [isThere, isNew, role, status]);
+  useEffect(() => {
+    if (isFocused) retryRoom(id);
+  }, [isFocused, id]);
+
+  const [isAtEnd, setAtEnd] = useState(true);
+  const lastSent = list.chats.find(({ tempId, _id }) => tempId && _id)?._id;
+  useEffect(() => {
+    if (isThere && isAtEnd && (unread > 0 || lastSent)) onSeen();
+  }, [isThere, isAtEnd, unread, lastSent]);
+
+  const isClosedToMembers = isNew && role === 'member';
+  return (
+    <>
+      <GroupChat
+        list={isClosedToMembers ? { ...list, state: 'empty', chats: [] } : list}
+        onScroll={setAtEnd}
+        room={room}
+        roomId={id}
+        unseen={unseen}
+      />
+      {room && <OnboardingPopup goBack={goBack} isVisible={isNew && isFocused} room={room} />}
+    </>
+  );
 }

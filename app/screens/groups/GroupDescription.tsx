@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { DescItemText } from '@/components/chat/DescItemText';
 import { Text } from '@/components/controls/Text';
 import { PlaceholderLine } from '@/components/states/PlaceholderLine';
 import { Skeleton } from '@/components/states/Skeleton';
@@ -8,7 +9,6 @@ import { useTranslation } from '@/i18n';
 import { useTextLines } from '@/platform/textLines';
 import { colors, fonts, styling, textStyles } from '@/theme';
 
-import { DescItemText } from './DescItemText';
 import { foldLines } from './foldLines';
 
 interface GroupDescriptionProps {

@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
+
+import { IconButton } from '@/components/controls/IconButton';
+import { InputField } from '@/components/controls/InputField';
+import { useTranslation } from '@/i18n';
+import { growingText } from '@/platform/growingText';
+import { colors } from '@/theme';
+
+import type { ComposeForm, SetComposeValue } from './composeForm';
+import { findTypedRecipe, nameRecipe } from './composing';
+import { SuggestedTags } from './SuggestedTags';
+
+interface GroupChatInputProps extends Pick<ComposeForm, 'caption' | 'tags'> {
+  setValue: SetComposeValue;
+  onSubmit: () => void;
+  showMedia: () => void;
+}
+
+/** The bar at the foot of a room. An "@" offers recipes to name. */
+export function GroupChatInput(props: GroupChatInputProps) {
+  const { caption, tags, setValue, onSubmit, showMedia } = props;
+  const { t } = useTranslation();
+  const input = useRef<NativeTextInput>(null);
+  const [typed, setTyped] = useState<ReturnType<typeof findTypedRecipe>>(null);
+  const isBlank = caption.trim() === '';
+  return (
+    <>
+      {typed && (
+        <SuggestedTags
+          onPress={(recipe) => {
+            const named = nameRecipe({ caption, tags }, typed.written, recipe);
+            setValue('caption', named.caption);
+            setValue('tags', named.tags);
+            setTyped(null);
+            input.current?.focus();
+          }}
+          query={typed.query}
+        />
+      )}
+      <View style={styles.bar}>
+        <IconButton
+          color={colors.gray_3}
+          icon={{ set: 'material', name: 'add-circle-outline' }}
+          label={t('general:GENERAL_ADD')}
+          onPress={showMedia}
+          size={28}
+        />
+        <InputField
+          containerStyle={styles.field}
+          fieldStyle={styles.pill}
+          multiline
+          onChangeText={(text) => {
+            setValue('caption', text);
+            setTyped(findTypedRecipe(text));
+          }}
+          placeholder={t('general:GENERAL_SEND_YOUR_MESSAGE')}
+          ref={input}
+          style={[growingText, styles.input]}
+          testID="chat_input"
+          value={caption}
+        />
+        <IconButton
+          color={colors.white}
+          disabled={isBlank}
+          disc={isBlank ? colors.gray_18 : colors.red_1}
+          icon={{ set: 'material', name: 'send' }}
+          label={t('general:GENERAL_SEND')}
+          onPress={() => {
+            setTyped(null);
+            onSubmit();
+          }}
+          size={18}
+          testID="chat_send_btn"
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingHorizontal: 8,
+    paddingVertical: 8,
+    borderTopWidth: 0.5,
+    borderTopColor: colors.gray_7,
+    backgroundColor: colors.white,
+  },
+  field: { flex: 1 },
+  pill: { minHeight: 44, borderRadius: 22, backgroundColor: colors.white_6 },
+  input: { maxHeight: 110, paddingVertical: 10, lineHeight: 20 },
+});

@@ -1,0 +1,110 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { useTranslation } from '@/i18n';
+import { isAnnouncement, type RoomMessage } from '@/models/messages';
+import type { Role, Time } from '@/models/records';
+import { colors, fonts, radii, textStyles } from '@/theme';
+import { formatAMPM, formatChatDate } from '@/utils/chatDates';
+import { getDayDifference } from '@/utils/dates';
+
+import { MessageRow } from './messages/MessageRow';
+import { noticeOf } from './notices';
+
+interface MessageLineProps {
+  chat: RoomMessage;
+  older: RoomMessage | undefined; // the one above
+  roomId: string;
+  ownId: string;
+  role: Role | undefined;
+  unread: number | undefined; // messages from here on, where the unread ones begin
+}
+
+const timeOf = ({ tempDate, createdAt }: RoomMessage) => tempDate ?? createdAt ?? '';
+
+/** A message among the others: below its day, and joined to what the same person said before. */
+export function MessageLine({ chat, older, roomId, ownId, role, unread }: MessageLineProps) {
+  const { t } = useTranslation();
+  const time = timeOf(chat);
+  const senderOf = ({ sender, tempId }: RoomMessage) => sender?.id ?? (tempId && ownId);
+  const isNewDay = !older || getDayDifference(time, timeOf(older)) > 0;
+  const isContinue =
+    older !== undefined && !isAnnouncement(older.contents[0]) && senderOf(older) === senderOf(chat);
+  const notice = noticeOf(chat, { id: ownId, role }, t);
+  return (
+    <>
+      {isNewDay && <Day time={time} />}
+      {unread !== undefined && <UnreadDivider count={unread} />}
+      {notice === undefined ? (
+        <MessageRow
+          chat={chat}
+          isContinue={isContinue}
+          memberRole={role}
+          myMessage={senderOf(chat) === ownId}
+          roomId={roomId}
+          time={formatAMPM(time)}
+        />
+      ) : (
+        notice !== null && <Notice text={notice} />
+      )}
+    </>
+  );
+}
+
+export function Day({ time }: { time: Time }) {
+  const { translate } = useTranslation();
+  return (
+    <View style={styles.day}>
+      <Text style={styles.dayText}>{translate(formatChatDate(time))}</Text>
+    </View>
+  );
+}
+
+/** What happened in the room, between what was said. */
+export const Notice = ({ text }: { text: string }) => (
+  <View style={styles.notice}>
+    <Text style={styles.noticeText}>{text}</Text>
+  </View>
+);
+
+const MOST = 99;
+
+function UnreadDivider({ count }: { count: number }) {
+  const { t } = useTranslation();
+  const words = t(count === 1 ? 'groups:UNREAD_MESSAGE' : 'groups:UNREAD_MESSAGES');
+  return (
+    <View style={styles.unread} testID="unread_divider">
+      <Text style={styles.unreadText}>{`${count >= MOST ? `${MOST}+` : count} ${words}`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: {
+    alignSelf: 'center',
+    marginTop: 10,
+    marginBottom: 16,
+    paddingHorizontal: 14,
+    paddingVertical: 4,
+    borderRadius: radii.round,
+    backgroundColor: colors.white,
+  },
+  dayText: { ...textStyles.small, color: colors.gray_2, fontFamily: fonts.lato.semiBold },
+  notice: {
+    alignSelf: 'center',
+    maxWidth: '80%',
+    marginBottom: 10,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: radii.card,
+    backgroundColor: colors.white_8,
+  },
+  noticeText: { ...textStyles.small, color: colors.gray_2, textAlign: 'center' },
+  unread: {
+    alignItems: 'center',
+    marginBottom: 10,
+    paddingVertical: 6,
+    backgroundColor: colors.red_14,
+  },
+  unreadText: { ...textStyles.small, color: colors.red_17, fontFamily: fonts.lato.bold },
+});

@@ -1,0 +1,95 @@
+import type { Ref } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { KeepApart } from '@/components/states/KeepApart';
+import { ListEnd } from '@/components/states/ListEnd';
+import { ListState } from '@/components/states/ListState';
+import type { useFetchRoomChats } from '@/hooks/api/roomChats';
+import type { RoomMessage } from '@/models/messages';
+import type { Role, Time } from '@/models/records';
+import { useAppSelector } from '@/store';
+import { colors } from '@/theme';
+
+import { MessageLine } from './MessageLine';
+
+/** What the user hasn't seen yet when the room comes in front; what is said later is seen at once. */
+export interface Unseen {
+  since: Time | undefined;
+  until: Time | undefined; // until the server has told it
+}
+
+interface MessageListProps {
+  roomId: string;
+  list: ReturnType<typeof useFetchRoomChats>;
+  role: Role | undefined;
+  unseen: Unseen | undefined;
+  onScroll: (isAtEnd: boolean) => void;
+  ref?: Ref<FlatList<RoomMessage>>;
+}
+
+const NEAR = 50; // points from the newest message
+
+/** The newest at the bottom, older ones as the user scrolls up. */
+export function MessageList({ roomId, list, role, unseen, onScroll, ref }: MessageListProps) {
+  const ownId = useAppSelector(({ authentication }) => String(authentication.profileData.id));
+  const { chats } = list;
+  const divider = findUnseen(chats, ownId, unseen);
+  if (chats.length === 0) {
+    return (
+      <View style={styles.list}>
+        {list.state !== 'empty' && <ListState empty={{ text: '' }} list={list} />}
+      </View>
+    );
+  }
+  return (
+    <FlatList
+      ListFooterComponent={<ListEnd list={{ ...list, data: chats }} />}
+      contentContainerStyle={styles.content}
+      data={chats}
+      inverted
+      keyExtractor={keyOf}
+      keyboardDismissMode="interactive"
+      keyboardShouldPersistTaps="handled"
+      maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: NEAR }}
+      onEndReached={list.onEndReached}
+      onEndReachedThreshold={2}
+      onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y < NEAR)}
+      ref={ref}
+      renderItem={({ item, index }) => (
+        <KeepApart record={item}>
+          <MessageLine
+            chat={item}
+            older={chats[index + 1]}
+            ownId={ownId}
+            role={role}
+            roomId={roomId}
+            unread={index === divider?.index ? divider.count : undefined}
+          />
+        </KeepApart>
+      )}
+      scrollEventThrottle={100}
+      style={styles.list}
+      testID="messages"
+    />
+  );
+}
+
+const keyOf = ({ tempId, _id = '' }: RoomMessage) => tempId ?? _id;
+
+/** Where the messages begin that the user hasn't seen, and how many they are. */
+function findUnseen(chats: RoomMessage[], ownId: string, unseen: Unseen | undefined) {
+  const { since, until = '9' } = unseen ?? {};
+  if (since === undefined) return undefined;
+  const isUnseen = ({ createdAt = '' }: RoomMessage) => createdAt > since && createdAt <= until;
+  const index = chats.findLastIndex(
+    (chat) => isUnseen(chat) && !chat.tempId && chat.sender?.id !== ownId
+  );
+  // The oldest that is loaded may not be the oldest that is unseen.
+  if (index < 0 || index === chats.length - 1) return undefined;
+  return { index, count: chats.slice(0, index + 1).filter(isUnseen).length };
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: colors.white_6 },
+  content: { paddingTop: 8 },
+});

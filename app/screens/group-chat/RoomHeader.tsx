@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '@/components/controls/Avatar';
+import { IconButton } from '@/components/controls/IconButton';
+import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
+import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { Menu } from '@/components/overlay/Menu';
+import { PlaceholderLine } from '@/components/states/PlaceholderLine';
+import { Skeleton } from '@/components/states/Skeleton';
+import { useTranslation } from '@/i18n';
+import type { ChatRoomDetail } from '@/models/records';
+import { goToRoom } from '@/routing/navigate';
+import { mixpanel } from '@/services/analytics';
+import { colors, fonts, radii, textStyles } from '@/theme';
+
+/** The room's picture and name, which lead to its details. */
+export function RoomHeader({ room }: { room: ChatRoomDetail | undefined }) {
+  const { t } = useTranslation();
+  const isMember = room?.member.status === 'active';
+  const openDetails = () => {
+    if (!room || !isMember) return;
+    mixpanel.track('group_detail', { gc_name: room.title, gc_id: room.id });
+    goToRoom(room.id, 'details');
+  };
+  return (
+    <HeaderComponent
+      centerComponent={
+        room ? (
+          <Touchable disabled={!isMember} onPress={openDetails} style={styles.center}>
+            <Avatar size={SIZE} source={room.picture} />
+            <View style={styles.names}>
+              <Text numberOfLines={1} role="heading" style={styles.title}>
+                {room.title}
+              </Text>
+              {room.caption ? (
+                <Text numberOfLines={1} style={styles.caption}>
+                  {room.caption}
+                </Text>
+              ) : null}
+            </View>
+          </Touchable>
+        ) : (
+          <Skeleton style={styles.center}>
+            <View style={styles.face} />
+            <View style={styles.names}>
+              <PlaceholderLine style={styles.line} />
+              <PlaceholderLine style={styles.shortLine} />
+            </View>
+          </Skeleton>
+        )
+      }
+      isBack
+      isRight={isMember}
+      renderRightIcon={() => (
+        <Menu options={[{ label: t('groups:GROUP_INFO'), onPress: openDetails }]}>
+          {(open) => (
+            <IconButton
+              edge="right"
+              icon={{ set: 'material', name: 'more-vert' }}
+              label={t('general:GENERAL_MORE')}
+              onPress={open}
+            />
+          )}
+        </Menu>
+      )}
+    />
+  );
+}
+
+const SIZE = 38;
+
+const styles = StyleSheet.create({
+  center: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  names: { flex: 1 },
+  title: { ...textStyles.reading, lineHeight: 20, fontFamily: fonts.lato.bold },
+  caption: { ...textStyles.small, color: colors.gray_11 },
+  face: { width: SIZE, height: SIZE, borderRadius: radii.round, backgroundColor: colors.gray_16 },
+  line: { width: '60%', height: 14 },
+  shortLine: { width: '40%', height: 10, marginTop: 6 },
+});

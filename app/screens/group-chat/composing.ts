@@ -1,0 +1,66 @@
+import { writeMark, type SentContent } from '@/models/messages';
+import type { MessageTag } from '@/models/records';
+import { genRanHex } from '@/utils/numbers';
+import { findTyped, namedTag } from '@/utils/typedTags';
+
+import type { ComposeForm } from './composeForm';
+
+const tagRegex = namedTag('@');
+
+/** The recipe that the writer is naming at the end of a text: what to look for, and how it is written. */
+export function findTypedRecipe(text: string) {
+  const typed = findTyped(text, tagRegex);
+  return typed && { query: typed.query, written: text.slice(typed.start, typed.end) };
+}
+
+/** How a recipe stands in a text that is being written. */
+const writeRecipe = (name: string, id: string) => `@${name}#${id}`;
+
+/** The form with a recipe in the place of what was typed of it. */
+export function nameRecipe(
+  { caption, tags }: Pick<ComposeForm, 'caption' | 'tags'>,
+  written: string,
+  recipe: { id: number; recipename: string }
+) {
+  const id = String(recipe.id);
+  const tag: MessageTag = {
+    id: genRanHex(12),
+    type: 'recipe',
+    meta: { id, caption: recipe.recipename },
+  };
+  return {
+    caption: caption.replace(written, () => `${writeRecipe(recipe.recipename, id)} `),
+    tags: [...tags, tag],
+  };
+}
+
+const makeLink = (url: string): MessageTag => ({
+  id: genRanHex(12),
+  type: 'link',
+  meta: { caption: url, url },
+});
+
+/** What the form holds, as messages. The first medium carries what was written. */
+export function composeContents({ caption, tags: named, media }: ComposeForm): SentContent[] {
+  let marked = caption;
+  const tags: MessageTag[] = [];
+  const mark = (written: string, tag: MessageTag) => {
+    if (!marked.includes(written)) return;
+    marked = marked.replace(written, () => writeMark(tag));
+    tags.push(tag);
+  };
+  for (const tag of named) {
+    if (tag.type === 'recipe') mark(writeRecipe(tag.meta.caption, tag.meta.id), tag);
+  }
+  for (const word of caption.split(/\s/)) {
+    if (/^https?:\//.test(word)) mark(word, makeLink(word));
+  }
+  const written = { caption: marked.trim(), tags };
+  if (media.length === 0) return [{ type: 'text', meta: { caption: written.caption }, tags }];
+  return media.map((medium, index): SentContent => {
+    const { caption: text, tags: own } = index === 0 ? written : { caption: '', tags: [] };
+    return typeof medium === 'string'
+      ? { type: 'image', meta: { caption: text, url: medium }, tags: own }
+      : { type: 'video', meta: { caption: text, url: medium }, tags: own };
+  });
+}
