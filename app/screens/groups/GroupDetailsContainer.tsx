@@ -11,7 +11,7 @@ import { GroupChatDetailMember } from './GroupChatDetailMember';
 
 /** A room's members and what it is about. Who leads it sees more, from the moment that they do. */
 export function GroupDetailsContainer({ route }: ScreenProps<'Group Chat'>) {
-  const { data: detail, isRefetching, refetch, isMissing } = useGetGroupInfo(route.params.id);
+  const { data: detail, isRefetching, refetch, isLoading } = useGetGroupInfo(route.params.id);
   const isRemoved = detail?.member.status === 'removed';
   const goBack = useGoBack();
   const leave = useEffectEvent(goBack);
@@ -20,7 +20,7 @@ export function GroupDetailsContainer({ route }: ScreenProps<'Group Chat'>) {
   }, [isRemoved]);
 
   const refresh = () => void refetch();
-  if (!detail) return isMissing ? <FailedPage onRetry={refresh} /> : <WaitingPage />;
+  if (!detail) return isLoading ? <WaitingPage /> : <FailedPage onRetry={refresh} />;
   const View = detail.member.role === 'member' ? GroupChatDetailMember : GroupChatDetailAdmin;
   return <View detail={detail} isRefetchingRoomDetail={isRefetching} refetchRoomDetail={refresh} />;
 }
