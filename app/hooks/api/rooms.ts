@@ -32,7 +32,7 @@ export function useRoomsFetch() {
 export const takesPart = ({ member }: ChatRoom) =>
   member.status === 'active' && (member.role !== 'member' || member.onboard?.group !== undefined);
 
-/** A room of the user's, with the own membership. `isClosed` to who has none. */
+/** A room of the user's, with the own membership. `isMissing` for whom it doesn't exist or isn't open. */
 export function useGetGroupInfo(roomId: string) {
   const query = useQuery({
     queryKey: [gcQueryKeys.room, roomId],
@@ -42,8 +42,8 @@ export function useGetGroupInfo(roomId: string) {
   });
   const { data, isLoading, isRefetching, refetch } = query;
   const failure = failureOf(query.error);
-  const isClosed = failure === 'missing' || failure === 'refused';
-  return { data, isLoading, isRefetching, refetch, isClosed };
+  const isRefused = failure === 'missing' || failure === 'refused';
+  return { data, isLoading, isRefetching, refetch, isMissing: isRefused };
 }
 
 /** A room as anybody may see it. */

@@ -21,9 +21,9 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   const { t } = useTranslation();
   const goBack = useGoBack();
   const isFocused = useIsFocused();
-  const { data: room, isClosed } = useGetGroupInfo(id);
+  const { data: room, isMissing } = useGetGroupInfo(id);
   const list = useFetchRoomChats(id);
-  useLeaveWhenMissing(isClosed, t('groups:CONTENT_UNAVAILABLE'));
+  useLeaveWhenMissing(isMissing, t('groups:CONTENT_UNAVAILABLE'));
   useTimedEvent('groupchat', room ? { gc_name: room.title, gc_id: id } : null);
 
   const { status, role, onboard, unread = 0, haveReadUntil } = room?.member ?? {};

@@ -32,7 +32,8 @@ export function MessageLine({ chat, older, roomId, ownId, role, unread }: Messag
     older !== undefined && !isAnnouncement(older.contents[0]) && senderOf(older) === senderOf(chat);
   const notice = noticeOf(chat, { id: ownId, role }, t);
   return (
-    <>
+    // One view: an upside-down list turns what lies side by side in a row.
+    <View>
       {isNewDay && <Day time={time} />}
       {unread !== undefined && <UnreadDivider count={unread} />}
       {notice === undefined ? (
@@ -47,7 +48,7 @@ export function MessageLine({ chat, older, roomId, ownId, role, unread }: Messag
       ) : (
         notice !== null && <Notice text={notice} />
       )}
-    </>
+    </View>
   );
 }
 

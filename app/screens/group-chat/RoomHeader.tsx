@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '@/components/controls/Avatar';
 import { IconButton } from '@/components/controls/IconButton';
+import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
@@ -28,7 +28,12 @@ export function RoomHeader({ room }: { room: ChatRoomDetail | undefined }) {
       centerComponent={
         room ? (
           <Touchable disabled={!isMember} onPress={openDetails} style={styles.center}>
-            <Avatar size={SIZE} source={room.picture} />
+            <Picture
+              fades={false}
+              placeholder={{ set: 'material', name: 'groups' }}
+              source={room.picture}
+              style={styles.face}
+            />
             <View style={styles.names}>
               <Text numberOfLines={1} role="heading" style={styles.title}>
                 {room.title}
