@@ -17,10 +17,13 @@ export function useChatSocket() {
 
   useEffect(() => {
     let isConnected = false;
+    let hasBeenConnected = false;
     const onConnect = () => {
-      isConnected = true;
       mixpanel.timeEvent('socket_connected');
-      void catchUp();
+      if (hasBeenConnected) readAgain();
+      else void catchUp();
+      isConnected = true;
+      hasBeenConnected = true;
     };
     const onDisconnect = () => {
       // Attempts that fail are told too.
@@ -44,9 +47,17 @@ export function useChatSocket() {
 
 const cachedRooms = () => queryClient.getQueryData<ChatRoom[]>([gcQueryKeys.userRooms]) ?? [];
 
+/** Whatever happened during a break isn't told any more; pins and deletions never are. */
+function readAgain(roomId?: string) {
+  for (const name of Object.values(gcQueryKeys)) {
+    const queryKey = roomId && name !== gcQueryKeys.userRooms ? [name, roomId] : [name];
+    void queryClient.invalidateQueries({ queryKey }, { cancelRefetch: false });
+  }
+}
+
 /**
- * What was said before, or during a break, isn't told any more. A room in which something was said has
- * changed, by its unread messages; only those are read again.
+ * The first screen reads the rooms before the connection stands. A room in which something was said
+ * since has changed, by its unread messages; only those are read again.
  */
 async function catchUp() {
   const before = cachedRooms();
@@ -69,9 +80,6 @@ function onChatEvent(event: string, message: ChatMessage) {
       submitSentry('GroupChat.@socketConnect', error);
     }
   } else {
-    // Somebody has just let the user in.
-    for (const key of [[gcQueryKeys.userRooms], [gcQueryKeys.room, roomId]]) {
-      void queryClient.invalidateQueries({ queryKey: key }, { cancelRefetch: false });
-    }
+    readAgain(roomId); // somebody has just let the user in
   }
 }
