@@ -111,7 +111,11 @@ const screens = {
     async () =>
       (await import('@/screens/livestream/CreateLivestreamContainer')).CreateLivestreamContainer
   ),
-  'Livestream Form Preview': coming,
+  'Livestream Form Preview': onFirstOpen(
+    async () =>
+      (await import('@/screens/livestream/LivestreamFormPreviewContainer'))
+        .LivestreamFormPreviewContainer
+  ),
   'Livestream Audience': onFirstOpen(
     async () =>
       (await import('@/screens/livestream/LivestreamAudienceContainer')).LivestreamAudienceContainer
@@ -120,7 +124,10 @@ const screens = {
     async () =>
       (await import('@/screens/livestream/LivestreamHostContainer')).LivestreamHostContainer
   ),
-  'Livestream Ended': coming,
+  'Livestream Ended': onFirstOpen(
+    async () =>
+      (await import('@/screens/livestream/LivestreamEndedContainer')).LivestreamEndedContainer
+  ),
   'Livestream Replay': coming,
   BrandPortal: onFirstOpen(
     async () => (await import('@/screens/shop/BrandPortalContainer')).BrandPortalContainer

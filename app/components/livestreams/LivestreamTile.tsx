@@ -2,10 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Avatar } from '@/components/controls/Avatar';
 import { Icon } from '@/components/controls/Icon';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { livestreamDefaultThumbnailUrl } from '@/config/addresses';
+import type { Person } from '@/models/records';
 import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 import { namedTransformation, namedTransformationOptions } from '@/utils/namedTransformation';
 import { abbreviateNumber } from '@/utils/numbers';
@@ -20,6 +22,7 @@ interface LivestreamTileProps {
   badge: LivestreamState;
   views: number;
   width?: number;
+  host?: Person | undefined;
   children?: ReactNode; // below the title
 }
 
@@ -30,6 +33,7 @@ export function LivestreamTile({
   badge,
   views,
   width = tileSize.width,
+  host,
   children,
 }: LivestreamTileProps) {
   return (
@@ -57,6 +61,14 @@ export function LivestreamTile({
         <Text numberOfLines={2} style={styles.title} testID="ls_card_title">
           {title}
         </Text>
+        {host && (
+          <View style={styles.host}>
+            <Avatar size={16} source={host.avatar} />
+            <Text numberOfLines={1} style={styles.name} testID="ls_card_host_name">
+              {host.name}
+            </Text>
+          </View>
+        )}
         {children}
       </View>
     </View>
@@ -86,4 +98,6 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', justifyContent: 'space-between', gap: 4 },
   dark: { backgroundColor: colors.black + hexAlpha[60] },
   title: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.white },
+  host: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 4 },
+  name: { ...textStyles.small, flex: 1, color: colors.white },
 });

@@ -60,8 +60,8 @@ export const useOneLivestream = (id: number) =>
 
 export function useLivestreamData({ id }: { id: number }) {
   const query = useOneLivestream(id);
-  const { data, isFetching } = query;
-  return { data, isMissing: data === null || isMissing(query), isFetching };
+  const { data, isFetching, refetch } = query;
+  return { data, isMissing: data === null || isMissing(query), isFetching, refetch };
 }
 
 /** The same for a form: only what the server has now will do. */
@@ -239,6 +239,13 @@ export function useLivestreamEdit(id: number, onSaved: (stream: Livestream) => v
   });
   return { onSave: action, isLoading };
 }
+
+/** Throws away what was just broadcast. Nobody waits for it: where it fails, the stream stays. */
+export const discardLivestream = (id: number) =>
+  void deleteLivestream(id).then(
+    () => deleteLivestreamCache(id),
+    () => {}
+  );
 
 /** The host has seen the tour, or wants none. It stays away even when the server can't be told. */
 export function endLivestreamTour() {

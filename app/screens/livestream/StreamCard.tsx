@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { BackButton } from '@/components/header/BackButton';
-import { LivestreamCard } from '@/components/livestreams/LivestreamCard';
+import { LivestreamTile } from '@/components/livestreams/LivestreamTile';
 import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import { go } from '@/routing/navigate';
@@ -34,7 +34,15 @@ export function StreamCard({ stream, state }: StreamCardProps) {
         <Text style={styles.back}>{t('livestream:BACK_TO_HOME')}</Text>
       </View>
       <View style={styles.middle}>
-        <LivestreamCard onPress={null} stream={stream} testID={`ls_card_${state}`} />
+        <View testID={`ls_card_${state}`}>
+          <LivestreamTile
+            badge={state === 'early' ? 'upcoming' : 'live'}
+            cover={stream.thumbnail}
+            host={stream.user}
+            title={stream.title}
+            views={stream.highest_views}
+          />
+        </View>
         <Text role="heading" style={styles.title}>
           {t(title)}
         </Text>

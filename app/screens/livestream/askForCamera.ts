@@ -2,11 +2,12 @@ import { openAppSettings } from '@/platform/appSettings';
 import { requestCameraPermission } from '@/platform/cameraPermission';
 import { showSystemAlert } from '@/platform/systemAlert';
 
-/** Asks for what going live needs. Whoever refuses is told where to allow it, and goes on all the same. */
+/** Asks for what going live needs, and tells whoever refuses where to allow it. The answer: may both be used? */
 export async function askForCamera() {
   const { camera, microphone } = await requestCameraPermission();
   if (!camera) tellMissing('Camera');
   else if (!microphone) tellMissing('Microphone');
+  return camera && microphone;
 }
 
 const tellMissing = (device: 'Camera' | 'Microphone') =>

@@ -1,0 +1,133 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/controls/Button';
+import { Icon } from '@/components/controls/Icon';
+import { IconButton } from '@/components/controls/IconButton';
+import { Text } from '@/components/controls/Text';
+import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { LivestreamTile } from '@/components/livestreams/LivestreamTile';
+import { useTranslation } from '@/i18n';
+import type { Livestream } from '@/models/records';
+import { push } from '@/routing/navigate';
+import { colors, radii, styling, textStyles } from '@/theme';
+import { productsOf } from '@/utils/livestreamProducts';
+
+import { useLivestreamDate } from './livestreamHelpers';
+import { LivestreamOptionsSheet } from './LivestreamOptionsSheet';
+import { ProductInputRow } from './ProductInputRow';
+
+interface LivestreamFormPreviewViewProps {
+  stream: Livestream;
+  isStarting: boolean;
+  startPreview: () => void;
+  onShare: () => void;
+}
+
+/** What a planned stream will be like, and when; and all that its host can do until then. */
+export function LivestreamFormPreviewView({
+  stream,
+  isStarting,
+  startPreview,
+  onShare,
+}: LivestreamFormPreviewViewProps) {
+  const { t } = useTranslation();
+  const { id, user_id, title, thumbnail, start_date } = stream;
+  const { parsedDate, remainingTime } = useLivestreamDate(start_date);
+  const products = productsOf(stream);
+  return (
+    <SafeAreaView style={styles.screen}>
+      <HeaderComponent
+        isBack
+        isRight
+        isUppercase
+        renderRightIcon={() => (
+          <LivestreamOptionsSheet
+            edge="right"
+            icon={{ set: 'material', name: 'more-vert' }}
+            id={id}
+            isUpcoming
+            onShare={onShare}
+            userId={user_id}
+          />
+        )}
+        title={t('livestream:LIVE_STREAM')}
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text role="heading" style={textStyles.title}>
+          {t('livestream:SESSION_TITLE')}
+        </Text>
+        <Text style={textStyles.reading}>{title}</Text>
+        <View style={styles.line}>
+          <LivestreamTile badge="upcoming" cover={thumbnail} title={title} views={0} />
+          <Text style={styles.about}>{t('livestream:LIVESTREAM_UPCOMING_PREVIEW')}</Text>
+        </View>
+        {products.length > 0 && (
+          <View>
+            <Text role="heading" style={textStyles.title}>
+              {t('livestream:LIVESTREAM_PRODUCTS')}
+            </Text>
+            {products.map((product, index) => (
+              <ProductInputRow index={index} item={product} key={index} />
+            ))}
+          </View>
+        )}
+        <Text role="heading" style={textStyles.title}>
+          {t('livestream:SCHEDULE_TITLE')}
+        </Text>
+        <View style={styles.line}>
+          <Icon color={colors.gray_11} name="event" set="material" size={20} />
+          <Text style={styles.about}>{parsedDate || t('livestream:SCHEDULE_PLACEHOLDER')}</Text>
+        </View>
+        {remainingTime !== '' && (
+          <View style={styles.countdown}>
+            <Icon name="info-outline" set="material" size={16} />
+            <Text>{remainingTime}</Text>
+          </View>
+        )}
+      </ScrollView>
+      <View style={styles.footer}>
+        <IconButton
+          color={colors.red_4}
+          disc={colors.white_4}
+          icon={{ set: 'material', name: 'share' }}
+          label={t('general:GENERAL_SHARE')}
+          onPress={onShare}
+          size={20}
+          style={styles.share}
+        />
+        <Button
+          onPress={() => push('Create Livestream', { livestreamId: id })}
+          title={t('general:GENERAL_EDIT')}
+          variant="outline"
+        />
+        <Button
+          isLoading={isStarting}
+          onPress={startPreview}
+          style={styles.start}
+          title={t('livestream:LIVESTREAM_FORM_BUTTON')}
+        />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  page: { gap: styling.gap, padding: styling.margin },
+  line: { flexDirection: 'row', alignItems: 'center', gap: styling.gap },
+  about: { ...textStyles.text, flex: 1, color: colors.gray_2 },
+  countdown: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 6,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: radii.round,
+    backgroundColor: colors.yellow_6,
+  },
+  footer: { flexDirection: 'row', gap: 8, paddingHorizontal: styling.margin, paddingVertical: 12 },
+  share: { alignSelf: 'center' },
+  start: { flex: 1, paddingHorizontal: 8 },
+});
