@@ -12,7 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLayout } from '@/hooks/useLayout';
 import { colors, radii } from '@/theme';
 
-export type Side = 'top' | 'bottom' | 'left';
+export type Side = 'top' | 'bottom' | 'left' | 'right';
 
 interface AnchoredProps {
   anchor: LayoutRectangle;
@@ -41,24 +41,23 @@ export function Anchored({ anchor, side, hasArrow = false, style, children }: An
   const fitsAbove = above >= insets.top + MARGIN;
   const fitsBelow = below + height <= window.height - insets.bottom - MARGIN;
   const isBelow = side === 'bottom' ? fitsBelow || !fitsAbove : !fitsAbove;
-  const left =
-    side === 'left'
-      ? anchor.x - GAP - width
-      : within(center.x - width / 2, MARGIN, window.width - MARGIN - width);
-  const top =
-    side === 'left'
-      ? within(center.y - height / 2, insets.top + MARGIN, window.height - MARGIN - height)
-      : isBelow
-        ? below
-        : above;
+  const beside = { left: anchor.x - GAP - width, right: anchor.x + anchor.width + GAP };
+  const isBeside = side === 'left' || side === 'right';
+  const left = isBeside
+    ? beside[side]
+    : within(center.x - width / 2, MARGIN, window.width - MARGIN - width);
+  const top = isBeside
+    ? within(center.y - height / 2, insets.top + MARGIN, window.height - MARGIN - height)
+    : isBelow
+      ? below
+      : above;
 
-  const arrowPlace =
-    side === 'left'
-      ? { right: -ARROW / 2, top: center.y - top - ARROW / 2 }
-      : {
-          left: within(center.x - left - ARROW / 2, ARROW, width - 2 * ARROW),
-          ...(isBelow ? { top: -ARROW / 2 } : { bottom: -ARROW / 2 }),
-        };
+  const arrowPlace = isBeside
+    ? { [side === 'left' ? 'right' : 'left']: -ARROW / 2, top: center.y - top - ARROW / 2 }
+    : {
+        left: within(center.x - left - ARROW / 2, ARROW, width - 2 * ARROW),
+        ...(isBelow ? { top: -ARROW / 2 } : { bottom: -ARROW / 2 }),
+      };
   return (
     <View
       onLayout={onLayout}

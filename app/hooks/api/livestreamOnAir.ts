@@ -1,10 +1,12 @@
 /** One livestream while it is prepared, on air or watched. Its host and its viewers follow it in the same way. */
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 
 import {
   addReaction,
   generateToken,
   getOneLiveStream,
+  getUsers,
   removeUser,
   updateLivestreamPing,
   updateOneLiveStream,
@@ -15,6 +17,7 @@ import { submitSentry } from '@/services/crashReports';
 import { useBusEvent } from '@/services/eventBus';
 
 import { useReturnToApp } from '../useReturnToApp';
+import { entriesOf } from './entriesOf';
 import { updateLivestreamCache, useOneLivestream } from './livestreams';
 import { withFields } from './patchCache';
 import { queryClient } from './queryClient';
@@ -87,6 +90,16 @@ export function useSeat(id: number, channelName: string | undefined) {
     [id, tokens]
   );
   return seat?.channelName === channelName ? seat : undefined;
+}
+
+/** Who watches, asked for each time somebody wants to know. */
+export function useViewers(id: number, isShown: boolean) {
+  const { data = [], isFetching } = useQuery({
+    queryKey: [queryKeys.livestreamViewers, id],
+    queryFn: async () => entriesOf(await getUsers(id)),
+    enabled: isShown,
+  });
+  return { viewers: data, isLoading: isFetching };
 }
 
 const HEARTBEAT = 60_000; // ms; after 5 minutes without one the server ends the stream

@@ -227,13 +227,13 @@ export function useLivestreamCreation(onSaved: (stream: Livestream) => void) {
 }
 
 /** Changes some fields of one of the user's own. */
-export function useLivestreamEdit(id: number, onSaved: (stream: Livestream) => void) {
+export function useLivestreamEdit(id: number, onSaved?: (stream: Livestream) => void) {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async (fields: LivestreamChange) => {
       const { data: stream } = await updateOneLiveStream(id, fields);
       takeOver(stream);
-      onSaved(stream);
+      onSaved?.(stream);
     },
     failure: t('toast:TOAST_FAILED_LIVESTREAM_SAVE'),
   });

@@ -97,6 +97,7 @@ export const cachePlaces = {
   livestreams: listOf('live_streaming'),
   searchLivestream: listOf('live_streaming'),
   livestreamChat: other,
+  livestreamViewers: other,
   // Search
   searchRecent: other,
   taggableRecipes: other,

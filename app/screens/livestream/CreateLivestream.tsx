@@ -9,15 +9,14 @@ import { Text } from '@/components/controls/Text';
 import { SortableRows } from '@/components/sorting/SortableRows';
 import { DoneBar } from '@/components/submission/DoneBar';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
-import { urlRegex } from '@/config/constants';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { LivestreamFormValues } from '@/models/forms';
-import type { ProductLink } from '@/models/records';
 import { colors, styling, textStyles } from '@/theme';
 import { describeStart, startOf } from '@/utils/livestreamStart';
 
 import { Content } from './Content';
+import { isComplete, productEdits } from './productEdits';
 import { KEYBOARD_BAR, ProductInputRow } from './ProductInputRow';
 import { TimeSelector } from './TimeSelector';
 
@@ -31,8 +30,6 @@ interface CreateLivestreamProps {
   onSubmit: () => void;
   onBack: () => void;
 }
-
-const isComplete = ({ name, link }: ProductLink) => name !== '' && urlRegex.test(link);
 
 /** The form for a livestream: what it is called, how it looks, what it promotes and when it begins. */
 export function CreateLivestream({
@@ -59,17 +56,7 @@ export function CreateLivestream({
       ? 'livestream:SCHEDULE_LIVE_STREAM'
       : 'livestream:LIVESTREAM_FORM_BUTTON';
 
-  const changeProduct = (at: number, fields: Partial<ProductLink>) =>
-    onChange({
-      products: products.map((product, index) =>
-        index === at ? { ...product, ...fields } : product
-      ),
-    });
-  const removeProduct = (at: number) =>
-    onChange({ products: products.filter((_, index) => index !== at) });
-  const addProduct = () => {
-    if (areComplete) onChange({ products: [...products, { name: '', link: '' }] });
-  };
+  const edit = productEdits(products, (changed) => onChange({ products: changed }));
   return (
     <SubmissionPage
       footer={
@@ -116,15 +103,15 @@ export function CreateLivestream({
                 index={index}
                 item={product}
                 key={index}
-                onChange={(fields) => changeProduct(index, fields)}
-                onDelete={() => removeProduct(index)}
+                onChange={(fields) => edit.change(index, fields)}
+                onDelete={() => edit.remove(index)}
               />
             ))
           )}
         </View>
         <Button
           disabled={!areComplete}
-          onPress={addProduct}
+          onPress={edit.add}
           testID="ls_add_product_btn"
           title={`+ ${t('livestream:LIVE_ADD_PRODUCT')} (${t('general:GENERAL_OPTIONAL').toLowerCase()})`}
           variant="soft"

@@ -1,19 +1,19 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/controls/Text';
 import { liveStreamType } from '@/config/constants';
 import { useLivestreamChat } from '@/hooks/api/livestreamChat';
 import { useFadeAnimation } from '@/hooks/useFadeAnimation';
 import { useTranslation } from '@/i18n';
 import type { Livestream, ProductLink } from '@/models/records';
 import { useAppSelector } from '@/store';
-import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
+import { styling } from '@/theme';
 
 import { Chats } from './Chats';
 import { LiveChatInput } from './LiveChatInput';
 import { LiveHeader } from './LiveHeader';
 import { ProductList } from './ProductList';
 import { RoundSwitch } from './RoundSwitch';
+import { StreamHint } from './StreamHint';
 import { StreamOverlay } from './StreamOverlay';
 import type { NetworkQuality } from './useHostEngine';
 
@@ -109,21 +109,11 @@ export function HostLiveOverlay({
           testID={isCameraEnabled ? 'ls_camera_btn' : 'ls_camera_btn_disabled'}
         />
       </View>
-      <Animated.View style={[styles.notice, { opacity: fadeOpacity }]}>
-        <Text style={styles.text}>{t('livestream:LIVE_STARTED')}</Text>
-      </Animated.View>
+      <StreamHint opacity={fadeOpacity}>{t('livestream:LIVE_STARTED')}</StreamHint>
     </StreamOverlay>
   );
 }
 
 const styles = StyleSheet.create({
   switches: { flex: 1, gap: 8, paddingTop: styling.gap, paddingHorizontal: styling.margin },
-  notice: {
-    marginHorizontal: styling.margin,
-    padding: styling.gap,
-    borderRadius: radii.card,
-    backgroundColor: colors.black + hexAlpha[80],
-    pointerEvents: 'none',
-  },
-  text: { ...textStyles.text, color: colors.white, textAlign: 'center' },
 });

@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import type { RefCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/controls/Avatar';
@@ -23,6 +24,10 @@ interface LiveHeaderProps {
   networkQuality?: NetworkQuality;
   onClose: () => void;
   onPressViewers?: () => void;
+  startTime?: string;
+  remainingTime?: string;
+  showScheduleModal?: () => void;
+  badgeRef?: RefCallback<View>;
 }
 
 /** Who cooks, what, and for how many. */
@@ -36,6 +41,10 @@ export function LiveHeader({
   networkQuality = '',
   onClose,
   onPressViewers,
+  startTime = '',
+  remainingTime = '',
+  showScheduleModal,
+  badgeRef,
 }: LiveHeaderProps) {
   const { t } = useTranslation();
   return (
@@ -45,12 +54,14 @@ export function LiveHeader({
         <Text numberOfLines={1} style={styles.name} testID="ls_host_name">
           {userName}
         </Text>
-        <LinearGradient
-          colors={type === liveStreamType.live ? [colors.red_4, colors.red_17] : [DARK, DARK]}
-          style={styles.badge}
-          testID="ls_badge">
-          <Text style={styles.badgeText}>{t(livestreamTypeLabel[type])}</Text>
-        </LinearGradient>
+        <View collapsable={false} ref={badgeRef}>
+          <LinearGradient
+            colors={type === liveStreamType.live ? [colors.red_4, colors.red_17] : [DARK, DARK]}
+            style={styles.badge}
+            testID="ls_badge">
+            <Text style={styles.badgeText}>{t(livestreamTypeLabel[type])}</Text>
+          </LinearGradient>
+        </View>
         {type !== liveStreamType.preview && (
           <Touchable
             aria-label={`${t('livestream:LIVE_VIEWERS')} (${viewsCount})`}
@@ -80,8 +91,26 @@ export function LiveHeader({
           <Icon color={qualityColors[networkQuality]} name="wifi" set="material" size={20} />
         )}
       </View>
+      {startTime !== '' && (
+        <Touchable
+          aria-label={`${t('livestream:SCHEDULE_TITLE')}: ${startTime}`}
+          onPress={showScheduleModal}
+          style={styles.schedule}
+          testID="ls_schedule_btn">
+          <View style={styles.chip}>
+            <Icon color={colors.white} name="event" set="material" size={16} />
+            <Text style={styles.chipText}>{startTime}</Text>
+          </View>
+        </Touchable>
+      )}
+      {remainingTime !== '' && (
+        <View style={[styles.chip, styles.countdown]}>
+          <Icon name="info-outline" set="material" size={16} />
+          <Text style={textStyles.small}>{remainingTime}</Text>
+        </View>
+      )}
       {reactionCount > 0 && (
-        <View style={styles.reactions}>
+        <View style={styles.chip}>
           <Icon color={colors.white} name="favorite" set="material" size={14} />
           <Text style={styles.badgeText} testID="ls_reaction_count">
             {abbreviateNumber(reactionCount)}
@@ -113,7 +142,8 @@ const styles = StyleSheet.create({
   },
   viewers: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   title: { ...textStyles.title, flexShrink: 1, color: colors.white },
-  reactions: {
+  schedule: { alignSelf: 'flex-start', justifyContent: 'center' },
+  chip: {
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-start',
@@ -123,4 +153,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.round,
     backgroundColor: DARK,
   },
+  chipText: { ...textStyles.small, color: colors.white },
+  countdown: { backgroundColor: colors.yellow_3 },
 });

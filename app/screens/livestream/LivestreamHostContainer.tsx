@@ -16,8 +16,10 @@ import { productsOf } from '@/utils/livestreamProducts';
 
 import { HostLiveOverlay } from './HostLiveOverlay';
 import { PreviewOverlay } from './PreviewOverlay';
+import { Promotion } from './Promotion';
 import { StreamNotice, StreamOffline } from './StreamNotice';
 import { useHostLivestream } from './useHostLivestream';
+import { Viewers } from './Viewers';
 
 /** The host's own picture, before and while it is broadcast. */
 export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'>) {
@@ -37,13 +39,18 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
     else replace('Create Livestream', { data: { title, thumbnail, products } });
   };
 
+  const promotion = useVisibilityToggle();
+  const viewers = useVisibilityToggle();
   const { onToggleShare, renderShareOverlay } = useLivestreamShare(livestream, 'invitation');
   const controls = {
     livestream,
     products,
     networkQuality: host.quality,
     onClose: () => ending.onToggleVisibility(true),
-    onPressProducts: () => logAnalytics('vm_click_shopping_bag'),
+    onPressProducts() {
+      logAnalytics('vm_click_shopping_bag');
+      promotion.onToggleVisibility(true);
+    },
     onShare() {
       mixpanel.track('livestream_share_press', { id });
       logAnalytics('vm_livestream_share');
@@ -76,7 +83,10 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
           isMicEnabled={host.isMicEnabled}
           onPressCamera={host.onPressCamera}
           onPressMic={host.onPressMic}
-          onPressViewers={() => logAnalytics('vm_livestream_viewers_click')}
+          onPressViewers={() => {
+            logAnalytics('vm_livestream_viewers_click');
+            viewers.onToggleVisibility(true);
+          }}
           reactions={host.reactions}
         />
       )}
@@ -87,6 +97,16 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
         onClose={ending.onToggleVisibility}
         onConfirm={status === 2 ? host.onEndLivestream : leavePreview}
         title={t(status === 2 ? 'livestream:LIVE_END' : 'livestream:PREVIEW_END')}
+      />
+      <Promotion {...promotion} stream={livestream} />
+      <Viewers
+        id={id}
+        isVisible={viewers.isVisible}
+        onClose={viewers.onToggleVisibility}
+        onShare={() => {
+          viewers.onToggleVisibility(false);
+          onToggleShare();
+        }}
       />
       {renderShareOverlay()}
     </View>

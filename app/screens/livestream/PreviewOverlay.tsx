@@ -1,15 +1,35 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
+import { Icon } from '@/components/controls/Icon';
+import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { liveStreamType } from '@/config/constants';
+import { useFadeAnimation } from '@/hooks/useFadeAnimation';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { Livestream, ProductLink } from '@/models/records';
 import { useAppSelector } from '@/store';
-import { styling } from '@/theme';
+import { colors, styling } from '@/theme';
+import { writeStart } from '@/utils/livestreamStart';
 
+import { Chats } from './Chats';
+import { EditTitle } from './EditTitle';
+import { HostTour, useTourStops } from './HostTour';
 import { LiveChatInput } from './LiveChatInput';
 import { LiveHeader } from './LiveHeader';
+import {
+  useLivestreamAudience,
+  useLivestreamDate,
+  useLivestreamEditTitle,
+  useLivestreamSchedule,
+  useTour,
+} from './livestreamHelpers';
+import { ProductList } from './ProductList';
+import { RoundSwitch } from './RoundSwitch';
+import { StreamHint } from './StreamHint';
 import { StreamOverlay } from './StreamOverlay';
+import { TimeSelector } from './TimeSelector';
+import { ToggleAudience } from './ToggleAudience';
 import type { NetworkQuality } from './useHostEngine';
 
 interface PreviewOverlayProps {
@@ -17,6 +37,7 @@ interface PreviewOverlayProps {
   isLoading: boolean;
   networkQuality: NetworkQuality;
   products: ProductLink[];
+  isCameraEnabled: boolean;
   onClose: () => void;
   startLivestream: () => void;
   onPressProducts: () => void;
@@ -24,56 +45,160 @@ interface PreviewOverlayProps {
   onSwitchCamera: () => void;
 }
 
-/** What the host sees over the camera's picture before going live. */
+/** What the host sees over the camera's picture before going live, and can still change. */
 export function PreviewOverlay({
-  livestream: { id, title, highest_views, reactions, user_id },
+  livestream: { id, title, type, start_date, highest_views, reactions, user_id },
   isLoading,
   networkQuality,
   products,
+  isCameraEnabled,
   onClose,
   startLivestream,
   onPressProducts,
   onShare,
+  onSwitchCamera,
 }: PreviewOverlayProps) {
   const { t } = useTranslation();
-  const { name, avatar } = useAppSelector(({ authentication }) => authentication.profileData);
+  const { name = '', avatar = null } = useAppSelector(
+    ({ authentication }) => authentication.profileData
+  );
+  const { fadeOpacity } = useFadeAnimation(true);
+  const { parsedDate, remainingTime } = useLivestreamDate(start_date);
+  const titleSheet = useLivestreamEditTitle(id);
+  const audienceSheet = useLivestreamAudience(id);
+  const schedule = useLivestreamSchedule(id);
+  const earlyStart = useVisibilityToggle();
+  const tour = useTour(products.length);
+  const { views, stopAt } = useTourStops();
+
+  const isPublic = Number(type) === 1;
+  const demo = {
+    id: 0,
+    user_id,
+    live_streaming_id: id,
+    message: t('livestream:DEMO_CHAT'),
+    user: { id: user_id, name, avatar },
+    highlight: false,
+  };
   return (
-    <StreamOverlay
-      footer={
-        <>
-          <LiveChatInput
-            id={id}
-            isDisabled
-            isLoading={false}
-            itemCount={products.length}
-            onPressProducts={onPressProducts}
-            onShare={onShare}
-            userId={user_id}
+    <>
+      <StreamOverlay
+        footer={
+          <>
+            <View collapsable={false} ref={stopAt(2)}>
+              <Chats data={[demo]} />
+            </View>
+            {products.length > 0 && (
+              <View collapsable={false} ref={stopAt(3)}>
+                <ProductList
+                  data={products}
+                  disabled={tour.isTourVisible && tour.tourStep === 3}
+                  isTourVisible={tour.isTourVisible}
+                  livestreamId={id}
+                />
+              </View>
+            )}
+            <LiveChatInput
+              id={id}
+              isDisabled
+              isLoading={false}
+              itemCount={products.length}
+              onPressProducts={onPressProducts}
+              onShare={onShare}
+              userId={user_id}
+            />
+            <View collapsable={false} ref={stopAt(5)} style={styles.start}>
+              <Button
+                icon={<Icon color={colors.white} name="sensors" set="material" size={20} />}
+                isLoading={isLoading}
+                onPress={() =>
+                  start_date ? earlyStart.onToggleVisibility(true) : startLivestream()
+                }
+                testID="ls_start_btn"
+                title={t('livestream:LIVE_NOW_BUTTON')}
+              />
+            </View>
+          </>
+        }
+        header={
+          <LiveHeader
+            badgeRef={stopAt(1)}
+            networkQuality={networkQuality}
+            onClose={onClose}
+            reactionCount={reactions}
+            remainingTime={remainingTime}
+            showScheduleModal={schedule.onToggle}
+            startTime={parsedDate}
+            title={title}
+            type={liveStreamType.preview}
+            userAvatar={avatar}
+            userName={name}
+            viewsCount={highest_views}
           />
-          <Button
-            isLoading={isLoading}
-            onPress={startLivestream}
-            style={styles.start}
-            testID="ls_start_btn"
-            title={t('livestream:LIVE_NOW_BUTTON')}
+        }>
+        <View collapsable={false} ref={stopAt(4)} style={styles.middle}>
+          <RoundSwitch
+            icon="edit"
+            label={t('livestream:EDIT_TITLE_ICON')}
+            labelOpacity={fadeOpacity}
+            onPress={titleSheet.onToggle}
+            testID="ls_edit_title_btn"
           />
-        </>
-      }
-      header={
-        <LiveHeader
-          networkQuality={networkQuality}
-          onClose={onClose}
-          reactionCount={reactions}
-          title={title}
-          type={liveStreamType.preview}
-          userAvatar={avatar}
-          userName={name}
-          viewsCount={highest_views}
-        />
-      }>
-      <View />
-    </StreamOverlay>
+          <RoundSwitch
+            buttonRef={stopAt(6)}
+            icon={isPublic ? 'public' : 'lock'}
+            label={t('livestream:AUDIENCE')}
+            labelOpacity={fadeOpacity}
+            onPress={audienceSheet.onToggle}
+            testID="ls_audience_btn"
+          />
+          <RoundSwitch
+            disabled={!isCameraEnabled}
+            icon="cameraswitch"
+            label={t('livestream:CAMERA_TITLE')}
+            labelOpacity={fadeOpacity}
+            onPress={onSwitchCamera}
+            testID="ls_switch_camera_btn"
+          />
+        </View>
+        <StreamHint opacity={fadeOpacity}>{t('livestream:PRACTICE_STARTED')}</StreamHint>
+      </StreamOverlay>
+      {tour.isTourVisible && <HostTour tour={tour} views={views} />}
+      <ConfirmationPopup
+        confirmTitle={t('general:GENERAL_OK')}
+        isVisible={earlyStart.isVisible}
+        message={t('livestream:EARLY_START_TEXT')}
+        onClose={earlyStart.onToggleVisibility}
+        onConfirm={startLivestream}
+        title={t('livestream:EARLY_START_TITLE')}
+      />
+      <EditTitle
+        isLoading={titleSheet.isLoading}
+        isVisible={titleSheet.isVisible}
+        onClose={titleSheet.onToggle}
+        onSave={(text) => void titleSheet.onSave(text)}
+        title={title}
+      />
+      <ToggleAudience
+        isLoading={audienceSheet.isLoading}
+        isScheduled={Boolean(start_date)}
+        isVisible={audienceSheet.isVisible}
+        onClose={audienceSheet.onToggle}
+        onSave={(audience) => void audienceSheet.onSave(audience)}
+        type={isPublic ? 1 : 2}
+      />
+      <TimeSelector
+        isDark
+        isVisible={schedule.isVisible}
+        onChange={(start) => void schedule.onSave(writeStart(start))}
+        onClose={() => schedule.onToggle(false)}
+        value={undefined}
+      />
+    </>
   );
 }
 
-const styles = StyleSheet.create({ start: { marginHorizontal: styling.margin, marginBottom: 8 } });
+const styles = StyleSheet.create({
+  start: { marginHorizontal: styling.margin, marginBottom: 8 },
+  middle: { flex: 1, gap: 8, paddingTop: styling.gap, paddingHorizontal: styling.margin },
+});

@@ -3,12 +3,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/controls/IconButton';
 import { InputField } from '@/components/controls/InputField';
+import { Picture } from '@/components/controls/Picture';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
+import { promotionImage } from '@/components/products/openProduct';
 import { urlRegex } from '@/config/constants';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { ProductLink } from '@/models/records';
-import { colors, styling } from '@/theme';
+import { colors, radii, styling } from '@/theme';
+
+import { DarkField } from './DarkField';
 
 interface ProductInputRowProps {
   item: ProductLink;
@@ -16,6 +20,7 @@ interface ProductInputRowProps {
   onChange?: (fields: Partial<ProductLink>) => void; // without it the row is only to be read
   onDelete?: () => void;
   control?: ReactElement; // in place of the bin: the handle of a row that can be dragged
+  isDark?: boolean; // over the host's picture, with that of the product
 }
 
 /** The bar above the keyboard that closes it. */
@@ -23,20 +28,29 @@ export const KEYBOARD_BAR = 'form-submission';
 
 /** A product to promote: what it is called, and where it is sold. */
 export function ProductInputRow({
-  item: { name, link },
+  item: { name, link, image },
   index,
   onChange,
   onDelete,
   control,
+  isDark = false,
 }: ProductInputRowProps) {
   const { t } = useTranslation();
   const question = useVisibilityToggle();
   const isRequired = t('livestream:LIVESTREAM_ERROR_REQUIRED');
+  const Field = isDark ? DarkField : InputField;
   const field = { editable: onChange !== undefined, inputAccessoryViewID: KEYBOARD_BAR };
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isDark && styles.dark]}>
+      {isDark && (
+        <Picture
+          source={image || promotionImage}
+          style={styles.picture}
+          testID={`ls_product_${index}_image`}
+        />
+      )}
       <View style={styles.fields}>
-        <InputField
+        <Field
           {...field}
           errorMessage={name ? undefined : isRequired}
           errorTestID={`ls_product_${index}_name_error`}
@@ -46,7 +60,7 @@ export function ProductInputRow({
           testID={`ls_product_${index}_name_input`}
           value={name}
         />
-        <InputField
+        <Field
           {...field}
           autoCapitalize="none"
           autoCorrect={false}
@@ -69,7 +83,7 @@ export function ProductInputRow({
       {onDelete ? (
         <>
           <IconButton
-            color={colors.gray_11}
+            color={isDark ? colors.white : colors.gray_11}
             edge="right"
             icon={{ set: 'material', name: 'delete-outline' }}
             label={t('general:GENERAL_DELETE')}
@@ -106,6 +120,8 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.gray_7,
     backgroundColor: colors.white,
   },
+  dark: { borderBottomColor: colors.gray_20, backgroundColor: colors.transparent },
+  picture: { width: 56, height: 56, borderRadius: radii.card },
   fields: { flex: 1, gap: 8 },
   control: { width: styling.touch },
 });

@@ -1,3 +1,4 @@
+import type { RefCallback } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/controls/IconButton';
@@ -12,18 +13,27 @@ interface RoundSwitchProps {
   onPress: () => void;
   disabled?: boolean;
   testID?: string;
+  buttonRef?: RefCallback<View>;
 }
 
 /** A control at the left of the host's picture; what it is for can be read for a while. */
-export const RoundSwitch = ({ icon, label, labelOpacity, ...button }: RoundSwitchProps) => (
+export const RoundSwitch = ({
+  icon,
+  label,
+  labelOpacity,
+  buttonRef,
+  ...button
+}: RoundSwitchProps) => (
   <View style={styles.row}>
-    <IconButton
-      {...button}
-      color={colors.white}
-      disc={colors.black + hexAlpha[50]}
-      icon={{ set: 'material', name: icon }}
-      label={label}
-    />
+    <View collapsable={false} ref={buttonRef}>
+      <IconButton
+        {...button}
+        color={colors.white}
+        disc={colors.black + hexAlpha[50]}
+        icon={{ set: 'material', name: icon }}
+        label={label}
+      />
+    </View>
     <Animated.View aria-hidden style={{ opacity: labelOpacity }}>
       <Text style={styles.label}>{label}</Text>
     </Animated.View>

@@ -12,16 +12,10 @@ import { useAppSelector } from '@/store';
 import { calcRemainingTime } from '@/utils/dates';
 import { describeStart, startOf } from '@/utils/livestreamStart';
 
-type OnChange = (stream: Livestream) => void;
-
-/** A sheet in which the host changes one field of a stream. */
-function useFieldSheet<Field extends keyof LivestreamChange>(
-  field: Field,
-  streamId: number,
-  onChangeLivestream: OnChange
-) {
+/** A sheet in which the host changes one field of a stream, wherever that shows. */
+function useFieldSheet<Field extends keyof LivestreamChange>(field: Field, streamId: number) {
   const { isVisible, onToggleVisibility: onToggle } = useVisibilityToggle();
-  const { onSave, isLoading } = useLivestreamEdit(streamId, onChangeLivestream);
+  const { onSave, isLoading } = useLivestreamEdit(streamId);
   return {
     isVisible,
     onToggle,
@@ -30,12 +24,9 @@ function useFieldSheet<Field extends keyof LivestreamChange>(
   };
 }
 
-export const useLivestreamAudience = (streamId: number, onChange: OnChange) =>
-  useFieldSheet('type', streamId, onChange);
-export const useLivestreamEditTitle = (streamId: number, onChange: OnChange) =>
-  useFieldSheet('title', streamId, onChange);
-export const useLivestreamSchedule = (streamId: number, onChange: OnChange) =>
-  useFieldSheet('start_date', streamId, onChange);
+export const useLivestreamAudience = (streamId: number) => useFieldSheet('type', streamId);
+export const useLivestreamEditTitle = (streamId: number) => useFieldSheet('title', streamId);
+export const useLivestreamSchedule = (streamId: number) => useFieldSheet('start_date', streamId);
 
 export function useLivestreamDate(startDate: Livestream['start_date']) {
   const start = startOf(startDate);

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { Text } from '@/components/controls/Text';
+import { BottomSheet } from '@/components/overlay/BottomSheet';
+import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { useTranslation } from '@/i18n';
+import { colors, styling, textStyles } from '@/theme';
+
+import { DarkField } from './DarkField';
+import { KEYBOARD_BAR } from './ProductInputRow';
+import { SheetHeader } from './SheetHeader';
+
+interface EditTitleProps {
+  title: string;
+  isVisible: boolean;
+  isLoading: boolean;
+  onSave: (title: string) => void;
+  onClose: CloseOverlay;
+}
+
+const LONGEST = 50; // characters
+
+/** What isn't saved is still there when the sheet opens again. */
+export function EditTitle({ title, isVisible, isLoading, onSave, onClose }: EditTitleProps) {
+  const { t } = useTranslation();
+  const [text, setText] = useState(title);
+  const isSame = text === title || text === '';
+  const close = () => onClose(false);
+  return (
+    <BottomSheet
+      isDark
+      isVisible={isVisible}
+      onClose={onClose}
+      onRequestClose={onClose}
+      testID="ls_edit_title_modal">
+      <SheetHeader
+        onClose={close}
+        testName="ls_edit_title_modal"
+        title={t('livestream:EDIT_TITLE')}
+      />
+      <View style={styles.sheet}>
+        <DarkField
+          inputAccessoryViewID={KEYBOARD_BAR}
+          maxLength={LONGEST}
+          onChangeText={setText}
+          placeholder={t('livestream:LIVE_TITLE')}
+          rightIcon={
+            <Text style={styles.counter} testID="ls_edit_title_input_counter">
+              {`${text.length}/${LONGEST}`}
+            </Text>
+          }
+          testID="ls_edit_title_input"
+          value={text}
+        />
+        <Text style={styles.info}>{t('livestream:TITLE_CHANGE_INFO')}</Text>
+        <Button
+          disabled={isSame}
+          isLoading={isLoading}
+          onPress={() => {
+            onSave(text);
+            close();
+          }}
+          testID={`ls_edit_title_modal_save_btn${isSame ? '_disabled' : ''}`}
+          title={t('general:GENERAL_SAVE')}
+        />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: styling.gap, padding: styling.margin },
+  counter: { ...textStyles.small, paddingRight: 12, color: colors.gray_18 },
+  info: { ...textStyles.text, color: colors.gray_18 },
+});
