@@ -9,6 +9,7 @@ import { TextInput } from './TextInput';
 interface InputFieldProps extends ComponentProps<typeof TextInput> {
   errorMessage?: string | undefined;
   errorTestID?: string;
+  errorColor?: string; // for a ground that swallows the usual one
   isWrong?: boolean; // without words, where they stand elsewhere
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
@@ -23,6 +24,7 @@ interface InputFieldProps extends ComponentProps<typeof TextInput> {
 export function InputField({
   errorMessage,
   errorTestID,
+  errorColor = uiTheme.input.error.color,
   isWrong = Boolean(errorMessage),
   leftIcon,
   rightIcon,
@@ -62,7 +64,7 @@ export function InputField({
         {rightIcon}
       </View>
       {errorMessage ? (
-        <Text aria-live="polite" style={[look.error, styles.error]} testID={errorTestID}>
+        <Text aria-live="polite" style={[styles.error, { color: errorColor }]} testID={errorTestID}>
           {errorMessage}
         </Text>
       ) : null}

@@ -1,12 +1,18 @@
+import type { ShareOverlayProps } from '@/components/share/ShareOverlay';
 import { useShareSheet } from '@/components/share/useShareSheet';
 import type { Livestream } from '@/models/records';
 import { getDeeplinkParamsLivestream } from '@/routing/shareLinks';
 
 /** The share sheet of a replay, or of a stream that its host invites to. */
-export function useLivestreamShare(stream: Livestream, as: 'replay' | 'invitation') {
+export function useLivestreamShare(
+  stream: Livestream,
+  as: 'replay' | 'invitation',
+  look: Pick<ShareOverlayProps, 'isDark' | 'staysHere'> = {}
+) {
   const { id, title, thumbnail, user } = stream;
   const isReplay = as === 'replay';
   return useShareSheet({
+    ...look,
     id,
     link: getDeeplinkParamsLivestream(
       stream,

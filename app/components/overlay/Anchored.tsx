@@ -42,7 +42,8 @@ export function Anchored({ anchor, side, hasArrow = false, style, children }: An
   const fitsBelow = below + height <= window.height - insets.bottom - MARGIN;
   const isBelow = side === 'bottom' ? fitsBelow || !fitsAbove : !fitsAbove;
   const beside = { left: anchor.x - GAP - width, right: anchor.x + anchor.width + GAP };
-  const isBeside = side === 'left' || side === 'right';
+  const isBeside =
+    side === 'left' || (side === 'right' && beside.right + width <= window.width - MARGIN);
   const left = isBeside
     ? beside[side]
     : within(center.x - width / 2, MARGIN, window.width - MARGIN - width);

@@ -35,6 +35,7 @@ export interface ShareOverlayProps {
   chat?: ChatSharePayload | undefined;
   title?: string | undefined;
   isDark?: boolean | undefined;
+  staysHere?: boolean; // a room gets its message without opening
 }
 
 /** The app's one share sheet: into a chat room, to other apps, or onto this device. */

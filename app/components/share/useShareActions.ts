@@ -27,7 +27,14 @@ const tell = (type: 'success' | 'danger', text: TextKey) =>
 const nothing = () => {};
 
 /** What the buttons of the share sheet do; `isSaving` while a picture gets its watermark. */
-export function useShareActions({ url, imageUri, type, message, onClose }: ShareOverlayProps) {
+export function useShareActions({
+  url,
+  imageUri,
+  type,
+  message,
+  onClose,
+  staysHere = false,
+}: ShareOverlayProps) {
   const { isRunning: isSaving, run } = useOneAtATime();
   const text = `${message}\n\n`;
 
@@ -48,7 +55,8 @@ export function useShareActions({ url, imageUri, type, message, onClose }: Share
     shareToRoom(roomId: string, { contents }: ChatSharePayload) {
       sendMessages(roomId, contents);
       onClose(false);
-      goToRoom(roomId);
+      if (staysHere) tell('success', 'share:SHARE_SENT');
+      else goToRoom(roomId);
     },
 
     shareToApp({ app, via }: ShareTarget) {

@@ -15,6 +15,7 @@ const en = {
   SHARE_SAVE: 'Save',
   SHARE_TO_FRIENDS: 'Share it to your friends!',
   SHARE_STORAGE_PERMISSION: 'Please allow storage permission',
+  SHARE_SENT: 'Your message is on its way',
 };
 
 const id: Record<keyof typeof en, string> = {
@@ -33,6 +34,7 @@ const id: Record<keyof typeof en, string> = {
   SHARE_SAVE: 'Simpan',
   SHARE_TO_FRIENDS: 'Bagikan ke teman-temanmu!',
   SHARE_STORAGE_PERMISSION: 'Izinkan penyimpanan',
+  SHARE_SENT: 'Pesanmu sedang dikirim',
 };
 
 export const share = { en, id };

@@ -33,7 +33,9 @@ export function AudienceOverlay({
   const { id, title, type, highest_views, user, user_id } = livestream;
   const chat = useLivestreamChat(id);
   const products = productsOf(livestream);
-  const { onToggleShare, renderShareOverlay } = useLivestreamShare(livestream, 'invitation');
+  const { onToggleShare, renderShareOverlay } = useLivestreamShare(livestream, 'invitation', {
+    isDark: true,
+  });
   return (
     <StreamOverlay
       footer={

@@ -36,7 +36,7 @@ export const Chats = ({ data, onLoadMore }: ChatsProps) => (
 );
 
 const styles = StyleSheet.create({
-  chats: { maxHeight: 150, paddingHorizontal: styling.margin },
+  chats: { maxHeight: 150, marginBottom: 8, paddingHorizontal: styling.margin },
   row: { flexDirection: 'row', gap: 8, paddingVertical: 4 },
   lines: { flex: 1 },
   name: { ...textStyles.small, color: colors.white, fontFamily: fonts.lato.bold },

@@ -85,7 +85,7 @@ export function CreateLivestream({
           {isSorting ? (
             <Suspense
               fallback={products.map((product, index) => (
-                <ProductInputRow index={index} item={product} key={index} />
+                <ProductInputRow control={<></>} index={index} item={product} key={index} />
               ))}>
               <SortableRows
                 items={products}

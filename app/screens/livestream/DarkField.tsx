@@ -9,6 +9,7 @@ export const DarkField = (props: ComponentProps<typeof InputField>) => (
   <InputField
     placeholderTextColor={colors.gray_18}
     {...props}
+    errorColor={colors.red_10}
     fieldStyle={styles.field}
     style={styles.text}
   />

@@ -1,18 +1,15 @@
-import { StyleSheet, View } from 'react-native';
-
 import { liveStreamType } from '@/config/constants';
 import { useLivestreamChat } from '@/hooks/api/livestreamChat';
 import { useFadeAnimation } from '@/hooks/useFadeAnimation';
 import { useTranslation } from '@/i18n';
 import type { Livestream, ProductLink } from '@/models/records';
 import { useAppSelector } from '@/store';
-import { styling } from '@/theme';
 
 import { Chats } from './Chats';
 import { LiveChatInput } from './LiveChatInput';
 import { LiveHeader } from './LiveHeader';
 import { ProductList } from './ProductList';
-import { RoundSwitch } from './RoundSwitch';
+import { RoundSwitch, SwitchColumn } from './RoundSwitch';
 import { StreamHint } from './StreamHint';
 import { StreamOverlay } from './StreamOverlay';
 import type { NetworkQuality } from './useHostEngine';
@@ -85,7 +82,7 @@ export function HostLiveOverlay({
           viewsCount={highest_views}
         />
       }>
-      <View style={styles.switches}>
+      <SwitchColumn>
         <RoundSwitch
           icon={isMicEnabled ? 'mic' : 'mic-off'}
           label={t('livestream:MIC_TITLE')}
@@ -108,12 +105,8 @@ export function HostLiveOverlay({
           onPress={onPressCamera}
           testID={isCameraEnabled ? 'ls_camera_btn' : 'ls_camera_btn_disabled'}
         />
-      </View>
+      </SwitchColumn>
       <StreamHint opacity={fadeOpacity}>{t('livestream:LIVE_STARTED')}</StreamHint>
     </StreamOverlay>
   );
 }
-
-const styles = StyleSheet.create({
-  switches: { flex: 1, gap: 8, paddingTop: styling.gap, paddingHorizontal: styling.margin },
-});

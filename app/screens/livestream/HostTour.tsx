@@ -9,7 +9,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { Anchored, type Side } from '@/components/overlay/Anchored';
 import { useTranslation } from '@/i18n';
-import { colors, hexAlpha, styling, textStyles } from '@/theme';
+import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
 import { windowWidth } from '@/utils/windowSize';
 
 import type { useTour } from './livestreamHelpers';
@@ -75,10 +75,10 @@ export function HostTour({ tour, views }: HostTourProps) {
               width: anchor.width + 2 * DARK,
               height: anchor.height + 2 * DARK,
               borderColor: colors.black + light.dark,
-              backgroundColor: colors.white + light.wash,
             },
-          ]}
-        />
+          ]}>
+          <View style={[styles.page, { backgroundColor: colors.white + light.wash }]} />
+        </View>
       )}
       <Anchored
         anchor={anchor}
@@ -139,18 +139,20 @@ function StartTour({ onStart, onSkip }: { onStart: () => void; onSkip: () => voi
   const { t } = useTranslation();
   return (
     <View style={[styles.layer, styles.prompt]} testID="ls_preview_onboarding">
-      <Text role="heading" style={styles.title}>
-        {t('livestream:TOUR_TITLE')}
-      </Text>
-      <Text style={styles.info}>{t('livestream:TOUR_INFO')}</Text>
-      <Touchable onPress={onStart} style={styles.choice} testID="ls_preview_show_coachmark_btn">
-        <Icon color={colors.green_5} name="check-circle" set="material" size={28} />
-        <Text style={styles.choiceText}>{t('livestream:TOUR_START')}</Text>
-      </Touchable>
-      <Touchable onPress={onSkip} style={styles.choice} testID="ls_preview_skip_coachmark_btn">
-        <Icon color={colors.red_1} name="cancel" set="material" size={28} />
-        <Text style={styles.choiceText}>{t('livestream:TOUR_CANCEL')}</Text>
-      </Touchable>
+      <View style={styles.box}>
+        <Text role="heading" style={styles.title}>
+          {t('livestream:TOUR_TITLE')}
+        </Text>
+        <Text style={styles.info}>{t('livestream:TOUR_INFO')}</Text>
+        <Touchable onPress={onStart} style={styles.choice} testID="ls_preview_show_coachmark_btn">
+          <Icon color={colors.green_5} name="check-circle" set="material" size={28} />
+          <Text style={styles.choiceText}>{t('livestream:TOUR_START')}</Text>
+        </Touchable>
+        <Touchable onPress={onSkip} style={styles.choice} testID="ls_preview_skip_coachmark_btn">
+          <Icon color={colors.red_1} name="cancel" set="material" size={28} />
+          <Text style={styles.choiceText}>{t('livestream:TOUR_CANCEL')}</Text>
+        </Touchable>
+      </View>
     </View>
   );
 }
@@ -158,6 +160,7 @@ function StartTour({ onStart, onSkip }: { onStart: () => void; onSkip: () => voi
 const DARK = 1000; // reaches beyond every window
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   light: { position: 'absolute', borderWidth: DARK },
   bubble: { gap: 4, paddingHorizontal: 16, paddingBottom: 4 },
@@ -165,12 +168,12 @@ const styles = StyleSheet.create({
   count: { ...textStyles.small, color: colors.gray_2 },
   prompt: {
     justifyContent: 'center',
-    gap: styling.gap,
-    paddingHorizontal: styling.margin,
+    padding: styling.margin,
     backgroundColor: colors.black + hexAlpha[70],
   },
+  box: { padding: styling.margin, borderRadius: radii.panel, backgroundColor: colors.black_3 },
   title: { ...textStyles.heading, color: colors.white },
-  info: { ...textStyles.reading, marginBottom: styling.gap, color: colors.white },
+  info: { ...textStyles.reading, marginVertical: 8, color: colors.white },
   choice: { flexDirection: 'row', alignItems: 'center', gap: styling.gap },
   choiceText: { ...textStyles.title, flex: 1, color: colors.white },
 });

@@ -91,22 +91,26 @@ export function LiveHeader({
           <Icon color={qualityColors[networkQuality]} name="wifi" set="material" size={20} />
         )}
       </View>
-      {startTime !== '' && (
-        <Touchable
-          aria-label={`${t('livestream:SCHEDULE_TITLE')}: ${startTime}`}
-          onPress={showScheduleModal}
-          style={styles.schedule}
-          testID="ls_schedule_btn">
-          <View style={styles.chip}>
-            <Icon color={colors.white} name="event" set="material" size={16} />
-            <Text style={styles.chipText}>{startTime}</Text>
-          </View>
-        </Touchable>
-      )}
-      {remainingTime !== '' && (
-        <View style={[styles.chip, styles.countdown]}>
-          <Icon name="info-outline" set="material" size={16} />
-          <Text style={textStyles.small}>{remainingTime}</Text>
+      {(startTime !== '' || remainingTime !== '') && (
+        <View style={styles.chips}>
+          {startTime !== '' && (
+            <Touchable
+              aria-label={`${t('livestream:SCHEDULE_TITLE')}: ${startTime}`}
+              onPress={showScheduleModal}
+              style={styles.schedule}
+              testID="ls_schedule_btn">
+              <View style={styles.chip}>
+                <Icon color={colors.white} name="event" set="material" size={16} />
+                <Text style={styles.chipText}>{startTime}</Text>
+              </View>
+            </Touchable>
+          )}
+          {remainingTime !== '' && (
+            <View style={[styles.chip, styles.countdown]}>
+              <Icon name="info-outline" set="material" size={16} />
+              <Text style={textStyles.small}>{remainingTime}</Text>
+            </View>
+          )}
         </View>
       )}
       {reactionCount > 0 && (
@@ -142,7 +146,8 @@ const styles = StyleSheet.create({
   },
   viewers: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   title: { ...textStyles.title, flexShrink: 1, color: colors.white },
-  schedule: { alignSelf: 'flex-start', justifyContent: 'center' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  schedule: { justifyContent: 'center' },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -154,5 +159,5 @@ const styles = StyleSheet.create({
     backgroundColor: DARK,
   },
   chipText: { ...textStyles.small, color: colors.white },
-  countdown: { backgroundColor: colors.yellow_3 },
+  countdown: { alignSelf: 'center', backgroundColor: colors.yellow_3 },
 });

@@ -41,7 +41,10 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
 
   const promotion = useVisibilityToggle();
   const viewers = useVisibilityToggle();
-  const { onToggleShare, renderShareOverlay } = useLivestreamShare(livestream, 'invitation');
+  const { onToggleShare, renderShareOverlay } = useLivestreamShare(livestream, 'invitation', {
+    isDark: true,
+    staysHere: true,
+  });
   const controls = {
     livestream,
     products,

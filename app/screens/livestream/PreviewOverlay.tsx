@@ -25,7 +25,7 @@ import {
   useTour,
 } from './livestreamHelpers';
 import { ProductList } from './ProductList';
-import { RoundSwitch } from './RoundSwitch';
+import { RoundSwitch, SwitchColumn } from './RoundSwitch';
 import { StreamHint } from './StreamHint';
 import { StreamOverlay } from './StreamOverlay';
 import { TimeSelector } from './TimeSelector';
@@ -137,31 +137,33 @@ export function PreviewOverlay({
           />
         }>
         <View collapsable={false} ref={stopAt(4)} style={styles.middle}>
-          <RoundSwitch
-            icon="edit"
-            label={t('livestream:EDIT_TITLE_ICON')}
-            labelOpacity={fadeOpacity}
-            onPress={titleSheet.onToggle}
-            testID="ls_edit_title_btn"
-          />
-          <RoundSwitch
-            buttonRef={stopAt(6)}
-            icon={isPublic ? 'public' : 'lock'}
-            label={t('livestream:AUDIENCE')}
-            labelOpacity={fadeOpacity}
-            onPress={audienceSheet.onToggle}
-            testID="ls_audience_btn"
-          />
-          <RoundSwitch
-            disabled={!isCameraEnabled}
-            icon="cameraswitch"
-            label={t('livestream:CAMERA_TITLE')}
-            labelOpacity={fadeOpacity}
-            onPress={onSwitchCamera}
-            testID="ls_switch_camera_btn"
-          />
+          <SwitchColumn>
+            <RoundSwitch
+              icon="edit"
+              label={t('livestream:EDIT_TITLE_ICON')}
+              labelOpacity={fadeOpacity}
+              onPress={titleSheet.onToggle}
+              testID="ls_edit_title_btn"
+            />
+            <RoundSwitch
+              buttonRef={stopAt(6)}
+              icon={isPublic ? 'public' : 'lock'}
+              label={t('livestream:AUDIENCE')}
+              labelOpacity={fadeOpacity}
+              onPress={audienceSheet.onToggle}
+              testID="ls_audience_btn"
+            />
+            <RoundSwitch
+              disabled={!isCameraEnabled}
+              icon="cameraswitch"
+              label={t('livestream:CAMERA_TITLE')}
+              labelOpacity={fadeOpacity}
+              onPress={onSwitchCamera}
+              testID="ls_switch_camera_btn"
+            />
+          </SwitchColumn>
+          <StreamHint opacity={fadeOpacity}>{t('livestream:PRACTICE_STARTED')}</StreamHint>
         </View>
-        <StreamHint opacity={fadeOpacity}>{t('livestream:PRACTICE_STARTED')}</StreamHint>
       </StreamOverlay>
       {tour.isTourVisible && <HostTour tour={tour} views={views} />}
       <ConfirmationPopup
@@ -200,5 +202,5 @@ export function PreviewOverlay({
 
 const styles = StyleSheet.create({
   start: { marginHorizontal: styling.margin, marginBottom: 8 },
-  middle: { flex: 1, gap: 8, paddingTop: styling.gap, paddingHorizontal: styling.margin },
+  middle: { flex: 1 },
 });

@@ -102,9 +102,11 @@ export function ProductInputRow({
           />
         </>
       ) : (
-        <View style={styles.control} testID={`ls_product_${index}_drag_btn`}>
-          {control}
-        </View>
+        control && (
+          <View style={styles.control} testID={`ls_product_${index}_drag_btn`}>
+            {control}
+          </View>
+        )
       )}
     </View>
   );
@@ -121,7 +123,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   dark: { borderBottomColor: colors.gray_20, backgroundColor: colors.transparent },
-  picture: { width: 56, height: 56, borderRadius: radii.card },
+  picture: { width: 44, height: 44, borderRadius: radii.card },
   fields: { flex: 1, gap: 8 },
   control: { width: styling.touch },
 });

@@ -1,9 +1,9 @@
-import type { RefCallback } from 'react';
+import type { ReactNode, RefCallback } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
-import { colors, fonts, hexAlpha, textStyles } from '@/theme';
+import { colors, fonts, hexAlpha, styling, textStyles } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
 
 interface RoundSwitchProps {
@@ -40,7 +40,20 @@ export const RoundSwitch = ({
   </View>
 );
 
+/** Stands one below the other, or in two rows where a small phone has no room for that. */
+export const SwitchColumn = ({ children }: { children: ReactNode }) => (
+  <View style={styles.column}>{children}</View>
+);
+
 const styles = StyleSheet.create({
+  column: {
+    flex: 1,
+    flexWrap: 'wrap',
+    alignContent: 'flex-start',
+    gap: 8,
+    marginTop: styling.gap,
+    paddingHorizontal: styling.margin,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { ...textStyles.text, color: colors.white, fontFamily: fonts.lato.bold },
 });
