@@ -48,7 +48,7 @@ export function isBetweenDate(start: Moment, end: Moment) {
 
 /** Reads "2024-05-01 09:05:00", which the server means as UTC+8. */
 export function convertToJsDate(text: string | null) {
-  const date = new Date(`${text?.replace(' ', 'T')}+08:00`);
+  const date = new Date(`${String(text).replace(' ', 'T')}+08:00`);
   return Number.isNaN(date.getTime()) ? undefined : date;
 }
 

@@ -5,7 +5,7 @@ import type { Time } from '@/models/records';
 
 /** When a stream is planned to begin, if it is. Where others have a "T", the server may write a blank. */
 export function startOf(start_date: Time | null | undefined) {
-  const start = start_date ? parseISO(start_date) : undefined;
+  const start = start_date ? parseISO(String(start_date)) : undefined;
   return start && !Number.isNaN(start.getTime()) ? start : undefined;
 }
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
-import { KeepApart } from '@/components/states/KeepApart';
 import { PagedList } from '@/components/states/PagedList';
 import type { CommentType } from '@/config/constants';
 import type { CommentRef, useRecipeCommentsQuery } from '@/hooks/api/comments';
@@ -65,18 +64,16 @@ export function CommentsPage({
           list={comments}
           maxToRenderPerBatch={4} // small steps, so that a slow phone drops no frame over them
           renderItem={({ item }) => (
-            <KeepApart record={item}>
-              <Comment
-                comment={item}
-                dataId={id}
-                onDelete={onDelete}
-                onEdit={edit}
-                onReport={onReport}
-                pageName={pageName}
-                pageSection={pageName}
-                style={styles.comment}
-              />
-            </KeepApart>
+            <Comment
+              comment={item}
+              dataId={id}
+              onDelete={onDelete}
+              onEdit={edit}
+              onReport={onReport}
+              pageName={pageName}
+              pageSection={pageName}
+              style={styles.comment}
+            />
           )}
           style={{ opacity: place.isPlaced ? 1 : 0 }}
           testID="comments"

@@ -76,7 +76,7 @@ export function LivestreamDetailsCard({ stream, onPress, onComment }: Livestream
           onComment={onComment}
           onLike={(reaction) => void onLikeLivestream(reaction)}
           onShare={share}
-          reactions={stream.live_streaming_likes}
+          reactions={stream.live_streaming_likes ?? []}
         />
       </View>
       {renderShareOverlay()}

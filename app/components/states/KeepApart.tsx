@@ -4,10 +4,12 @@ import { submitSentry } from '@/services/crashReports';
 
 interface KeepApartProps {
   record: object; // once it has changed, it is tried again
-  children: ReactNode;
+  children: ReactNode | (() => ReactNode); // a function is called apart, too
 }
 
-/** A record that can't be drawn is left out, and the others stay. */
+const Drawn = ({ draw }: { draw: () => ReactNode }) => draw();
+
+/** A record that can't be drawn is left out, and the others stay. Lists do this for their rows. */
 export class KeepApart extends Component<KeepApartProps> {
   override state = { hasCrashed: false };
 
@@ -22,6 +24,8 @@ export class KeepApart extends Component<KeepApartProps> {
   }
 
   override render() {
-    return this.state.hasCrashed ? null : this.props.children;
+    const { children } = this.props;
+    if (this.state.hasCrashed) return null;
+    return typeof children === 'function' ? <Drawn draw={children} /> : children;
   }
 }

@@ -1,16 +1,18 @@
 import type { ComponentProps, Ref } from 'react';
-import { FlatList, type FlatListProps } from 'react-native';
+import { FlatList, type FlatListProps, type ListRenderItem } from 'react-native';
 
 import type { usePagedList } from '@/hooks/api/pagedList';
 
+import { KeepApart } from './KeepApart';
 import { ListEnd } from './ListEnd';
 import { ListState } from './ListState';
 
 interface PagedListProps<T extends object>
   extends
-    Omit<FlatListProps<T>, 'data' | 'onEndReached'>,
+    Omit<FlatListProps<T>, 'data' | 'onEndReached' | 'renderItem'>,
     Pick<ComponentProps<typeof ListState>, 'empty' | 'loading' | 'failed'> {
   list: ReturnType<typeof usePagedList<T>>;
+  renderItem: ListRenderItem<T>;
   ref?: Ref<FlatList<T>>;
 }
 
@@ -22,6 +24,7 @@ export function PagedList<T extends object>({
   empty,
   loading,
   failed,
+  renderItem,
   ...props
 }: PagedListProps<T>) {
   return (
@@ -34,6 +37,7 @@ export function PagedList<T extends object>({
       {...props}
       data={list.data}
       onEndReached={list.onEndReached}
+      renderItem={(row) => <KeepApart record={row.item}>{() => renderItem(row)}</KeepApart>}
     />
   );
 }

@@ -32,7 +32,12 @@ export function ProductCard({ product, width = rowWidth }: ProductCardProps) {
       picture={image && brandPortalProductUrl + image}
       width={width}>
       <TileName lines={2}>{name}</TileName>
-      <Byline name={seller.name} picture={brandPortalSellerUrl + seller.brand_portal_logo_image} />
+      {seller && (
+        <Byline
+          name={seller.name}
+          picture={brandPortalSellerUrl + seller.brand_portal_logo_image}
+        />
+      )}
     </PictureTile>
   );
 }

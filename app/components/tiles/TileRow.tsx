@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
 
+import { KeepApart } from '@/components/states/KeepApart';
 import { styling } from '@/theme';
 
 export interface TileRowProps<T> extends Pick<
@@ -31,7 +32,9 @@ export function TileRow<T extends { id: number | string }>({
       contentContainerStyle={styles.tiles}
       horizontal
       initialNumToRender={3}
-      renderItem={({ item, index }) => renderTile(item, index)}
+      renderItem={({ item, index }) => (
+        <KeepApart record={item}>{() => renderTile(item, index)}</KeepApart>
+      )}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
     />

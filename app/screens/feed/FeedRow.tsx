@@ -43,14 +43,12 @@ export function FeedRow({ row, rowNumber }: FeedRowProps) {
   const published = publishedIn(row);
   return (
     published && (
-      <KeepApart record={row}>
-        <View style={[styles.row, rowStyle]} testID="feed_row">
-          <KeepApart record={row}>
-            <StoriesBanner index={rowNumber} />
-          </KeepApart>
-          {published}
-        </View>
-      </KeepApart>
+      <View style={[styles.row, rowStyle]} testID="feed_row">
+        <KeepApart record={row}>
+          <StoriesBanner index={rowNumber} />
+        </KeepApart>
+        {published}
+      </View>
     )
   );
 }
@@ -132,7 +130,7 @@ function FeedLivestream({ livestream }: { livestream: Livestream }) {
     <Conversation
       about={livestream}
       card={<LivestreamDetailsCard onComment={open} onPress={openTitle} stream={livestream} />}
-      comments={comments.map(({ message, ...said }) => ({ ...said, comment: message }))}
+      comments={comments?.map(({ message, ...said }) => ({ ...said, comment: message }))}
       onDelete={onDelete}
       onOpen={open}
       onReport={onReport}

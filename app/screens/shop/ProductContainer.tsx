@@ -63,14 +63,18 @@ function ProductPage({ product }: { product: Product }) {
     <SafeAreaView edges={['top']} style={styles.page}>
       <View style={styles.header}>
         <BackIcon />
-        <Picture
-          fit="contain"
-          source={brandPortalSellerUrl + seller.brand_portal_logo_image}
-          style={styles.logo}
-        />
-        <Text numberOfLines={1} style={styles.brand}>
-          {seller.name}
-        </Text>
+        {seller && (
+          <>
+            <Picture
+              fit="contain"
+              source={brandPortalSellerUrl + seller.brand_portal_logo_image}
+              style={styles.logo}
+            />
+            <Text numberOfLines={1} style={styles.brand}>
+              {seller.name}
+            </Text>
+          </>
+        )}
       </View>
       <ScrollView
         contentContainerStyle={styles.content}

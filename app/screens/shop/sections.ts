@@ -63,5 +63,5 @@ export function categorizeList(entries: readonly MyListEntry[]): MyListSection[]
   ];
 }
 
-export const combineIngredientNames = (ingredients: readonly { name: string }[]) =>
+export const combineIngredientNames = (ingredients: readonly { name: string }[] = []) =>
   ingredients.map(({ name }) => name).join(', ');
