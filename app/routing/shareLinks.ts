@@ -101,7 +101,7 @@ export const getDeeplinkParamsChallenge = (challenge: Challenge): ShareLinkParam
   controlParams: linkTo(
     routeKeys.MAIN.CHALLENGE,
     challenge.id,
-    webAppUrl.challenge + challenge.hashtag.replace('#', '')
+    webAppUrl.challenge + (challenge.hashtag ?? '').replace('#', '')
   ),
   linkProperties: { campaign: `Mobile App ${routeKeys.MAIN.CHALLENGE}` },
 });
@@ -176,8 +176,11 @@ export const featuredCooksLink: ShareLinkParams = {
   linkProperties: { campaign: `Mobile App ${FEATURED_COOKS}` },
 };
 
+export const cookName = ({ recipe_publisher: publisher }: FeaturedCook) =>
+  publisher?.real_name || publisher?.name || '';
+
 export function getDeeplinkParamsFeaturedCook(cook: FeaturedCook): ShareLinkParams {
-  const title = cook.recipe_publisher.real_name || cook.recipe_publisher.name;
+  const title = cookName(cook);
   return {
     title,
     description: cook.description,

@@ -27,10 +27,14 @@ export function useFeaturedCook(id: number, known?: FeaturedCook) {
   return { data: query.data, isMissing: isMissing(query), refetch: () => void query.refetch() };
 }
 
-/** Waits until the cook's record has told the publisher; the server has no pages here. */
-export const useFeaturedCookRecipes = (publisherId: number | null | undefined) =>
-  usePagedList<Recipe>({
+/** Waits for the cook's record, which tells whose they are, if there are any; the server has no pages here. */
+export function useFeaturedCookRecipes(cook: FeaturedCook | undefined) {
+  const publisherId = cook?.recipe_publisher_id;
+  return usePagedList<Recipe>({
     queryKey: [queryKeys.featuredCookRecipes, publisherId],
-    fetchPage: async () => ({ data: (await getRecipesByPublisherId(publisherId ?? 0)).data }),
-    enabled: Boolean(publisherId),
+    fetchPage: async () => ({
+      data: publisherId ? (await getRecipesByPublisherId(publisherId)).data : [],
+    }),
+    enabled: cook !== undefined,
   });
+}

@@ -8,7 +8,7 @@ import { chefsUrl } from '@/config/addresses';
 import { useFeaturedCook, useFeaturedCookRecipes } from '@/hooks/api/featuredCooks';
 import type { FeaturedCook } from '@/models/records';
 import type { ScreenProps } from '@/routing/routes';
-import { getDeeplinkParamsFeaturedCook } from '@/routing/shareLinks';
+import { cookName, getDeeplinkParamsFeaturedCook } from '@/routing/shareLinks';
 import { logAnalytics } from '@/services/analytics';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
@@ -19,10 +19,9 @@ import { RecipeGridPage } from './RecipeGridPage';
 export function FeaturedCookContainer({ route }: ScreenProps<'Featured Cook'>) {
   const { chefId, data: known } = route.params;
   const { data: cook, isMissing, refetch } = useFeaturedCook(chefId, known);
-  const list = useFeaturedCookRecipes(cook?.recipe_publisher_id);
+  const list = useFeaturedCookRecipes(cook);
   if (isMissing) return <FailedPage onRetry={refetch} />;
   if (!cook) return <WaitingPage />;
-  const { real_name, name } = cook.recipe_publisher;
   return (
     <RecipeGridPage
       ListHeaderComponent={<Introduction cook={cook} />}
@@ -32,13 +31,13 @@ export function FeaturedCookContainer({ route }: ScreenProps<'Featured Cook'>) {
       onShare={() => logAnalytics('vm_share_featured_cook', { id: cook.id })}
       pageName="Featured Cook"
       pageSection="Featured Cook"
-      title={real_name || name}
+      title={cookName(cook)}
     />
   );
 }
 
 function Introduction({ cook: { image, recipe_publisher: publisher } }: { cook: FeaturedCook }) {
-  const { real_name, name, softlink } = publisher;
+  const { real_name, name, softlink } = publisher ?? {};
   const open = () => {
     logAnalytics('vm_featured_cook_open_link');
     if (softlink) inappOpenUrl(softlink);
