@@ -10,6 +10,12 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: 'list',
+  projects: [
+    { name: 'browser', testIgnore: 'phones/**' },
+    { name: 'phones', testMatch: 'phones/bundles.setup.ts' },
+    { name: 'ios', testMatch: 'phones/*.spec.ts', dependencies: ['phones'] },
+    { name: 'android', testMatch: 'phones/*.spec.ts', dependencies: ['phones'] },
+  ],
   use: {
     viewport: { width: 390, height: 844 },
     locale: 'en-US',

@@ -34,7 +34,7 @@ test('sends only what is not stored yet, and videos in their smaller copy', asyn
   const picked = { ...video, fileSize: 1, duration: 1 };
   jest.mocked(processVideo).mockResolvedValueOnce('small.mp4');
   await uploadVideos(picked);
-  expect(s3Upload).toHaveBeenLastCalledWith(expect.any(String), 'small.mp4');
+  expect(s3Upload).toHaveBeenLastCalledWith(expect.any(String), 'small.mp4', 'video/mp4');
   jest.mocked(processVideo).mockRejectedValueOnce(new Error('no room left'));
   await expect(uploadVideos(picked)).rejects.toThrow('no room left');
 });

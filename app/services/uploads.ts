@@ -14,10 +14,12 @@ const image = { extention: 'jpg', contentType: 'image/jpg' };
 async function store(
   { extention, contentType }: Pick<SelectedVideo, 'extention' | 'contentType'>,
   file: string,
-  prepare = async (original: string) => original
+  isVideo = false
 ) {
   const { data: ticket } = await Eloquent.FileUpload.getUploadURL({ extention, contentType });
-  const { status } = await s3Upload(ticket.url, await prepare(file));
+  const { status } = isVideo
+    ? await s3Upload(ticket.url, await processVideo(file), 'video/mp4')
+    : await s3Upload(ticket.url, file, 'image/jpeg');
   if (status < 200 || status > 299) throw new Error(`The storage refused a file (${status})`);
   return rootS3Bucket + ticket.filename;
 }
@@ -45,7 +47,7 @@ export async function uploadVideos(video: SelectedVideo | StoredVideo | '' | nul
   if (!video) return null;
   if (!('extention' in video)) return video.uri;
   mixpanel.timeEvent('video_upload');
-  const address = await store(video, video.uri, processVideo);
+  const address = await store(video, video.uri, true);
   mixpanel.track('video_upload');
   return address;
 }

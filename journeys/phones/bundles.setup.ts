@@ -1,0 +1,10 @@
+import { expect, test } from '@playwright/test';
+
+import { buildPhoneApp } from './bundle';
+
+for (const os of ['ios', 'android'] as const) {
+  test(`the app builds for ${os}`, async () => {
+    test.setTimeout(600_000); // the first time, with everything else going on
+    expect(await buildPhoneApp(os)).toEqual({ ok: true });
+  });
+}

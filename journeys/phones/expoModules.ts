@@ -1,0 +1,200 @@
+/** What Expo puts below the app, in memory. */
+import { request } from 'node:http';
+
+import { asChosen, type Device } from './device';
+
+type Listener = (payload: unknown) => void;
+
+class EventEmitter {
+  private listeners = new Map<string, Set<Listener>>();
+  addListener(event: string, listener: Listener) {
+    const heard = this.listeners.get(event) ?? new Set();
+    this.listeners.set(event, heard.add(listener));
+    return { remove: () => heard.delete(listener) };
+  }
+  removeListener(event: string, listener: Listener) {
+    this.listeners.get(event)?.delete(listener);
+  }
+  removeAllListeners(event: string) {
+    this.listeners.delete(event);
+  }
+  emit(event: string, payload: unknown) {
+    this.listeners.get(event)?.forEach((listener) => listener(payload));
+  }
+}
+class NativeModule extends EventEmitter {}
+class SharedObject extends EventEmitter {
+  release() {}
+}
+class SharedRef extends SharedObject {}
+
+/** A module. What isn't written out is a class of objects, or does nothing, as its name tells. */
+function expoModule(own: object = {}) {
+  const members = new Map<string | symbol, unknown>(Object.entries(own));
+  return new Proxy(new NativeModule(), {
+    get(target, name) {
+      if (name === 'then') return undefined;
+      if (name in target) return Reflect.get(target, name);
+      if (!members.has(name)) members.set(name, member(String(name)));
+      return members.get(name);
+    },
+  });
+}
+
+function member(name: string): unknown {
+  if (/^[A-Z][a-z]/.test(name)) return class extends SharedObject {};
+  if (!name.endsWith('Async')) return undefined;
+  const answer = /ermission/.test(name) ? { granted: true, status: 'granted' } : undefined;
+  return async () => answer;
+}
+
+/** Modules of which nothing special is asked. */
+const others = [
+  'ExpoAppleAuthentication',
+  'ExpoClipboard',
+  'ExpoFetchModule',
+  'ExpoFontUtils',
+  'ExpoImage',
+  'ExpoIntentLauncher',
+  'ExpoKeepAwake',
+  'ExpoLinearGradient',
+  'ExpoMailComposer',
+  'ExpoMediaLibrary',
+  'ExpoMediaLibraryNext',
+  'ExpoWebBrowser',
+];
+
+export function expoGlobal(device: Device) {
+  const { files, secrets } = device;
+  const fonts: string[] = [];
+
+  class VideoPlayer extends SharedObject {
+    play() {}
+    pause() {}
+    replay() {}
+    replace() {}
+    async replaceAsync() {}
+  }
+
+  class FileSystemFile extends SharedObject {
+    constructor(readonly uri: string) {
+      super();
+    }
+    validatePath() {}
+    get exists() {
+      return files.has(this.uri);
+    }
+    get size() {
+      return files.get(this.uri)?.length ?? 0;
+    }
+    async copy({ uri }: { uri: string }) {
+      const file = files.get(this.uri);
+      if (!file) throw new Error(`There is no ${this.uri}`);
+      files.set(uri, file);
+    }
+    delete() {
+      files.delete(this.uri);
+    }
+  }
+
+  class FileSystemDirectory extends SharedObject {
+    constructor(readonly uri: string) {
+      super();
+    }
+    validatePath() {}
+    exists = true;
+    create() {}
+    listAsRecords() {
+      const below = [...files.keys()].filter((uri) => uri.startsWith(this.uri));
+      return below.map((uri) => ({ uri, isDirectory: false }));
+    }
+  }
+
+  class FileSystemUploadTask extends SharedObject {
+    start(
+      url: string,
+      { uri }: { uri: string },
+      { httpMethod: method, headers }: { httpMethod: string; headers?: Record<string, string> }
+    ) {
+      return new Promise((resolve, reject) => {
+        const file = files.get(uri);
+        if (!file) return reject(new Error(`There is no ${uri}`));
+        const call = request(url, { method, headers: { ...headers } }, (reply) => {
+          reply.resume().on('end', () => resolve({ status: reply.statusCode, body: '' }));
+        });
+        call.on('error', reject).end(file);
+        this.cancel = () => void call.destroy(new Error('Cancelled'));
+      });
+    }
+    cancel() {}
+  }
+
+  class Picture extends SharedRef {
+    width = 640;
+    height = 480;
+    async saveAsync() {
+      const uri = `file:///cache/edited-${files.size}.jpg`;
+      files.set(uri, Buffer.from('photo'));
+      return { uri, width: this.width, height: this.height };
+    }
+  }
+  class ManipulatorContext extends SharedObject {
+    crop() {}
+    resize() {}
+    async renderAsync() {
+      return new Picture();
+    }
+  }
+
+  const choose = (uris: string[]) =>
+    uris.length > 0
+      ? { canceled: false, assets: uris.splice(0).map(asChosen) }
+      : { canceled: true, assets: null };
+
+  const modules: Record<string, object> = {
+    ExpoAsset: expoModule({ downloadAsync: async (url: string) => url }),
+    ExpoFontLoader: expoModule({
+      getLoadedFonts: () => fonts,
+      loadAsync: async (name: string) => void fonts.push(name),
+    }),
+    ExpoSplashScreen: expoModule({ setOptions() {}, hide() {} }),
+    ExpoSecureStore: expoModule({
+      getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+      setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+      deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+    }),
+    ExpoLocalization: expoModule({
+      getLocales: () => [{ languageTag: 'en-SG', regionCode: 'SG' }],
+    }),
+    ExponentConstants: expoModule({ executionEnvironment: 'bare', manifest: undefined }),
+    ExpoUpdates: expoModule({ isEnabled: false }),
+    ExpoVideo: expoModule({ VideoPlayer }),
+    ExpoImageManipulator: expoModule({
+      Context: ManipulatorContext,
+      Image: Picture,
+      manipulate: () => new ManipulatorContext(),
+    }),
+    FileSystem: expoModule({
+      FileSystemFile,
+      FileSystemDirectory,
+      FileSystemUploadTask,
+      cacheDirectory: 'file:///cache/',
+      documentDirectory: 'file:///documents/',
+    }),
+    ExponentImagePicker: expoModule({
+      launchImageLibraryAsync: async () => choose(device.chosen),
+      getPendingResultAsync: async () =>
+        device.chosenBefore.length > 0 ? choose(device.chosenBefore) : null,
+    }),
+  };
+  for (const name of others) modules[name] = expoModule();
+  return {
+    EventEmitter,
+    NativeModule,
+    SharedObject,
+    SharedRef,
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    installOnUIRuntime() {},
+    modules,
+  };
+}

@@ -1,0 +1,115 @@
+/**
+ * What every journey on a phone starts from: the app in memory, and a back end with fresh data. Any
+ * error that would close the app ends it. A new page has its line in `pages.spec.ts`; what a feature
+ * asks of the phone itself is a few steps in a test beside it.
+ */
+import { LOGIN_TOKEN_STORAGE_KEY } from '../../app/config/storageKeys';
+import { expect, test as base } from '../fixtures';
+import { newDevice, type Device } from './device';
+import { startApp } from './phone';
+import type { View } from './views';
+
+export { expect } from '@playwright/test';
+
+type App = ReturnType<typeof startApp>;
+
+const LONGEST_WAIT = 20_000; // ms
+
+const hasText = ({ props, children }: View, text: string): boolean =>
+  props['text'] === text || children.some((child) => hasText(child, text));
+
+const isNamed = (view: View, name: string) =>
+  view.props['testID'] === name || view.props['accessibilityLabel'] === name || hasText(view, name);
+
+const isButton = ({ props: { onClick, accessibilityState } }: View) =>
+  onClick === true && !Object(accessibilityState).disabled;
+
+function phoneAt(device: Device, origin: string) {
+  const errors: string[] = [];
+  let app: App | undefined;
+  const running = () => app ?? (app = startApp(device, origin, errors));
+
+  const texts = () =>
+    running()
+      .visible()
+      .flatMap(({ props }) => props['text'] ?? [])
+      .join(' | ');
+
+  /** Goes on as soon as it is there; an error that would have closed the app ends the test at once. */
+  async function until<Found>(what: string, look: () => Found | undefined | false): Promise<Found> {
+    for (const end = Date.now() + LONGEST_WAIT; Date.now() < end;) {
+      const found = look();
+      if (errors.length > 0) throw new Error(errors.join('\n\n'));
+      if (found) return found;
+      await new Promise((next) => setTimeout(next, 20));
+    }
+    throw new Error(`${what} didn't show. There is: ${texts()}`);
+  }
+  const view = (name: string, suits = (_view: View) => true) =>
+    until(name, () =>
+      running()
+        .visible()
+        .findLast((one) => isNamed(one, name) && suits(one))
+    );
+
+  return {
+    device,
+    os: device.os,
+    /** Ends the app and starts it again: what lies on the phone is still there. */
+    restart() {
+      app?.end();
+      app = undefined;
+      running();
+    },
+    end: () => app?.end(),
+    errors,
+
+    // By test id, by label or by text.
+    view,
+    press: async (name: string) => running().send(await view(name, isButton), 'topClick'),
+    async type(name: string, text: string) {
+      const field = await view(name);
+      running().send(field, 'topFocus');
+      running().send(field, 'topChange', { text, eventCount: 1 });
+    },
+    /** A text somewhere on what the user sees. */
+    sees: (text: string) => until(`"${text}"`, () => texts().includes(text)),
+    /** The same in what the app keeps for its next start. */
+    keeps: (text: string) =>
+      until(`"${text}" among what is kept`, () =>
+        [...device.synchronousStore.values()].some((value) => String(value).includes(text))
+      ),
+    /** The photo or video that the user will choose when asked for one. */
+    chooses(file: string) {
+      const uri = `file:///gallery/${file}`;
+      device.files.set(uri, Buffer.from(file));
+      device.chosen.push(uri);
+    },
+
+    /** Done when nothing more is asked of the server for a moment. */
+    async rest() {
+      let since = Date.now();
+      await until('The end of all requests', () => {
+        if (running().isBusy()) since = Date.now();
+        return Date.now() - since > 100;
+      });
+    },
+    openPage: (name: string, params?: object) =>
+      until('The first page', () => running().openPage(name, params)),
+    pressPush: (data: Record<string, string>) => running().pushPress(data),
+    openLink: (params: Record<string, string>) => running().link(params),
+  };
+}
+
+export type Phone = ReturnType<typeof phoneAt>;
+
+export const test = base.extend<{ phone: Phone }>({
+  phone: async ({ backEnd, user }, provide, { project, errors }) => {
+    const device = newDevice(project.name === 'ios' ? 'ios' : 'android');
+    if (user !== null) device.secrets.set(LOGIN_TOKEN_STORAGE_KEY, await backEnd.tokenOf(user));
+    const phone = phoneAt(device, backEnd.origin);
+    await provide(phone);
+    phone.end();
+    if (errors.length === 0) expect(phone.errors, 'what would have closed the app').toEqual([]);
+  },
+});

@@ -1,0 +1,114 @@
+import type { Ingredient, Livestream, Recipe } from '../../app/models/records';
+import type { ScreenName } from '../../app/navigation/screens';
+import type { RouteParams } from '../../app/routing/routes';
+import { test } from './fixtures';
+
+/** What the page shows once it is there, and what it is opened with. */
+type Page<Params> = undefined extends Params
+  ? [text: string, params?: Params]
+  : [text: string, params: Params];
+type Pages = { [Name in ScreenName]: Page<RouteParams[Name]> };
+
+/** For a page that is still to come: its own text goes here when it is built. */
+const anything = '';
+
+interface Records {
+  recipe: Recipe;
+  ingredient: Ingredient;
+  livestream: Livestream;
+}
+
+/** Every page of the app. The compiler asks for the line of a new one. */
+const pages = ({ recipe, ingredient, livestream }: Records): Pages => ({
+  'Home Threads': ['Weeknight Rescue'],
+  'Feed Stories': ['shared a new recipe'],
+  'Feed Recipes': ['SURPRISE ME'],
+  'Feed Challenge': ['TRENDING'],
+  'Experiences Challenges': ['TRENDING'],
+  'Experiences Live': ['Michelle Lee'],
+  'Experiences Events': ['Rendang from Scratch'],
+  cook: ['Top Collections'],
+  'Shop Recipes': ['Shoppable Recipe'],
+  'Shop Mylist': ['Shoppable Recipes with FairPrice'],
+  'Shop Ingredients': ['Eggs & Dairy'],
+  Profile: [anything],
+
+  create: ['Upload a Recipe'],
+  Search: ['Popular Search'],
+  Notification: [anything],
+  Recipe: ['Smoky fried rice', { recipeId: 1 }],
+  'Recipe Comments': ['Smoky fried rice', { id: 1 }],
+  'Recipe Submission': ['Write or paste your ingredients'],
+  'Recipe Success Upload': ['Your recipe is published!', { recipe }],
+  'Cooking Story': ['Ikan Bakar', { id: 1 }],
+  Recommendation: ['Comment', { id: 15 }],
+  Question: ['Comment', { id: 14 }],
+  'Submission Form': ['Tag a recipe'],
+  'Recommendation Submission': ['Publish'],
+  'Question Submission': ['Publish'],
+  'My Draft': [anything],
+  PublicProfile: [anything, { userId: 2 }],
+  'Published Recipes': [anything],
+  'Liked Recipes': [anything],
+  'Saved Recipes': [anything],
+  'Saved Stories': [anything],
+  Settings: [anything],
+  'Settings Auto Play': [anything],
+  'Settings Language': [anything],
+  'Settings Webview': [anything, { title: 'Help', url: 'https://example.com' }],
+  'Settings Edit Profile': [anything],
+  'Settings Close Account': [anything],
+  PublicShoppingList: ['Grocery list', { userId: 2 }],
+  Ingredient: ['Order on Website', { ingredientId: 7 }],
+  IngredientRedirect: [anything, { ingredient }],
+  BrandPortal: ['Sauces and spice pastes', { sellerId: 1 }],
+  Product: ['Kecap Manis', { productId: 1 }],
+  'Brand Recipes': ['Mie Goreng Jawa', { id: 1 }],
+  'How To Use': ['Kecap Manis'],
+  Brands: ['Sinar Pandan'],
+  'Featured Cook': ['Chef Raka', { chefId: 1 }],
+  'Featured Cooks': ['Featured Creators'],
+  Occasion: ['Hari Raya Table', { id: 1 }],
+  Baking: ['Banana Cake'],
+  Dessert: ['Banana Cake'],
+  'Diets & Allergies': ['Vegetarian'],
+  Cuisines: ['Padang'],
+  Meals: ['Breakfast'],
+  'Baby & Me': ['First Tastes'],
+  'Cooking Appliances': ['Wok'],
+  'New Recipes': ['Rendang'],
+  RecipeSeeMore: ['Roti Canai', { filterKey: 'meals', filterValue: 1 }],
+  Challenge: ['Cakes, pies, bread', { id: 1 }],
+  Event: ['Rendang from Scratch', { id: 1 }],
+  'User Livestreams': ['Soto Ayam, Slowly', { id: 1 }],
+  'Create Livestream': ['Practice mode'],
+  'Livestream Form Preview': [anything, { livestreamId: 3 }],
+  'Livestream Audience': [anything, { id: 1 }],
+  'Livestream Host': [anything, livestream],
+  'Livestream Ended': [anything, { ...livestream, isPublic: true, seconds: 60, views: 2 }],
+  'Livestream Replay': [anything, { id: 6 }],
+  'Group Chat': [anything, { id: '40' }],
+  'Group Chat Detail': [anything, { id: '40' }],
+  'Group Chat Request List': [anything, { groupId: '40' }],
+  'Joinnable GC Rooms': [anything],
+  'Create Group': [anything],
+});
+
+test.use({ user: 1 });
+
+test('every page opens', async ({ phone, backEnd }) => {
+  test.slow(); // there are many
+  const { get } = await backEnd.as(1);
+  const records = {
+    recipe: await get<Recipe>('recipe/1'),
+    ingredient: await get<Ingredient>('ingredient/7'),
+    livestream: await get<Livestream>('live-streaming/3'),
+  };
+  for (const [name, [text, params]] of Object.entries(pages(records))) {
+    await test.step(name, async () => {
+      await phone.openPage(name, params);
+      await phone.sees(text);
+      await phone.rest();
+    });
+  }
+});

@@ -1,0 +1,156 @@
+/**
+ * The app as phones run it: its bundle in a bare JavaScript engine, React Native's own renderer, and
+ * the native side in memory. No native code runs: no layout, gestures, playback, nor other apps.
+ */
+import { readFileSync } from 'node:fs';
+import { SourceMap } from 'node:module';
+import { join } from 'node:path';
+import { createContext, runInContext, Script } from 'node:vm';
+
+import { bundleFolder } from './bundle';
+import type { Device } from './device';
+import { expoGlobal } from './expoModules';
+import { nativeModules, nitroModules, outsideEvents } from './nativeModules';
+import { network, sockets } from './network';
+import { viewTree } from './views';
+
+/** Where the bundle expects its back end. */
+const BUILT_ORIGIN = 'http://127.0.0.1:4010';
+
+/** What Node's engine has and that of phones lacks. */
+const unknownToPhones = [
+  'WebAssembly',
+  'SharedArrayBuffer',
+  'Atomics',
+  'FinalizationRegistry',
+  'Iterator',
+  'Intl.PluralRules',
+  'Intl.RelativeTimeFormat',
+  'Intl.ListFormat',
+  'Intl.DisplayNames',
+  'Intl.Segmenter',
+  'Intl.Locale',
+];
+
+/** Starts the app. `errors` gets whatever would close it, or would only be reported. */
+export function startApp(device: Device, origin: string, errors: string[]) {
+  const { os } = device;
+  const file = join(bundleFolder(os), 'main.js');
+  const tellError = (error: unknown) => void errors.push(describe(error, file));
+
+  // All that comes in from outside passes here, until the app is ended.
+  let isOver = false;
+  const enter = (run: () => void) => {
+    if (isOver) return;
+    try {
+      run();
+    } catch (error) {
+      tellError(error);
+    }
+  };
+  const timers = new Set<NodeJS.Timeout>();
+  const later = (run: () => void, ms = 0) => {
+    const timer = setTimeout(() => {
+      timers.delete(timer);
+      enter(run);
+    }, ms);
+    timers.add(timer);
+    return timer;
+  };
+  const repeat = (run: () => void, ms = 0) => {
+    const timer = setInterval(() => enter(run), ms);
+    timers.add(timer);
+    return timer;
+  };
+  const timer =
+    (start: typeof later) =>
+    (run: (...values: unknown[]) => void, ms: number, ...values: unknown[]) =>
+      Number(start(() => run(...values), ms));
+
+  const callable: Record<string, () => { emit: (name: string, ...event: unknown[]) => void }> = {};
+  const emit = (name: string, event: unknown) =>
+    enter(() => callable['RCTDeviceEventEmitter']?.().emit(name, event));
+
+  const views = viewTree(later);
+  const { isBusy, module: networking } = network(os, emit);
+  const { closeAll, module: webSocket } = sockets(emit);
+  const modules: Record<string, unknown> = {
+    ...nativeModules(device, later),
+    ExceptionsManager: { reportException: tellError },
+    Networking: networking,
+    WebSocketModule: webSocket,
+  };
+  const find = (name: string) => modules[name] ?? null;
+
+  const context = createContext();
+  const phone = runInContext('globalThis', context);
+  runInContext(unknownToPhones.map((name) => `delete ${name};`).join(''), context);
+  const quiet = () => {};
+  Object.assign(phone, {
+    global: phone,
+    TextEncoder,
+    btoa,
+    atob,
+    console: new Proxy({}, { get: () => quiet }),
+    setTimeout: timer(later),
+    setInterval: timer(repeat),
+    clearTimeout: (id: number) => clearTimeout(id),
+    clearInterval: (id: number) => clearInterval(id),
+    requestAnimationFrame: (run: (now: number) => void) =>
+      Number(later(() => run(performance.now()), 16)),
+    cancelAnimationFrame: (id: number) => clearTimeout(id),
+    nativePerformanceNow: () => performance.now(),
+    nativeFabricUIManager: views.fabric,
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => find(String(name)) ?? undefined }),
+    __turboModuleProxy: find,
+    __nativeComponentRegistry__hasComponent: () => true,
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, get: () => never) => void (callable[name] = get),
+    RN$useAlwaysAvailableJSErrorHandling: true,
+    RN$handleException(error: unknown) {
+      tellError(error);
+      return true;
+    },
+    RN$inExceptionHandler: () => false,
+    expo: expoGlobal(device),
+    NitroModulesProxy: nitroModules(device),
+    jest: {}, // has animations on gestures run without an engine of their own
+  });
+
+  const code = readFileSync(file, 'utf8').replaceAll(BUILT_ORIGIN, origin);
+  enter(() => {
+    new Script(code, { filename: file }).runInContext(context);
+    const root = { rootTag: 1, initialProps: {}, fabric: true };
+    phone.RN$AppRegistry.runApplication('Vemora', root, 0);
+  });
+
+  return {
+    ...outsideEvents(emit),
+    isBusy,
+    visible: views.visible,
+    send: (...event: Parameters<typeof views.send>) => enter(() => views.send(...event)),
+    /** Tells whether there are pages yet. */
+    openPage(name: string, params: unknown) {
+      let isOpen = false;
+      enter(() => (isOpen = phone.openPage?.(name, params) === true));
+      return isOpen;
+    },
+    end() {
+      isOver = true;
+      timers.forEach((timer) => clearTimeout(timer));
+      closeAll();
+    },
+  };
+}
+
+/** The error with the places in our own files, which the bundle's map knows. */
+function describe(error: unknown, file: string) {
+  const { stack, message } = Object(error);
+  const text = String(stack ?? message ?? error);
+  if (!text.includes(file)) return text;
+  const map = new SourceMap(JSON.parse(readFileSync(`${file}.map`, 'utf8')));
+  return text.replace(/[^\s(]*main\.js:(\d+):(\d+)/g, (place, line, column) => {
+    const entry = map.findEntry(Number(line) - 1, Number(column) - 1);
+    return 'originalSource' in entry ? `${entry.originalSource}:${entry.originalLine + 1}` : place;
+  });
+}

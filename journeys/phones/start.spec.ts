@@ -1,0 +1,42 @@
+import { test } from './fixtures';
+
+test('signs in and goes through the tabs', async ({ phone, backEnd }) => {
+  await phone.press('landing_signup_btn');
+  await phone.type('auth_email_input', 'budi@example.com');
+  await phone.press('auth_continue_btn');
+  await phone.type('OTP code verification', await backEnd.code('budi@example.com'));
+  await phone.press('auth_confirm_otp_btn');
+  for (const [tab, text] of [
+    ['experiences', 'Challenges'],
+    ['cook', 'Top Collections'],
+    ['shop', 'My List'],
+    ['profile', 'Profile'],
+    ['home', 'Weeknight Rescue'],
+  ] as const) {
+    await phone.press(`bottom_tab_${tab}`);
+    await phone.sees(text);
+    await phone.rest();
+  }
+});
+
+test.describe('signed in', () => {
+  test.use({ user: 1 });
+
+  test('starts from what is kept when there is no connection', async ({ phone, backEnd }) => {
+    await phone.openPage('cook');
+    await phone.sees('Top Collections');
+    await phone.keeps('Hari Raya Table');
+    await backEnd.fault({ path: '**', drop: true, times: 0 });
+    phone.restart();
+    await phone.press('bottom_tab_cook');
+    await phone.sees('Hari Raya Table');
+  });
+
+  test('opens what a push and a link mean', async ({ phone }) => {
+    await phone.sees('Weeknight Rescue');
+    phone.pressPush({ goto: 'Recipe', recipeId: '1' });
+    await phone.sees('Smoky fried rice');
+    phone.openLink({ $deeplink_path: 'Occasion/1' });
+    await phone.sees('Hari Raya Table');
+  });
+});
