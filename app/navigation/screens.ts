@@ -176,7 +176,9 @@ const screens = {
     async () => (await import('@/screens/challenge/ChallengeContainer')).ChallengeContainer
   ),
   Event: onFirstOpen(async () => (await import('@/screens/event/EventContainer')).EventContainer),
-  'Create Group': coming,
+  'Create Group': onFirstOpen(
+    async () => (await import('@/screens/groups/CreateGroup')).CreateGroup
+  ),
   'Group Chat': groupChat,
   'Group Chat Request List': onFirstOpen(
     async () =>

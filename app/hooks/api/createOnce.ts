@@ -7,7 +7,7 @@ import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 import { ownProfile } from './ownProfile';
 import { untilAnswered } from './untilGone';
 
-type Made = { id: number } | { _id: string };
+type Made = { id: number | string } | { _id: string };
 
 interface Creation<T extends Made> {
   /** Where the record will stand: among the user's posts, in a certain room … */

@@ -14,7 +14,7 @@ const en = {
   DUMMY_MEMBER_NAME_3: 'Maya',
   DUMMMY_MEMBER_MESSAGE_3: 'Woah, i like spicy fish!',
   CREATE_GROUP_INFO:
-    "Your new space to have all your interest discussions. Create a group on a topic you're passionate in, invite members whom you know and let other Vemora members who share your interest to discover and join your group.",
+    "Your new space to have all your interest discussions. Create a group on a topic you're passionate in, invite members whom you know and let other Qilo members who share your interest to discover and join your group.",
   PURPOSE_TITLE: "Within the group, I'm looking forward to...",
   PURPOSE_1: 'Share my recipe, cooking story, and others',
   PURPOSE_2: 'Join challenges or events',

@@ -63,6 +63,7 @@ export function PeoplePicker({ text, onChangeText, found, chosen, onChoose }: Pe
       ) : (
         <PagedList
           empty={{ text: t('search:SEARCH_EMPTY') }}
+          keyboardDismissMode="on-drag" // it lies on the last ones
           list={found}
           renderItem={({ item }) => (
             <KeepApart record={item}>

@@ -1,14 +1,10 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
+import { usePictureUpload } from '@/components/cropper/usePictureUpload';
 import { LivestreamTile } from '@/components/livestreams/LivestreamTile';
-import { usePhotoSelect } from '@/hooks/usePhotoSelect';
-import { useUserAction } from '@/hooks/useUserAction';
 import { useTranslation } from '@/i18n';
-import { uploadImages } from '@/services/uploads';
 import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 
 interface LivestreamThumbnailUploadProps {
@@ -28,30 +24,10 @@ export function LivestreamThumbnailUpload({
   onUploading,
 }: LivestreamThumbnailUploadProps) {
   const { t } = useTranslation();
-  const selectPhoto = usePhotoSelect(1);
-  const { onPhotoCrop, cropper } = usePhotoCropping();
-  const [chosen, setChosen] = useState(''); // on its way to the storage
-  const { action: upload, isLoading } = useUserAction({
-    act: async (photo: string) => {
-      setChosen(photo);
-      onUploading(true);
-      try {
-        const [address = ''] = await uploadImages([photo]);
-        onChange(address);
-      } finally {
-        setChosen('');
-        onUploading(false);
-      }
-    },
-    failure: t('createGroup:GROUP_FAIL_TOAST'),
-  });
-  const pick = () =>
-    void selectPhoto(([photo]) => {
-      if (photo) onPhotoCrop(photo, (cropped) => void upload(cropped));
-    });
+  const { pick, coming, isLoading, cropper } = usePictureUpload({ onChange, onUploading });
   return (
     <View>
-      <LivestreamTile badge={badge} cover={chosen || image} title={title} views={0}>
+      <LivestreamTile badge={badge} cover={coming || image} title={title} views={0}>
         <View style={styles.room} />
       </LivestreamTile>
       <Touchable

@@ -1,27 +1,17 @@
-import { use, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { use, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { Menu } from '@/components/overlay/Menu';
+import { EditField } from '@/components/typing/EditField';
+import { RowFrame } from '@/components/typing/RowFrame';
+import { WizardPage } from '@/components/typing/wizardPage';
 import { useTranslation } from '@/i18n';
-import { colors, fonts, radii, styling, textStyles } from '@/theme';
+import { colors, fonts, textStyles } from '@/theme';
 
-import { EditField } from './EditField';
 import { titleOf, type AnyRow, type RowsKind } from './rows';
-import { WizardPage } from './wizardPage';
-
-interface RowFrameProps {
-  isUnder: boolean;
-  isHeld?: boolean;
-  children: ReactNode;
-}
-
-/** Shows by its place what a row belongs to. */
-export const RowFrame = ({ isUnder, isHeld = false, children }: RowFrameProps) => (
-  <View style={[styles.frame, isUnder && styles.under, isHeld && styles.held]}>{children}</View>
-);
 
 interface RowTextProps<Row extends AnyRow> {
   kind: RowsKind<Row>;
@@ -135,16 +125,6 @@ const withTitle = <Row extends AnyRow>(row: Row, section: string): Row =>
   typeof row === 'object' ? { ...row, section } : row;
 
 const styles = StyleSheet.create({
-  frame: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 52,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.gray_7,
-    backgroundColor: colors.white,
-  },
-  under: { paddingLeft: styling.gap, borderLeftWidth: 3, borderLeftColor: colors.gray_7 },
-  held: { borderRadius: radii.card, boxShadow: '0 4px 16px rgba(0, 0, 0, 0.18)' },
   text: { flex: 1, justifyContent: 'center', gap: 2, paddingVertical: 8 },
   label: { ...textStyles.small, color: colors.red_4, fontFamily: fonts.lato.bold },
   quiet: { color: colors.gray_11 },

@@ -19,6 +19,7 @@ import { Menu, type MenuOption } from '@/components/overlay/Menu';
 import { PageDots } from '@/components/paging/PageDots';
 import { Pager, type PagerHandle } from '@/components/paging/Pager';
 import { UploadMediaSheet } from '@/components/submission/UploadMediaSheet';
+import { WizardPage } from '@/components/typing/wizardPage';
 import { TapVideo } from '@/components/video/TapVideo';
 import { uploadDefaultImage } from '@/config/addresses';
 import { usePhotoSelect } from '@/hooks/usePhotoSelect';
@@ -30,7 +31,6 @@ import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
 
 import { useRecipeField } from './useRecipeField';
 import { VideoThumbnail } from './VideoThumbnail';
-import { WizardPage } from './wizardPage';
 
 const MAX_PHOTOS = 9;
 

@@ -6,6 +6,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { CreateShareOverlay } from '@/components/share/CreateShareOverlay';
 import { DoneBar } from '@/components/submission/DoneBar';
+import { FormProgress } from '@/components/submission/FormProgress';
+import { KEYBOARD_BAR } from '@/components/typing/useTypedText';
+import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useSystemBack } from '@/hooks/useSystemBack';
@@ -26,9 +29,7 @@ import { Step4 } from './Step4';
 import { Step5 } from './Step5';
 import { Step6 } from './Step6';
 import { useRecipeForm } from './useRecipeForm';
-import { KEYBOARD_BAR } from './useTypedText';
 import { WizardHeader } from './WizardHeader';
-import { WizardPage, type TypedText } from './wizardPage';
 
 type Field = keyof RecipeFormValues;
 
@@ -195,19 +196,9 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
 
 type WithForm<Props> = Props & { control: Control<RecipeFormValues> };
 
-/** How much of the recipe is written. */
 function Progress({ control }: WithForm<object>) {
   const count = useWatch({ control, compute: countWrittenParts });
-  return (
-    <View
-      aria-valuemax={FORM_PARTS}
-      aria-valuemin={0}
-      aria-valuenow={count}
-      role="progressbar"
-      style={styles.progress}>
-      <View style={[styles.done, { width: `${(100 * count) / FORM_PARTS}%` }]} />
-    </View>
-  );
+  return <FormProgress count={count} parts={FORM_PARTS} />;
 }
 
 function ShareSheet({
@@ -223,6 +214,4 @@ const styles = StyleSheet.create({
   hidden: { display: 'none' },
   content: { paddingBottom: 60 },
   step: { paddingHorizontal: styling.margin, paddingTop: 24 },
-  progress: { height: 4, backgroundColor: colors.gray_12 },
-  done: { height: 4, backgroundColor: colors.red_1 },
 });

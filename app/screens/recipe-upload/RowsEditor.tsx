@@ -1,4 +1,4 @@
-import { Suspense, use, useEffect, useRef, useState } from 'react';
+import { Suspense, use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
@@ -7,18 +7,19 @@ import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { HintBubble } from '@/components/overlay/HintBubble';
 import { SortableRows } from '@/components/sorting/SortableRows';
+import { EntryField } from '@/components/typing/EntryField';
+import { RowFrame } from '@/components/typing/RowFrame';
+import { useEntries, type Entry } from '@/components/typing/useEntries';
+import { WizardPage } from '@/components/typing/wizardPage';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { mixpanel } from '@/services/analytics';
 import { colors, styling, textStyles } from '@/theme';
-import { genRanHex } from '@/utils/numbers';
 
 import { DemoPopup } from './DemoPopup';
-import { EditorRow, RowFrame, RowText } from './EditorRow';
-import { EntryField } from './EntryField';
-import { placesOf, titleOf, type AnyRow, type Entry, type RowsKind } from './rows';
+import { EditorRow, RowText } from './EditorRow';
+import { placesOf, titleOf, type AnyRow, type RowsKind } from './rows';
 import { StepHeading } from './StepHeading';
-import { WizardPage } from './wizardPage';
 
 interface RowsEditorProps<Row extends AnyRow> {
   kind: RowsKind<Row>;
@@ -27,8 +28,6 @@ interface RowsEditorProps<Row extends AnyRow> {
   error: string | undefined;
   showsHints: boolean;
 }
-
-const withKey = <Row,>(row: Row): Entry<Row> => ({ key: genRanHex(8), row });
 
 /** A list of rows and headers: pasted whole or typed one by one, changed, and dragged into order. */
 export function RowsEditor<Row extends AnyRow>({
@@ -41,21 +40,7 @@ export function RowsEditor<Row extends AnyRow>({
   const { t, translate } = useTranslation();
   const { page, isShown } = use(WizardPage);
   const { texts } = kind;
-  const [entries, setEntries] = useState(() => rows.map(withKey));
-  const latest = useRef(entries); // two fields may hand over their texts at once
-  const change = (next: (now: Entry<Row>[]) => Entry<Row>[]) => {
-    latest.current = next(latest.current);
-    setEntries(latest.current);
-    onChange(latest.current.map(({ row }) => row));
-  };
-  const append = (added: Row[]) => change((now) => [...now, ...added.map(withKey)]);
-  const replace = (key: string, [row, ...more]: Row[]) =>
-    change((now) =>
-      now.flatMap((entry) => {
-        if (entry.key !== key) return entry;
-        return row === undefined ? [] : [{ key, row }, ...more.map(withKey)];
-      })
-    );
+  const { entries, append, replace, sort } = useEntries(rows, onChange);
 
   const [isAdding, setAdding] = useState(false);
   const enter = async (text: string) => {
@@ -110,7 +95,7 @@ export function RowsEditor<Row extends AnyRow>({
           <SortableRows
             items={entries}
             keyOf={({ key }) => key}
-            onSort={(sorted) => change(() => sorted)}
+            onSort={sort}
             page={page}
             renderRow={(entry, { index, isHeld, handle }) => (
               <RowFrame isHeld={isHeld} isUnder={isUnder(index)}>

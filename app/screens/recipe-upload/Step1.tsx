@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormField } from '@/components/controls/FormField';
 import { Text } from '@/components/controls/Text';
 import { Servings } from '@/components/recipe/Servings';
+import { KEYBOARD_BAR } from '@/components/typing/useTypedText';
 import { useTranslation } from '@/i18n';
 import type { RecipeFormValues } from '@/models/forms';
 import { growingText } from '@/platform/growingText';
@@ -11,7 +12,6 @@ import { colors, styling, textStyles } from '@/theme';
 
 import { RecipeMediaSubmission } from './RecipeMediaSubmission';
 import { useRecipeField } from './useRecipeField';
-import { KEYBOARD_BAR } from './useTypedText';
 
 const lengths = { recipename: 55, description: 500 };
 

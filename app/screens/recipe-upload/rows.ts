@@ -1,6 +1,7 @@
 /** What ingredients and steps have in common: rows, and headers that the rows below them belong to. */
 import type { ReactElement } from 'react';
 
+import type { Entry } from '@/components/typing/useEntries';
 import type { TextKey } from '@/i18n';
 import type { IngredientRow } from '@/utils/recipeIngredients';
 import type { InstructionRow } from '@/utils/recipeInstructions';
@@ -38,12 +39,6 @@ export interface RowsKind<Row extends AnyRow> {
 
 /** The title of a header; null for any other row. */
 export const titleOf = (row: AnyRow) => (typeof row === 'object' ? (row.section ?? null) : null);
-
-/** Rows with a key each, which stays when others come, go or change. */
-export interface Entry<Row> {
-  key: string;
-  row: Row;
-}
 
 /** The place of each entry below its header, from 1, and whether it has one. */
 export function placesOf(entries: readonly Entry<AnyRow>[]) {

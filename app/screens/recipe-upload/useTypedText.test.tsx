@@ -10,7 +10,7 @@ import { emptyRecipeForm } from '@/utils/recipeForm';
 
 import { Step2 } from './Step2';
 import { Step3 } from './Step3';
-import { WizardPage, type TypedText } from './wizardPage';
+import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
 
 const mockKeyboard = new Set<() => void>();
 jest.mock('@/platform/keyboard', () => ({

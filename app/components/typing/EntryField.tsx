@@ -14,6 +14,7 @@ interface EntryFieldProps {
   label: string;
   placeholder: string;
   onEnter: (text: string) => unknown;
+  onType?: (text: string) => void; // before it is entered
   isWrong?: boolean;
   autoFocus?: boolean;
   /** Lies in the field until it is used, as an example of what could be there. */
@@ -26,6 +27,7 @@ export function EntryField({
   label,
   placeholder,
   onEnter,
+  onType,
   isWrong = false,
   autoFocus = false,
   sample,
@@ -33,7 +35,11 @@ export function EntryField({
 }: EntryFieldProps) {
   const { t } = useTranslation();
   const [isFocused, setFocused] = useState(false);
-  const { text, type, commit, inputProps } = useTypedText('', onEnter);
+  const { text, commit, inputProps, ...typed } = useTypedText('', onEnter);
+  const type = (next: string) => {
+    typed.type(next);
+    onType?.(next);
+  };
   const clear = () => {
     type('');
     dismissKeyboard();
@@ -51,6 +57,7 @@ export function EntryField({
           setFocused(false);
           inputProps.onBlur();
         }}
+        onChangeText={type}
         onFocus={() => setFocused(true)}
         placeholder={showsSample ? '' : placeholder}
         rightIcon={

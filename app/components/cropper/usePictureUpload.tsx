@@ -1,0 +1,40 @@
+import { useState } from 'react';
+
+import { usePhotoSelect } from '@/hooks/usePhotoSelect';
+import { useUserAction } from '@/hooks/useUserAction';
+import { useTranslation } from '@/i18n';
+import { uploadImages } from '@/services/uploads';
+
+import { usePhotoCropping } from './usePhotoCropping';
+
+interface PictureUpload {
+  onChange: (address: string) => void; // where it is stored
+  onUploading: (isUploading: boolean) => void;
+}
+
+/** Has a picture chosen, cropped and stored. Until it is, `coming` is the one to show, and no other can be chosen. */
+export function usePictureUpload({ onChange, onUploading }: PictureUpload) {
+  const { t } = useTranslation();
+  const selectPhoto = usePhotoSelect(1);
+  const { onPhotoCrop, cropper } = usePhotoCropping();
+  const [coming, setComing] = useState('');
+  const { action: upload, isLoading } = useUserAction({
+    act: async (photo: string) => {
+      setComing(photo);
+      onUploading(true);
+      try {
+        const [address = ''] = await uploadImages([photo]);
+        onChange(address);
+      } finally {
+        setComing('');
+        onUploading(false);
+      }
+    },
+    failure: t('createGroup:GROUP_FAIL_TOAST'),
+  });
+  const pick = () =>
+    void selectPhoto(([photo]) => {
+      if (photo) onPhotoCrop(photo, (cropped) => void upload(cropped));
+    });
+  return { pick, coming, isLoading, cropper };
+}

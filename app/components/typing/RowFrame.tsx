@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { colors, radii, styling } from '@/theme';
+
+interface RowFrameProps {
+  isUnder?: boolean;
+  isHeld?: boolean;
+  children: ReactNode;
+}
+
+/** Shows by its place what a row belongs to. */
+export const RowFrame = ({ isUnder = false, isHeld = false, children }: RowFrameProps) => (
+  <View style={[styles.frame, isUnder && styles.under, isHeld && styles.held]}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 52,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.gray_7,
+    backgroundColor: colors.white,
+  },
+  under: { paddingLeft: styling.gap, borderLeftWidth: 3, borderLeftColor: colors.gray_7 },
+  held: { borderRadius: radii.card, boxShadow: '0 4px 16px rgba(0, 0, 0, 0.18)' },
+});

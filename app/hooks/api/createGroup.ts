@@ -1,0 +1,31 @@
+import { groupChat, type NewGroup } from '@/api/groupChat';
+import { useTranslation } from '@/i18n';
+import type { ChatRoom } from '@/models/records';
+
+import { useUserAction } from '../useUserAction';
+import { createOnce } from './createOnce';
+import { queryClient } from './queryClient';
+import { gcQueryKeys } from './queryKeys';
+
+export type { NewGroup };
+
+/** Makes a group, whose room then stands among the user's own. Its promise says whether it was made. */
+export function useCreateGroup() {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    async act(group: NewGroup) {
+      await createOnce<Partial<ChatRoom> & Pick<ChatRoom, 'id'>>({
+        place: 'groups',
+        what: JSON.stringify(group),
+        // The reply doesn't name the new room.
+        send: async () => ({ ...(await groupChat.createGroup(group)), data: { id: '' } }),
+        read: async () => (await groupChat.getUserRooms()).data.rooms,
+        isIt: ({ title, picture, member }) =>
+          title === group.name && picture === group.picture && member?.role === 'owner',
+      });
+      void queryClient.invalidateQueries({ queryKey: [gcQueryKeys.userRooms] });
+    },
+    failure: t('createGroup:GROUP_FAIL_TOAST'),
+  });
+  return { createGroup: action, isLoading };
+}

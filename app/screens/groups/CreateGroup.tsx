@@ -1,0 +1,148 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, type ScrollView } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/controls/Button';
+import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
+import { DoneBar } from '@/components/submission/DoneBar';
+import { FormProgress } from '@/components/submission/FormProgress';
+import { KEYBOARD_BAR } from '@/components/typing/useTypedText';
+import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
+import { useCreateGroup } from '@/hooks/api/createGroup';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
+import { useSystemBack } from '@/hooks/useSystemBack';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { fill, useTranslation, type TextKey } from '@/i18n';
+import { KeyboardFooter } from '@/platform/keyboard';
+import { pressOver } from '@/platform/pressOver';
+import { go } from '@/routing/navigate';
+import { mixpanel } from '@/services/analytics';
+import { showToast } from '@/services/toast';
+import { colors, styling } from '@/theme';
+
+import { GroupDetailsForm } from './GroupDetailsForm';
+import { GroupIntro } from './GroupIntro';
+import { GroupMemberPicker } from './GroupMemberPicker';
+import { GroupPreview } from './GroupPreview';
+import { GroupPurpose } from './GroupPurpose';
+import {
+  FORM_PARTS,
+  groupOf,
+  hasPurpose,
+  isDescribed,
+  LEAST_MEMBERS,
+  useGroupForm,
+} from './useGroupForm';
+
+const texts: Record<1 | 2 | 3 | 4, { title: TextKey; button: TextKey }> = {
+  1: { title: 'home:CREATE_MODAL_TITLE', button: 'createGroup:PREVIEW_INFO' },
+  2: { title: 'createGroup:PREVIEW_INFO', button: 'general:GENERAL_NEXT' },
+  3: { title: 'home:CREATE_MODAL_TITLE', button: 'createGroup:ADD_MEMBERS' },
+  4: { title: 'createGroup:ADD_MEMBERS', button: 'home:CREATE_MODAL_TITLE' },
+};
+
+/** Makes a group in four steps: what it is, how that looks, what it is for, and who is in it. */
+export function CreateGroup() {
+  const { t } = useTranslation();
+  const { fields, change, latest, filled } = useGroupForm();
+  const [step, setStep] = useState<1 | 2 | 3 | 4>(1);
+  const intro = useVisibilityToggle(true);
+  const creation = useVisibilityToggle();
+  const { createGroup, isLoading } = useCreateGroup();
+  const navigation = useNavigation();
+  useEffect(() => mixpanel.timeEvent('create_group'), []);
+
+  const [page, setPage] = useState<ScrollView | null>(null);
+  const [typedTexts] = useState(() => new Set<TypedText>());
+  const [isDescribing, setDescribing] = useState(false); // in a field that hasn't been left yet
+  const [isUploading, setUploading] = useState(false);
+
+  const isReady = {
+    1: !isUploading && isDescribed(fields, isDescribing),
+    2: true,
+    3: hasPurpose(fields),
+    4: fields.members.length >= LEAST_MEMBERS,
+  }[step];
+  const next = async () => {
+    if (step === 4) return creation.onToggleVisibility(true);
+    await pressOver();
+    await Promise.all([...typedTexts].map(({ commit }) => commit()));
+    if (step > 1 || isDescribed(latest.current)) setStep(step === 1 ? 2 : step === 2 ? 3 : 4);
+  };
+
+  const leaving = useLeaveQuestion(filled > 0 || isDescribing || isUploading);
+  const goBack = useGoBack();
+  const back = () => (step === 1 ? goBack() : setStep(step === 4 ? 3 : step === 3 ? 2 : 1));
+  useSystemBack(back);
+
+  const create = async () => {
+    const group = groupOf(fields);
+    if (!(await createGroup(group))) return;
+    mixpanel.track('create_group');
+    const message = fill(t('createGroup:GROUP_SUCCESS_TOAST'), { name: group.name });
+    showToast({ type: 'success', message });
+    creation.onToggleVisibility(false);
+    if (navigation.isFocused()) leaving.leave(() => go('Home Threads'));
+  };
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <HeaderComponent isBack onBack={back} title={t(texts[step].title)} />
+      {step !== 2 && <FormProgress count={filled} parts={FORM_PARTS} />}
+      <WizardPage value={{ typedTexts, page, isShown: true, isFree: async () => true }}>
+        {step === 1 && (
+          <GroupDetailsForm
+            change={change}
+            fields={fields}
+            onDescribing={setDescribing}
+            onUploading={setUploading}
+            setPage={setPage}
+          />
+        )}
+      </WizardPage>
+      {step === 2 && <GroupPreview fields={fields} />}
+      {step === 3 && <GroupPurpose change={change} fields={fields} />}
+      {step === 4 && <GroupMemberPicker change={change} members={fields.members} />}
+      <KeyboardFooter style={styles.footer}>
+        <Button
+          disabled={!isReady}
+          onPress={() => void next()}
+          style={styles.button}
+          testID="create_group_next_btn"
+          title={t(texts[step].button)}
+        />
+      </KeyboardFooter>
+      <GroupIntro isVisible={intro.isVisible} onClose={() => intro.onToggleVisibility(false)} />
+      <ConfirmationPopup
+        cancelTitle={t('createGroup:BACK_TO_EDIT')}
+        closeIcon={false}
+        confirmTitle={t('createGroup:CREATE_GROUP_YES')}
+        isVisible={leaving.isAsking}
+        message={t('createGroup:LEAVE_MODAL_DESCRIPTION')}
+        onClose={leaving.stay}
+        onConfirm={() => leaving.leave()}
+        title={t('submission:LEAVE_TITLE')}
+      />
+      <ConfirmationPopup
+        cancelTitle={t('createGroup:BACK_TO_EDIT')}
+        closeIcon={false}
+        confirmTitle={t('createGroup:CREATE_GROUP_YES')}
+        isLoading={isLoading}
+        isVisible={creation.isVisible}
+        message={t('createGroup:CREATE_CONFIRM_MESSAGE')}
+        onClose={creation.onToggleVisibility}
+        onConfirm={() => void create()}
+        title={fill(t('createGroup:CREATE_CONFIRM_TITLE'), { name: fields.name })}
+      />
+      <DoneBar id={KEYBOARD_BAR} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  footer: { backgroundColor: colors.white },
+  button: { marginHorizontal: styling.margin, marginVertical: 12 },
+});

@@ -1,0 +1,117 @@
+import { Suspense, use } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DescItemText } from '@/components/chat/DescItemText';
+import { Button } from '@/components/controls/Button';
+import { Icon } from '@/components/controls/Icon';
+import { Text } from '@/components/controls/Text';
+import { SortableRows } from '@/components/sorting/SortableRows';
+import { EntryField } from '@/components/typing/EntryField';
+import { RowFrame } from '@/components/typing/RowFrame';
+import { useEntries } from '@/components/typing/useEntries';
+import { WizardPage } from '@/components/typing/wizardPage';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import { colors, fonts, styling, textStyles } from '@/theme';
+import { parseRawInstructions } from '@/utils/recipeInstructions';
+
+import { DescriptionItem } from './DescriptionItem';
+
+interface GroupDescriptionEditorProps {
+  description: string[]; // when it opens; from then on it tells what changes
+  onChange: (lines: string[]) => void;
+  onDescribing: (isDescribing: boolean) => void;
+}
+
+/** A description as numbered lines: pasted whole, typed one by one, changed, and dragged into order. */
+export function GroupDescriptionEditor(props: GroupDescriptionEditorProps) {
+  const { description, onChange, onDescribing } = props;
+  const { t } = useTranslation();
+  const { page } = use(WizardPage);
+  const { entries, append, replace, sort } = useEntries(description, onChange);
+  const sorting = useVisibilityToggle();
+  const isSorting = sorting.isVisible && entries.length > 1;
+  const enter = (text: string) => {
+    onDescribing(false);
+    const lines = parseRawInstructions(text);
+    if (lines.length > 0) append(lines);
+  };
+  return (
+    <View style={styles.editor} testID="group_description">
+      <View style={styles.top}>
+        <Text style={styles.title}>{t('createGroup:DESCRIPTION')}</Text>
+        {entries.length > 1 && (
+          <Button
+            icon={<Icon set="material" name="swap-vert" color={colors.red_4} size={20} />}
+            onPress={sorting.onToggleVisibility}
+            title={t(isSorting ? 'general:GENERAL_DONE' : 'recipeUpload:RECIPE_INGREDIENT_REORDER')}
+            variant="link"
+          />
+        )}
+      </View>
+      {isSorting ? (
+        <>
+          <Text style={styles.hint}>{t('recipeUpload:RECIPE_INGREDIENT_TIP_REORDER')}</Text>
+          <Suspense fallback={null}>
+            <SortableRows
+              items={entries}
+              keyOf={({ key }) => key}
+              onSort={sort}
+              page={page}
+              renderRow={({ row }, { index, isHeld, handle }) => (
+                <RowFrame isHeld={isHeld}>
+                  <View testID="drag_handle">{handle}</View>
+                  <View style={styles.row}>
+                    <DescItemText index={index} withNumber>
+                      <Text>{row}</Text>
+                    </DescItemText>
+                  </View>
+                </RowFrame>
+              )}
+            />
+          </Suspense>
+        </>
+      ) : (
+        entries.map(({ key, row }, index) => (
+          <DescriptionItem
+            index={index}
+            item={row}
+            key={key}
+            onChange={(text) => replace(key, text === '' ? [] : [text])}
+          />
+        ))
+      )}
+      {entries.length === 0 && (
+        <EntryField
+          isLarge
+          label={t('createGroup:DESCRIPTION')}
+          onEnter={enter}
+          onType={(text) => onDescribing(text.trim() !== '')}
+          placeholder={t('createGroup:GROUP_DESCRIPTION_PLACEHOLDER')}
+        />
+      )}
+      {entries.length > 0 && !isSorting && (
+        <Button
+          onPress={() => append([''])}
+          style={styles.add}
+          title={`+ ${t('submission:ADD_MORE')}`}
+          variant="soft"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  editor: { marginTop: 16 },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: styling.touch,
+  },
+  title: { ...textStyles.reading, fontFamily: fonts.lato.bold },
+  hint: { ...textStyles.text, marginBottom: 8, color: colors.gray_2 },
+  row: { flex: 1, paddingVertical: 12 },
+  add: { marginTop: styling.gap },
+});
