@@ -2,11 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/controls/IconButton';
 import { ReactionButton } from '@/components/reactions/ReactionButton';
-import {
-  postReactions,
-  recipeReactions,
-  type ReactionType,
-} from '@/components/reactions/reactionKinds';
+import { postReactions, recipeReactions } from '@/components/reactions/reactionKinds';
+import type { Like } from '@/hooks/api/marks';
 import { useTranslation } from '@/i18n';
 import type { Reaction } from '@/models/records';
 import { colors } from '@/theme';
@@ -21,10 +18,10 @@ interface PostActionsProps {
   comments: number;
   liked: Reaction; // the viewer's own
   isLiking: boolean;
-  onLike: (reaction: { id: number; type: ReactionType }) => void;
+  onLike: (tap: Like) => void;
   onComment: () => void;
   onShare: () => void;
-  save?: { isSaved: boolean; isSaving: boolean; onSave: (id: number) => void }; // for what can be saved
+  save?: { isSaved: boolean; isSaving: boolean; onSave: () => void }; // for what can be saved
 }
 
 /** The foot of a card: what others said about it, and what the viewer can do. */
@@ -57,7 +54,7 @@ export function PostActions({
           isLiking={isLiking}
           kinds={kinds}
           liked={liked}
-          onLike={(type) => onLike({ id, type })}
+          onLike={(type) => onLike({ id, liked, type })}
           pickerStyle={styles.picker}
           style={styles.reaction}
           testID="post_like_btn"
@@ -72,7 +69,7 @@ export function PostActions({
             icon={{ set: 'material', name: save.isSaved ? 'bookmark' : 'bookmark-border' }}
             isLoading={save.isSaving}
             label={t(save.isSaved ? 'general:GENERAL_UNSAVE' : 'general:GENERAL_SAVE')}
-            onPress={() => save.onSave(id)}
+            onPress={() => save.onSave()}
           />
         )}
         <View style={styles.gap} />

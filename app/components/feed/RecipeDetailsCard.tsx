@@ -46,6 +46,7 @@ export function RecipeDetailsCard({
     onToggleShare();
     mixpanel.track('feed_recipe_share_press', { id });
   };
+  const save = () => void onSave(recipe);
   const products = (recipe.ingredients ?? [])
     .flatMap((ingredient) => ingredient?.products ?? [])
     .filter(({ name, link }) => name && link);
@@ -61,12 +62,7 @@ export function RecipeDetailsCard({
         }
         challenge={recipe.challenge}
         corner={
-          <RecipeActionSheet
-            isSaving={isSaving}
-            onSave={(recipeId) => void onSave(recipeId)}
-            onShare={share}
-            recipe={recipe}
-          />
+          <RecipeActionSheet isSaving={isSaving} onSave={save} onShare={share} recipe={recipe} />
         }
         date={recipe.created_at}>
         {` ${t('feed:FEED_SHARED_NEW_RECIPE')}`}
@@ -102,13 +98,13 @@ export function RecipeDetailsCard({
             liked={recipe.is_liked}
             likes={recipe.likes}
             onComment={onComment}
-            onLike={(reaction) => void onLikeRecipe(reaction)}
+            onLike={(tap) => void onLikeRecipe(tap)}
             onShare={share}
             reactions={recipe.recipe_likes ?? []}
             save={{
               isSaved: recipe.is_favorite,
               isSaving,
-              onSave: (recipeId) => void onSave(recipeId),
+              onSave: save,
             }}
           />
         </View>

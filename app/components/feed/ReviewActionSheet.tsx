@@ -1,13 +1,14 @@
 import { RecordActionSheet } from '@/components/overlay/RecordActionSheet';
+import type { Like } from '@/hooks/api/marks';
 import { useReviewDeleteQuery, useReviewReportQuery } from '@/hooks/api/posts';
 import { useTranslation } from '@/i18n';
-import type { Post, Reaction } from '@/models/records';
+import type { Post } from '@/models/records';
 import { editPost } from '@/routing/openPost';
 
 interface ReviewActionSheetProps {
   post: Post;
   onShare: () => void;
-  onLike: (reaction: { id: number; type: Reaction }) => void;
+  onLike: (tap: Like) => void;
   onViewRecipe: () => void;
   onGone?: (() => void) | undefined; // deleted, or reported and out of this user's sight
 }
@@ -33,7 +34,7 @@ export function ReviewActionSheet({
 
   const like = {
     label: t('general:GENERAL_LIKE'),
-    onPress: () => onLike({ id, type: HELPFUL }),
+    onPress: () => onLike({ id, liked: post.liked, type: HELPFUL }),
   };
   const edit = { label: t('general:GENERAL_EDIT'), onPress: () => editPost(post) };
   const viewAndShare = [

@@ -9,9 +9,10 @@ import { useReviewShare } from '@/components/share/useReviewShare';
 import { Placed } from '@/components/states/Placed';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import { welcomeImageTemplates } from '@/config/addresses';
+import type { Like } from '@/hooks/api/marks';
 import { useReviewLikeQuery, useReviewSaveQuery } from '@/hooks/api/posts';
 import { fill, type TextKey, useTranslation } from '@/i18n';
-import type { Post, Reaction } from '@/models/records';
+import type { Post } from '@/models/records';
 import { push } from '@/routing/navigate';
 import { openProfile } from '@/routing/openProfile';
 import { mixpanel } from '@/services/analytics';
@@ -66,7 +67,7 @@ export function ReviewDetailsCard({
   const reactions = post.review_likes ?? [];
   const comments = post.comments_length ?? 0;
 
-  const like = (reaction: { id: number; type: Reaction }) => void onLike(reaction);
+  const like = (tap: Like) => void onLike(tap);
   const share = () => {
     onToggleShare();
     mixpanel.track('cooking_story_share_press', { id });
@@ -139,7 +140,7 @@ export function ReviewDetailsCard({
               onLike={like}
               onShare={share}
               reactions={reactions}
-              save={{ isSaved: post.is_saved, isSaving, onSave: (postId) => void onSave(postId) }}
+              save={{ isSaved: post.is_saved, isSaving, onSave: () => void onSave(post) }}
             />
           )}
         </AfterFirstSight>

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Touchable } from '@/components/controls/Touchable';
 import { ReactionIcon } from '@/components/reactions/ReactionIcon';
-import { postReactions, type ReactionType } from '@/components/reactions/reactionKinds';
+import { postReactions } from '@/components/reactions/reactionKinds';
+import type { Like } from '@/hooks/api/marks';
 import { useTranslation } from '@/i18n';
 import type { Reaction } from '@/models/records';
 import { colors } from '@/theme';
@@ -13,7 +14,7 @@ interface WelcomeActionsProps {
   id: number;
   liked: Reaction; // the viewer's own
   isLiking: boolean;
-  onLike: (reaction: { id: number; type: ReactionType }) => void;
+  onLike: (tap: Like) => void;
   onWelcome: () => void;
 }
 
@@ -31,7 +32,7 @@ export function WelcomeActions({ id, liked, isLiking, onLike, onWelcome }: Welco
             aria-selected={kind.type === liked}
             disabled={isLiking}
             key={kind.type}
-            onPress={() => onLike({ id, type: kind.type })}
+            onPress={() => onLike({ id, liked, type: kind.type })}
             style={[styles.reaction, kind.type === liked && styles.chosen]}>
             <ReactionIcon kind={kind} />
           </Touchable>

@@ -74,7 +74,7 @@ export function LivestreamDetailsCard({ stream, onPress, onComment }: Livestream
           liked={stream.is_liked ?? 0}
           likes={stream.likes_count}
           onComment={onComment}
-          onLike={(reaction) => void onLikeLivestream(reaction)}
+          onLike={(tap) => void onLikeLivestream(tap)}
           onShare={share}
           reactions={stream.live_streaming_likes ?? []}
         />

@@ -7,7 +7,7 @@ import { push } from '@/routing/navigate';
 interface RecipeActionSheetProps {
   recipe: Pick<Recipe, 'id' | 'is_favorite' | 'publisher'>;
   onShare: () => void;
-  onSave: (id: number) => void;
+  onSave: () => void;
   isSaving: boolean;
   onGone?: () => void; // deleted, or reported and out of this user's sight
 }
@@ -31,7 +31,7 @@ export function RecipeActionSheet({
   const share = { label: t('general:GENERAL_SHARE'), onPress: onShare };
   const save = {
     label: t(is_favorite ? 'general:GENERAL_UNSAVE' : 'general:GENERAL_SAVE'),
-    onPress: () => onSave(id),
+    onPress: onSave,
   };
   const edit = {
     label: t('recipeUpload:RECIPE_EDIT'),

@@ -6,7 +6,6 @@ import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useTranslation } from '@/i18n';
-import type { Reaction } from '@/models/records';
 import { colors, fonts, hexAlpha, styling } from '@/theme';
 import { namedTransformation } from '@/utils/namedTransformation';
 import { abbreviateNumber } from '@/utils/numbers';
@@ -28,7 +27,7 @@ export interface RecipeCardProps {
   liked?: boolean;
   likes?: number;
   isLiking?: boolean;
-  onLike?: (id: number, reaction: Reaction) => void;
+  onLike?: (id: number) => void;
   showViews?: boolean; // in the place of the likes
   views?: number;
   showShopBanner?: boolean;
@@ -38,7 +37,6 @@ export interface RecipeCardProps {
 }
 
 const usualWidth = styling.verticalRecipeCard.width;
-const QUICK_HEART = 2;
 
 const DETAILS_HEIGHT = 35;
 
@@ -120,7 +118,7 @@ export function RecipeCard({
           aria-checked={liked}
           aria-label={t('general:GENERAL_LIKE')}
           disabled={isLiking}
-          onPress={() => onLike?.(id, QUICK_HEART)}
+          onPress={() => onLike?.(id)}
           role="switch"
           style={[styles.heart, { top: width - 50 }]}>
           {isLiking ? (

@@ -22,7 +22,7 @@ export function RecipeTile({ recipe, showShopBanner = false, ...props }: RecipeT
       liked={Boolean(recipe.is_liked)}
       likes={recipe.likes + recipe.saved}
       name={recipe.recipename}
-      onLike={(id, type) => void onLikeRecipe({ id, type })}
+      onLike={() => void onLikeRecipe({ id: recipe.id, liked: recipe.is_liked })}
       showLike
       showPlayIcon={Boolean(recipe.video)}
       showShopBanner={showShopBanner && Boolean(recipe.grocery_url)}

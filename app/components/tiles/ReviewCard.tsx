@@ -27,7 +27,7 @@ export function ReviewCard({ post, rank = null }: ReviewCardProps) {
         liked={Boolean(liked)}
         likes={likes}
         name={title}
-        onLike={(_, type) => void onLike({ id, type })}
+        onLike={() => void onLike({ id, liked })}
         onPress={() => openPost(post)}
         rank={rank}
         showDetails={title !== ''}

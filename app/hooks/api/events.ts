@@ -15,7 +15,7 @@ import type { Event, EventTab } from '@/models/records';
 import { isMissing } from './isMissing';
 import { showAtOnce } from './lateReplies';
 import { entriesOf } from './entriesOf';
-import { toggleMark, type Mark } from './marks';
+import { type Mark, setMark } from './marks';
 import { pageOf, usePagedList, wholeList } from './pagedList';
 import { findRecord, patchRecord, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
@@ -75,5 +75,5 @@ const interest: Mark<'event'> = {
   read: getOneEvent,
 };
 
-/** For an event that the user isn't interested in yet. It goes back quietly when the server refuses. */
-export const showInterest = (id: number) => toggleMark(interest, id).catch(() => {});
+/** However often, and from however many phones. It goes back quietly when the server refuses. */
+export const showInterest = (id: number) => setMark(interest, id, true).catch(() => {});

@@ -17,7 +17,7 @@ import {
 } from '@/api/livestreams';
 import { updateLiveStreamTour } from '@/api/users';
 import { useTranslation } from '@/i18n';
-import type { Livestream, Reaction } from '@/models/records';
+import type { Livestream } from '@/models/records';
 import type { LivestreamChange, LivestreamForm } from '@/models/resources';
 import { onSignIn, onSignOut } from '@/services/session';
 import { store } from '@/store';
@@ -28,7 +28,7 @@ import { useUserAction } from '../useUserAction';
 import { createOnce } from './createOnce';
 import { isMissing } from './isMissing';
 import { entriesOf } from './entriesOf';
-import { type Mark, toggleMark } from './marks';
+import { type Like, type Mark, toggleReaction } from './marks';
 import { ownProfile } from './ownProfile';
 import { pageOf, usePagedList } from './pagedList';
 import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
@@ -142,10 +142,9 @@ const reaction: Mark<'live_streaming'> = {
   read: getOneLiveStream,
 };
 
-/** Gives a reaction, changes it, or takes it back when it is the same again. */
 export function useLivestreamLike() {
   const { action, isLoading } = useUserAction({
-    act: ({ id, type }: { id: number; type: Reaction }) => toggleMark(reaction, id, type),
+    act: (tap: Like) => toggleReaction(reaction, tap),
     success: 'Successfully liked livestream',
     failure: 'Failed to like livestream',
   });

@@ -3,10 +3,11 @@ import { act, renderHook } from '@testing-library/react';
 
 import { getOneRecipe } from '@/api/recipes';
 import { setApiRequestToken } from '@/models/http';
-import type { Recipe } from '@/models/records';
+import type { Event, Recipe } from '@/models/records';
 import { toastState } from '@/services/toast';
 import { as, levers, until } from '@/testing/backEnd';
 
+import { showInterest } from './events';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 import { useRecipeLikeQuery, useRecipeSaveQuery } from './recipeActions';
@@ -29,7 +30,8 @@ const { result: saving } = renderHook(() =>
   useRecipeSaveQuery({ pageName: 'Recipe', pageSection: 'Recipe' })
 );
 const { result: liking } = renderHook(() => useRecipeLikeQuery());
-const tapSave = () => act(() => saving.current.onSave(ID));
+const tapSave = () =>
+  act(() => saving.current.onSave({ id: ID, is_favorite: Boolean(shown()[0]?.is_favorite) }));
 
 async function expectSaved(is_favorite: boolean, toast: 'success' | 'danger') {
   expect(shown()).toMatchObject([{ is_favorite }, { is_favorite }]);
@@ -96,7 +98,31 @@ test('a reaction ends as the tap asked, though it was changed elsewhere', async 
   const { is_liked: before } = await read();
   const type = before === 3 ? 4 : 3;
   await other.get(`recipe-like/toggle?recipe_id=${ID}&type=${type}`);
-  await act(() => liking.current.onLikeRecipe({ id: ID, type }));
+  await act(() => liking.current.onLikeRecipe({ id: ID, liked: before, type }));
   const { likes, recipe_likes } = await read();
   expect(shown()).toMatchObject([{ is_liked: type, likes, recipe_likes }, { is_liked: type }]);
+
+  // The quick heart of a tile takes off whatever is there.
+  await act(() => liking.current.onLikeRecipe({ id: ID, liked: type }));
+  expect(shown()).toMatchObject([{ is_liked: 0 }, { is_liked: 0 }]);
+  expect(await read()).toMatchObject({ is_liked: 0 });
+});
+
+test('a tap starts from what the user saw, though older lists show the recipe otherwise', async () => {
+  await (await as(USER)).post('review/create-saved', { recipe_id: ID });
+  queryClient.setQueryData(own, await read());
+  await tapSave();
+  expect(shown()).toMatchObject([{ is_favorite: false }, { is_favorite: false }]);
+  expect(await read()).toMatchObject({ is_favorite: false });
+});
+
+test('who joins an event that was joined elsewhere, or taps twice, is still interested', async () => {
+  const event = async (): Promise<Event> => (await (await as(USER)).get('event/1')).data;
+  const { is_interested, interests_count } = await event();
+  if (!is_interested) await (await as(USER)).get('event/toggle-interest?event_id=1');
+  await Promise.all([showInterest(1), showInterest(1)]);
+  expect(await event()).toMatchObject({
+    is_interested: true,
+    interests_count: interests_count + Number(!is_interested),
+  });
 });

@@ -4,7 +4,7 @@ import type { Reaction } from '@/models/records';
 import { onSignOut } from '@/services/session';
 
 import { showAtOnce } from './lateReplies';
-import { findRecord, patchRecord, withFields } from './patchCache';
+import { patchRecord, withFields } from './patchCache';
 import type { RecordKind, RecordKinds } from './queryKeys';
 
 export interface Mark<Kind extends RecordKind> {
@@ -26,22 +26,35 @@ interface OnServer {
 const onServer = new Map<string, OnServer>();
 onSignOut('marks', () => onServer.clear());
 
+const QUICK_HEART = 2;
+
+/** A tap on a reaction, or on a quick heart where there is no `type`. */
+export interface Like {
+  id: number;
+  liked: Reaction | undefined; // what the user saw there
+  type?: Reaction | undefined;
+}
+
+/** Gives a reaction, changes it, or takes it back when it is the same again. */
+export const toggleReaction = <Kind extends RecordKind>(
+  mark: Mark<Kind>,
+  { id, liked = 0, type = liked || QUICK_HEART }: Like
+) => setMark(mark, id, type === liked ? 0 : type, liked);
+
 /**
- * Gives the record the mark that a tap asks for: the other one than is shown. It shows at once
- * wherever the record is cached, and is taken back when the server refuses. Tells whether it is on now.
+ * Gives the record a mark, or takes it off. It shows at once wherever the record is cached, and is
+ * taken back when the server refuses. Without the mark that the user has `seen`, the server is asked
+ * first. Tells whether it is on now.
  */
-export async function toggleMark<Kind extends RecordKind>(
+export async function setMark<Kind extends RecordKind>(
   { kind, field, count, toggle, read }: Mark<Kind>,
   id: number,
-  reaction?: Reaction
+  wanted: Value,
+  seen?: Value
 ) {
   const valueIn = (record: unknown) => (record as Marked | undefined)?.[field] as Value | undefined;
-  const shown = valueIn(findRecord(kind, id));
-  const on = reaction ?? true;
-  const wanted = shown === on ? (reaction ? 0 : false) : on;
-
   const key = `${kind} ${id} ${String(field)}`;
-  const server = onServer.get(key) ?? { value: shown, lastChange: Promise.resolve() };
+  const server = onServer.get(key) ?? { value: seen, lastChange: Promise.resolve() };
   onServer.set(key, server);
 
   let told: Partial<RecordKinds[Kind]> = {}; // the server's own word on the record
@@ -84,7 +97,7 @@ export async function toggleMark<Kind extends RecordKind>(
   try {
     await showAtOnce({
       show: () => show(wanted),
-      takeBack: () => show(server.value ?? shown),
+      takeBack: () => show(server.value ?? seen ?? !wanted),
       send: () => change,
     });
     return Boolean(wanted);

@@ -10,12 +10,12 @@ import {
 } from '@/api/posts';
 import { useTranslation } from '@/i18n';
 import { failureOf } from '@/models/http';
-import type { Post, Reaction } from '@/models/records';
+import type { Post } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 
 import { useUserAction } from '../useUserAction';
 import { isMissing } from './isMissing';
-import { type Mark, toggleMark } from './marks';
+import { type Like, type Mark, setMark, toggleReaction } from './marks';
 import { findRecord, patchRecord } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
@@ -56,13 +56,12 @@ const bookmark: Mark<'review'> = {
   read: getOneReview,
 };
 
-/** Gives a reaction, changes it, or takes it back when it is the same again. */
 export function useReviewLikeQuery() {
   const { action, isLoading } = useUserAction({
-    act: async ({ id, type }: { id: number; type: Reaction }) => {
-      const isOn = await toggleMark(reaction, id, type);
-      logAnalytics('vm_cooking_notes_like', { id });
-      mixpanel.track('cooking_story_like', { id });
+    act: async (tap: Like) => {
+      const isOn = await toggleReaction(reaction, tap);
+      logAnalytics('vm_cooking_notes_like', { id: tap.id });
+      mixpanel.track('cooking_story_like', { id: tap.id });
       return isOn;
     },
     success: 'Successfully liked cooking story',
@@ -74,8 +73,8 @@ export function useReviewLikeQuery() {
 /** Saves a post or unsaves it. */
 export function useReviewSaveQuery() {
   const { action, isLoading } = useUserAction({
-    act: async (id: number) => {
-      const isOn = await toggleMark(bookmark, id);
+    act: async ({ id, is_saved: seen }: Pick<Post, 'id' | 'is_saved'>) => {
+      const isOn = await setMark(bookmark, id, !seen, Boolean(seen));
       void queryClient.invalidateQueries({ queryKey: [queryKeys.profileSavedStories] });
       logAnalytics('vm_cooking_notes_save', { id });
       mixpanel.track('cooking_story_saved', { id });

@@ -2,11 +2,11 @@
 import { createSaved } from '@/api/posts';
 import { deleteRecipe, getOneRecipe, reportRecipe, toggleRecipeLike } from '@/api/recipes';
 import { useTranslation } from '@/i18n';
-import type { Reaction } from '@/models/records';
+import type { Reaction, Recipe } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 
 import { useUserAction } from '../useUserAction';
-import { type Mark, toggleMark } from './marks';
+import { type Like, type Mark, setMark, toggleReaction } from './marks';
 import { ownProfile } from './ownProfile';
 import { patchRecord } from './patchCache';
 import { queryClient } from './queryClient';
@@ -32,21 +32,13 @@ const bookmark: Mark<'recipe'> = {
 /** The user's liked and saved recipes are the server's lists: they are asked for again. */
 const renew = (name: string) => void queryClient.invalidateQueries({ queryKey: [name] });
 
-interface Like {
-  id: number;
-  type?: Reaction | undefined;
-}
-
-const QUICK_HEART = 2;
-
-async function like({ id, type = QUICK_HEART }: Like) {
-  const isOn = await toggleMark(reaction, id, type);
+async function like(tap: Like) {
+  const isOn = await toggleReaction(reaction, tap);
   renew(queryKeys.profileLikedRecipes);
-  mixpanel.track('recipe_like', { id });
+  mixpanel.track('recipe_like', { id: tap.id });
   return isOn;
 }
 
-/** Gives a reaction, changes it, or takes it back when it is the same again. */
 export function useRecipeLikeQuery() {
   const { action, isLoading } = useUserAction({
     act: like,
@@ -57,14 +49,14 @@ export function useRecipeLikeQuery() {
 }
 
 /** The same for a tile that shows one recipe. */
-export function useRecipeLike(recipeId: number) {
+export function useRecipeLike({ id, is_liked: liked }: Pick<Recipe, 'id' | 'is_liked'>) {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: like,
     success: t('recipe:SUCCESS_LIKE'),
     failure: t('recipe:FAILED_LIKE'),
   });
-  return { onLike: (type?: Reaction) => action({ id: recipeId, type }), isLiking: isLoading };
+  return { onLike: (type?: Reaction) => action({ id, liked, type }), isLiking: isLoading };
 }
 
 interface Page {
@@ -76,8 +68,8 @@ interface Page {
 export function useRecipeSaveQuery({ pageName, pageSection }: Page) {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
-    act: async (id: number) => {
-      const isOn = await toggleMark(bookmark, id);
+    act: async ({ id, is_favorite: seen }: Pick<Recipe, 'id' | 'is_favorite'>) => {
+      const isOn = await setMark(bookmark, id, !seen, Boolean(seen));
       renew(queryKeys.profileSavedRecipes);
       logAnalytics('vm_toggle_fav', { id, from: pageName, section: pageSection });
       mixpanel.track('recipe_saved', { id });

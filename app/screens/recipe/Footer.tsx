@@ -12,7 +12,7 @@ import { Like } from './Like';
 interface FooterProps {
   recipe: Pick<Recipe, 'id' | 'is_liked' | 'is_favorite'>;
   onPublishNotes: () => void;
-  onPressSave: (id: number) => void;
+  onPressSave: () => void;
   isSaving: boolean;
 }
 
@@ -34,7 +34,7 @@ export function Footer({ recipe, onPublishNotes, onPressSave, isSaving }: Footer
         disabled={isSaving}
         icon={{ set: 'material', name: is_favorite ? 'bookmark' : 'bookmark-border' }}
         label={t(is_favorite ? 'general:GENERAL_UNSAVE' : 'general:GENERAL_SAVE')}
-        onPress={() => onPressSave(id)}
+        onPress={onPressSave}
         style={styles.save}
         testID="recipe_save_btn"
       />

@@ -20,7 +20,7 @@ export function Like({ id, isLiked }: LikeProps) {
       isLiking={isLoading}
       kinds={recipeReactions}
       liked={isLiked}
-      onLike={(type) => void onLikeRecipe({ id, type })}
+      onLike={(type) => void onLikeRecipe({ id, liked: isLiked, type })}
       pickerStyle={styles.picker}
       showsLabel={width >= 360} // the main button needs the room
       style={styles.button}

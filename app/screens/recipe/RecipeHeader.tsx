@@ -15,7 +15,7 @@ import type { HeaderStyle } from './useRecipePageAnimation';
 interface RecipeHeaderProps {
   recipe: Pick<Recipe, 'id' | 'recipename' | 'publisher' | 'is_favorite'>;
   style: HeaderStyle;
-  onSave: (id: number) => void;
+  onSave: () => void;
   isSaving: boolean;
   onShare: () => void;
 }

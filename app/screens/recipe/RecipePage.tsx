@@ -42,6 +42,7 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
     pageName: 'Recipe',
     pageSection: 'Recipe',
   });
+  const save = () => void onSave(recipe);
   const { scrollHandler, headerStyle } = useRecipePageAnimation();
   useEffect(() => {
     mixpanel.track('recipe_page_view', { id });
@@ -52,7 +53,7 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
     <View style={styles.page}>
       <RecipeHeader
         isSaving={isSaving}
-        onSave={onSave}
+        onSave={save}
         onShare={() => {
           onToggleShare();
           mixpanel.track('recipe_share_press', { id });
@@ -87,7 +88,7 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
           </Parts>
         )}
       </Animated.ScrollView>
-      <Footer isSaving={isSaving} onPressSave={onSave} onPublishNotes={onPublish} recipe={recipe} />
+      <Footer isSaving={isSaving} onPressSave={save} onPublishNotes={onPublish} recipe={recipe} />
       {renderShareOverlay()}
     </View>
   );

@@ -17,8 +17,6 @@ import { getRecipePublisherImage, getRecipeThumbnail } from '@/utils/recipePictu
 
 import { ResultCard } from './ResultCard';
 
-const QUICK_HEART = 2;
-
 export function RecipeSearchCard({ recipe }: { recipe: Recipe }) {
   const { t } = useTranslation();
   const { onLikeRecipe } = useRecipeLikeQuery();
@@ -57,7 +55,7 @@ export function RecipeSearchCard({ recipe }: { recipe: Recipe }) {
         <Touchable
           aria-checked={isLiked}
           aria-label={t('general:GENERAL_LIKE')}
-          onPress={() => void onLikeRecipe({ id, type: QUICK_HEART })}
+          onPress={() => void onLikeRecipe({ id, liked: recipe.is_liked })}
           role="switch"
           style={styles.heart}>
           <Icon
