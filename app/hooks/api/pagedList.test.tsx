@@ -5,6 +5,7 @@ import type { PropsWithChildren } from 'react';
 import { ApiError, type Reply } from '@/models/http';
 
 import { type Page, usePagedList } from './pagedList';
+import { patchRecords } from './patchCache';
 import { queryClient } from './queryClient';
 
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -63,6 +64,23 @@ test('the end that is reached while the list is being read again still brings th
   });
   await act(async () => readAgain());
   await waitFor(() => expect(result.current.data).toHaveLength(2));
+});
+
+test('a row that moves to the page before, because another is deleted, is shown', async () => {
+  let rows = [1, 2, 3, 4, 5].map((id) => ({ id }));
+  const fetchPage = async (page: number): Promise<Page<{ id: number }>> => ({
+    data: rows.slice(2 * page - 2, 2 * page),
+    total: rows.length,
+    ...(2 * page < rows.length && { nextPage: page + 1 }),
+  });
+  const queryKey = ['shrinking'];
+  const { result } = renderHook(() => usePagedList({ queryKey, fetchPage }), { wrapper });
+  await waitFor(() => expect(result.current.data).toHaveLength(2));
+  rows = rows.filter(({ id }) => id !== 1);
+  act(() => patchRecords<{ id: number }>(queryKey, (row) => (row.id === 1 ? null : row)));
+  await act(result.current.onEndReached);
+  await act(result.current.onEndReached);
+  expect(result.current.data.map(({ id }) => id)).toEqual([2, 3, 4, 5]);
 });
 
 test('a reply without a list is a failure, and an empty entry is none', async () => {

@@ -75,9 +75,19 @@ export function usePagedList<T extends object>({
 }: Options<T>) {
   const query = useInfiniteQuery({
     queryKey,
-    queryFn: async ({ pageParam }) => {
-      const page = await fetchPage(pageParam);
-      return { ...page, data: entriesOf(page) };
+    queryFn: async ({ pageParam, client }) => {
+      const read = async (number: number) => {
+        const page = await fetchPage(number);
+        return { ...page, data: entriesOf(page) };
+      };
+      const page = await read(pageParam);
+      const { pages = [] } = client.getQueryData<{ pages: Page<T>[] }>(queryKey) ?? {};
+      const hasShrunk = (page.total ?? 0) < (pages.at(-1)?.total ?? 0);
+      if (pages.length !== pageParam - 1 || !hasShrunk) return page;
+      // What has left the list since drew others onto the page before, where nobody would read them.
+      const known = new Set(pages.flatMap(({ data }) => data.map(identify)));
+      const { data } = await read(pageParam - 1);
+      return { ...page, data: [...data.filter((row) => !known.has(identify(row))), ...page.data] };
     },
     initialPageParam: 1,
     getNextPageParam: (last) => last.nextPage,
