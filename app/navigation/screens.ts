@@ -193,7 +193,9 @@ const roomScreens: { [Page in RoomPage]: ComponentType<ScreenProps<'Group Chat'>
   details: onFirstOpen(
     async () => (await import('@/screens/groups/GroupDetailsContainer')).GroupDetailsContainer
   ),
-  pinned: coming,
+  pinned: onFirstOpen(
+    async () => (await import('@/screens/group-chat/GroupPinnedMessages')).GroupPinnedMessages
+  ),
 };
 
 export const screenNames = Object.keys(screens) as ScreenName[];

@@ -27,7 +27,7 @@ export function MessageLine({ chat, older, roomId, ownId, role, unread }: Messag
   const { t } = useTranslation();
   const time = timeOf(chat);
   const senderOf = ({ sender, tempId }: RoomMessage) => sender?.id ?? (tempId && ownId);
-  const isNewDay = !older || getDayDifference(time, timeOf(older)) > 0;
+  const isNewDay = !older || getDayDifference(time, timeOf(older)) !== 0; // pins may go back in time
   const isContinue =
     older !== undefined && !isAnnouncement(older.contents[0]) && senderOf(older) === senderOf(chat);
   const notice = noticeOf(chat, { id: ownId, role }, t);

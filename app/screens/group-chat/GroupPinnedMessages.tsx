@@ -1,0 +1,53 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { KeepApart } from '@/components/states/KeepApart';
+import { useFetchPinnedMessages } from '@/hooks/api/roomChats';
+import { useGetGroupInfo } from '@/hooks/api/rooms';
+import { useTranslation } from '@/i18n';
+import type { ScreenProps } from '@/routing/routes';
+import { useAppSelector } from '@/store';
+import { colors } from '@/theme';
+
+import { MessageLine } from './MessageLine';
+
+/** What those who lead a room want everybody to see, as it stands in the chat. */
+export function GroupPinnedMessages({ route }: ScreenProps<'Group Chat'>) {
+  const { id } = route.params;
+  const { t } = useTranslation();
+  const { data: room } = useGetGroupInfo(id);
+  const { data: messages } = useFetchPinnedMessages(id);
+  const ownId = useAppSelector(({ authentication }) => String(authentication.profileData.id));
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <HeaderComponent isBack title={t('groups:PIN_MESSAGES')} />
+      <FlatList
+        contentContainerStyle={styles.content}
+        data={messages}
+        inverted
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item, index }) => (
+          <KeepApart record={item}>
+            <MessageLine
+              chat={item}
+              older={messages[index + 1]}
+              ownId={ownId}
+              role={room?.member.role}
+              roomId={id}
+              unread={undefined}
+            />
+          </KeepApart>
+        )}
+        style={styles.list}
+        testID="pinned_messages"
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  list: { flex: 1, backgroundColor: colors.white_6 },
+  content: { paddingTop: 8 },
+});
