@@ -51,7 +51,7 @@ const cachedRooms = () => queryClient.getQueryData<ChatRoom[]>([gcQueryKeys.user
 function readAgain(roomId?: string) {
   for (const name of Object.values(gcQueryKeys)) {
     const queryKey = roomId && name !== gcQueryKeys.userRooms ? [name, roomId] : [name];
-    void queryClient.invalidateQueries({ queryKey }, { cancelRefetch: false });
+    void queryClient.invalidateQueries({ queryKey });
   }
 }
 

@@ -1,0 +1,91 @@
+import type { Browser, Page } from '@playwright/test';
+
+import { IS_HIDE_NOTIF_POPUP } from '../app/config/storageKeys';
+import type { BackEnd } from './backend';
+import { expect, test } from './fixtures';
+import { signedIn } from './signedIn';
+import { choosePhoto } from './steps';
+
+const OWNER = 18; // of Little Eaters
+const TITLE = 'Rendang & Friends';
+const posts = { path: 'v1/gc/rooms/messages', method: 'POST' };
+
+/** Somebody's own browser, with the room open. */
+async function enter(browser: Browser, backEnd: BackEnd, user: number, title = TITLE) {
+  const state = await signedIn(backEnd, user);
+  state.origins[0]?.localStorage.push({ name: IS_HIDE_NOTIF_POPUP, value: 'true' });
+  const context = await browser.newContext({ baseURL: backEnd.origin, storageState: state });
+  const page = await context.newPage();
+  await page.goto('/');
+  await page.getByText(title).click();
+  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'chat', user_id: user });
+  return page;
+}
+
+const messages = (page: Page) => page.getByTestId('messages').getByTestId('message');
+const said = (page: Page, text: string) => messages(page).getByText(text, { exact: true });
+
+async function say(page: Page, text: string) {
+  await page.getByTestId('chat_input').fill(text);
+  await page.getByTestId('chat_send_btn').click();
+}
+
+test('two people talk about dinner', async ({ browser, backEnd }) => {
+  const [ana, budi] = await Promise.all([enter(browser, backEnd, 1), enter(browser, backEnd, 2)]);
+  const soon = { timeout: 1000 };
+
+  await say(ana, 'Soto or rawon?');
+  await expect(said(budi, 'Soto or rawon?')).toBeInViewport(soon);
+  await budi.getByTestId('chat_input').pressSequentially('Neither: @nasi');
+  await budi.getByTestId('suggested_recipes').getByText('Nasi Goreng', { exact: true }).click();
+  await budi.getByTestId('chat_send_btn').click();
+  await expect(messages(ana).getByRole('link', { name: 'Nasi Goreng' })).toBeInViewport(soon);
+
+  // What can't be sent stays, also when the app is closed, and lets the next one pass.
+  const refusal = await backEnd.fault({ ...posts, status: 403, times: 0 });
+  await say(ana, 'Lost');
+  await expect(ana.getByText('Not delivered. Tap to retry!')).toBeVisible();
+  await refusal.remove();
+  await say(ana, 'Found');
+  await expect(said(budi, 'Found')).toBeVisible(soon);
+  await expect(said(budi, 'Lost')).toHaveCount(0);
+  await ana.getByRole('button', { name: 'Not delivered. Tap to retry!' }).click();
+  await expect(said(budi, 'Lost')).toBeVisible(soon);
+  await expect(ana.getByText('Not delivered. Tap to retry!')).toBeHidden();
+
+  // The app is closed while a photo is on its way, and its reply is lost, too.
+  const held = await backEnd.fault({ ...posts, after: true, hold: true });
+  await ana.getByRole('button', { name: 'Add', exact: true }).click();
+  await choosePhoto(ana, 'Image', 'rendang');
+  await ana.getByTestId('media_caption').fill('Guess');
+  await ana.getByRole('button', { name: 'Send', exact: true }).last().click();
+  await expect(said(budi, 'Guess')).toBeVisible();
+  await ana.reload();
+  await held.release();
+  await ana.getByText(TITLE).first().click();
+  await say(ana, 'And?');
+  await expect(said(budi, 'And?')).toBeVisible();
+  for (const page of [ana, budi]) await expect(said(page, 'Guess')).toHaveCount(1);
+});
+
+test('a new member answers, reads, is removed and let in again', async ({ browser, backEnd }) => {
+  const ana = await enter(browser, backEnd, 1, 'Little Eaters');
+  await expect(ana.getByRole('button', { name: 'Next' })).toBeVisible();
+  await expect(messages(ana)).toHaveCount(0);
+  await ana.getByRole('button', { name: 'Next' }).click();
+  await ana.getByRole('checkbox', { name: 'Find new recipes' }).click();
+  const answer = ana.getByRole('button', { name: 'Let’s chat!' });
+  await answer.click();
+  await expect(said(ana, 'Three green beans today. We are celebrating.')).toBeVisible();
+
+  const owner = await backEnd.as(OWNER);
+  const [room, member] = [{ roomId: '43' }, { id: '1' }];
+  await owner.post('v1/gc/rooms/remove-member', { ...room, memberId: member.id });
+  await expect(ana.getByText(/no longer a participant/)).toBeVisible();
+  await expect(ana.getByTestId('chat_input')).toBeHidden();
+  const contents = [{ type: 'text', meta: { caption: 'She is gone' }, tags: [] }];
+  await owner.post('v1/gc/rooms/messages', { ...room, contents });
+  await owner.post('v1/gc/rooms/members/add', { ...room, members: [member] });
+  await answer.click(); // what was chosen before is still there
+  await expect(said(ana, 'She is gone')).toBeVisible();
+});
