@@ -6,6 +6,7 @@ import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { pickFromGallery } from '@/services/pickFromGallery';
 import { showToast } from '@/services/toast';
+import { atMost } from '@/utils/atMost';
 
 import { useOneAtATime } from './useOneAtATime';
 
@@ -49,7 +50,8 @@ async function selectPhotos(
     step = 'resize';
     const kept = picked.slice(0, maxFiles);
     onChosen?.(kept.map(({ uri }) => uri));
-    const photos = await (onChosen ? scaleDown(kept) : tellWhenLong(scaleDown(kept)));
+    const copies = Promise.all(kept.map((photo) => scaleDown(photo)));
+    const photos = await (onChosen ? copies : tellWhenLong(copies));
     if (picked.length > maxFiles) {
       showToast({ type: 'warning', message: t('toast:TOAST_MAX_PHOTOS') });
     }
@@ -76,18 +78,10 @@ async function tellWhenLong<Result>(work: Promise<Result>) {
   }
 }
 
-/** Three side by side: nine photos of a good camera at once don't fit into a phone's memory. */
-async function scaleDown(photos: PickedMedia[]) {
-  const copies: string[] = [];
-  const waiting = photos.entries();
-  const takeOneByOne = async () => {
-    for (const [index, { uri, width, height }] of waiting) {
-      const longSide = width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE };
-      const isLarge = Math.max(width, height) > LONGEST_SIDE;
-      const copy = await editPhoto(uri, { quality: 0.8, ...(isLarge && { resize: longSide }) });
-      copies[index] = copy.uri;
-    }
-  };
-  await Promise.all([takeOneByOne(), takeOneByOne(), takeOneByOne()]);
-  return copies;
-}
+/** Nine photos of a good camera at once don't fit into a phone's memory. */
+const scaleDown = atMost(3, async ({ uri, width, height }: PickedMedia) => {
+  const longSide = width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE };
+  const isLarge = Math.max(width, height) > LONGEST_SIDE;
+  const copy = await editPhoto(uri, { quality: 0.8, ...(isLarge && { resize: longSide }) });
+  return copy.uri;
+});

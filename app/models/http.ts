@@ -2,6 +2,7 @@
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
 import { apiUrl } from '@/config/addresses';
+import { nextTask } from '@/platform/nextTask';
 
 import { cleaned } from './cleaned';
 
@@ -114,8 +115,6 @@ export function holdRequests(until: Promise<unknown>) {
     held = undefined;
   });
 }
-
-const nextTask = () => new Promise<void>((next) => setTimeout(next));
 
 /** Sends one request; parameters go into the address of a GET and into the body of all others. */
 export async function send<T>(path: string, method: Method, data: object): Promise<Reply<T>> {

@@ -4,25 +4,27 @@ import { Eloquent } from '@/models/eloquent';
 import type { SelectedVideo, StoredVideo } from '@/models/forms';
 import { s3Upload } from '@/platform/files';
 import { processVideo } from '@/platform/processVideo';
+import { atMost } from '@/utils/atMost';
 import { isWebAddress } from '@/utils/webAddress';
 
 import { mixpanel } from './analytics';
 
 const image = { extention: 'jpg', contentType: 'image/jpg' };
 
-/** Asks for a place, gets the file ready and sends it there; gives the address that it has from then on. */
-async function store(
-  { extention, contentType }: Pick<SelectedVideo, 'extention' | 'contentType'>,
-  file: string,
-  isVideo = false
-) {
+type Kind = Pick<SelectedVideo, 'extention' | 'contentType'>;
+
+/**
+ * Asks for a place, gets the file ready and sends it there; gives the address that it has from then
+ * on. More at once would only share a slow line until the last ones give up.
+ */
+const store = atMost(3, async ({ extention, contentType }: Kind, file: string, isVideo = false) => {
   const { data: ticket } = await Eloquent.FileUpload.getUploadURL({ extention, contentType });
   const { status } = isVideo
     ? await s3Upload(ticket.url, await processVideo(file), 'video/mp4')
     : await s3Upload(ticket.url, file, 'image/jpeg');
   if (status < 200 || status > 299) throw new Error(`The storage refused a file (${status})`);
   return rootS3Bucket + ticket.filename;
-}
+});
 
 export const uploadImage = (file: string) => store(image, file);
 

@@ -96,6 +96,9 @@ function phoneAt(device: Device, origin: string) {
     },
     openPage: (name: string, params?: object) =>
       until('The first page', () => running().openPage(name, params)),
+    /** For another app; this one goes on in the background. */
+    leave: () => running().leave(),
+    comeBack: () => running().comeBack(),
     pressPush: (data: Record<string, string>) => running().pushPress(data),
     openLink: (params: Record<string, string>) => running().link(params),
   };

@@ -62,10 +62,15 @@ export function startApp(device: Device, origin: string, errors: string[]) {
     timers.add(timer);
     return timer;
   };
+  // While the user is at another app, Android lets none of the app's own timers pass.
+  let isAway = false;
+  const overdue: (() => void)[] = [];
   const timer =
     (start: typeof later) =>
-    (run: (...values: unknown[]) => void, ms: number, ...values: unknown[]) =>
-      Number(start(() => run(...values), ms));
+    (run: (...values: unknown[]) => void, ms: number, ...values: unknown[]) => {
+      const pass = () => run(...values);
+      return Number(start(() => (isAway && os === 'android' ? overdue.push(pass) : pass()), ms));
+    };
 
   const callable: Record<string, () => { emit: (name: string, ...event: unknown[]) => void }> = {};
   const emit = (name: string, event: unknown) =>
@@ -127,6 +132,15 @@ export function startApp(device: Device, origin: string, errors: string[]) {
   return {
     ...outsideEvents(emit),
     isBusy,
+    leave() {
+      isAway = true;
+      emit('appStateDidChange', { app_state: 'background' });
+    },
+    comeBack() {
+      isAway = false;
+      overdue.splice(0).forEach(enter);
+      emit('appStateDidChange', { app_state: 'active' });
+    },
     visible: views.visible,
     send: (...event: Parameters<typeof views.send>) => enter(() => views.send(...event)),
     /** Tells whether there are pages yet. */

@@ -9,7 +9,10 @@ test('a comment is written', async ({ phone }) => {
   await phone.sees('Made it twice');
 });
 
-test('a post with a photo is sent', async ({ phone, backEnd }) => {
+test('a post with a photo is sent, also while the user is at another app', async ({
+  phone,
+  backEnd,
+}) => {
   await phone.openPage('Question Submission');
   await phone.type('post_comment', 'How long does sambal keep?');
   phone.chooses('sambal.jpg');
@@ -17,6 +20,9 @@ test('a post with a photo is sent', async ({ phone, backEnd }) => {
   await phone.press('Photos');
   await phone.view('photo_tile');
   await phone.press('publish_btn');
+  phone.leave();
+  await expect.poll(() => backEnd.requests('review/create-submission')).toHaveLength(1);
+  phone.comeBack();
   await phone.sees('Your post has been published');
   const [upload] = await backEnd.requests('files/uploads/*', 'PUT');
   expect(upload?.headers).toMatchObject({ 'content-type': 'image/jpeg' });
