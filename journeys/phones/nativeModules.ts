@@ -57,7 +57,6 @@ const libraryConstants: Record<string, object> = {
 
 /** What methods answer. All others answer nothing. */
 const answers = (device: Device): Record<string, unknown> => ({
-  'AgoraRtcNg.callApi': '{"result":0}',
   'NativeRNFBTurboMessaging.getInitialNotification': device.startingPush && {
     data: device.startingPush,
   },
@@ -195,6 +194,13 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
   for (const [name, file] of Object.entries(specifications)) {
     modules[name] = specified(name, file, device);
   }
+  modules['AgoraRtcNg'] = {
+    ...modules['AgoraRtcNg'],
+    callApi({ funcName }: { funcName: string }) {
+      device.did.push(funcName.replace(/_[0-9a-f]{7}$/, '')); // without the mark of its parameters
+      return '{"result":0}';
+    },
+  };
   return modules;
 }
 

@@ -1,0 +1,67 @@
+import type { Livestream } from '../../app/models/records';
+import { expect, test, type Phone } from './fixtures';
+
+test.use({ user: 1 });
+
+/** What the video engine was told since the last time. */
+const orders = ({ device }: Phone) =>
+  device.did
+    .splice(0)
+    .flatMap(
+      (order) =>
+        /^RtcEngine_(?!setAppType|registerEvent|unregisterEvent)(\w+)$/.exec(order)?.[1] ?? []
+    );
+
+test('a host broadcasts, and the camera rests whenever it may', async ({ phone, backEnd }) => {
+  const { get } = await backEnd.as(1);
+  const openHost = async () =>
+    phone.openPage('Livestream Host', await get<Livestream>('live-streaming/9'));
+  await openHost();
+  await phone.view('ls_start_btn');
+  await phone.rest();
+  expect(orders(phone)).toEqual([
+    'initialize',
+    'enableVideo',
+    'setChannelProfile',
+    'setDualStreamMode',
+    'startPreview',
+    'startLastmileProbeTest',
+  ]);
+
+  await phone.openPage('Recipe', { recipeId: 1 });
+  await phone.sees('Smoky fried rice');
+  expect(orders(phone)).toEqual(['leaveChannel', 'stopPreview', 'release']);
+
+  await openHost();
+  await phone.press('ls_start_btn');
+  await phone.press('ls_mic_btn');
+  await phone.view('ls_mic_btn_disabled');
+  expect(orders(phone).slice(-5)).toEqual([
+    'stopPreview',
+    'joinChannel',
+    'enableLocalVideo',
+    'enableLocalAudio',
+    'enableLocalAudio',
+  ]);
+  await phone.press('ls_close_btn');
+  await phone.press('End Now');
+  await phone.sees('Publish to Feed');
+  expect(orders(phone)).toEqual(['leaveChannel', 'stopPreview', 'release']);
+});
+
+test('a viewer joins, and leaves with the page', async ({ phone, backEnd }) => {
+  await phone.openPage('Livestream Audience', { id: 1 });
+  await phone.sees('Nasi Goreng for the Whole Street');
+  await phone.rest();
+  expect(orders(phone)).toEqual([
+    'initialize',
+    'enableVideo',
+    'setChannelProfile',
+    'startLastmileProbeTest',
+    'joinChannel',
+  ]);
+  await phone.press('ls_close_btn');
+  await phone.rest();
+  expect(orders(phone)).toEqual(['leaveChannel', 'release']);
+  expect(await backEnd.requests('live-streaming/1/remove-users')).toHaveLength(1);
+});
