@@ -1,0 +1,165 @@
+import type { Browser, Locator, Page } from '@playwright/test';
+
+import type { BackEnd } from './backend';
+import { expect, test } from './fixtures';
+import { signedIn } from './signedIn';
+import { choose, choosePhoto, toast } from './steps';
+
+/** Another person, in a window of their own. */
+async function open(browser: Browser, backEnd: BackEnd, user: number) {
+  const storageState = await signedIn(backEnd, user);
+  const page = await (await browser.newContext({ storageState })).newPage();
+  await page.goto(backEnd.origin);
+  return page;
+}
+
+async function hold(page: Page, row: Locator) {
+  await row.hover();
+  await page.mouse.down();
+  await expect(page.getByRole('menuitem').first()).toBeVisible();
+  await page.mouse.up();
+}
+
+test.describe('in a group', () => {
+  test.use({ user: 2 });
+
+  test('somebody asks to join, is let in, leads the room, and is out again', async ({
+    page,
+    browser,
+    backEnd,
+  }) => {
+    const maya = await open(browser, backEnd, 14);
+    await maya.getByTestId('new_group_btn').click();
+    await maya.getByText('Budi’s Test Kitchen').click();
+    await choose(maya, 'Request to Join');
+    await maya.getByLabel('Indonesia +62').click();
+    await maya.getByPlaceholder('Enter Country Name').fill('singa');
+    await maya.getByText(/Singapore/).click();
+    const send = maya.getByRole('button', { name: 'Request to Join' }).last();
+    await maya.getByTestId('phone_input').fill('9123 4567');
+    await expect(send).toBeDisabled();
+    await maya.getByTestId('phone_input').fill('0091234567');
+    await send.click();
+    await choose(maya, 'Got it');
+    await expect(maya.getByText('Request sent').last()).toBeVisible();
+    const [asked] = await backEnd.requests('v1/gc/rooms/request');
+    expect(asked?.body).toEqual({ roomId: '7', waNumber: { ext: 65, number: 91234567 } });
+
+    await page.goto('/');
+    await page.getByRole('button', { name: /Budi’s Test Kitchen/ }).click();
+    await page.getByText(/1 new request/).click();
+    await choose(page, 'WhatsApp');
+    await expect
+      .poll(() => backEnd.did('open-url'))
+      .toMatchObject([{ name: 'whatsapp://send?phone=6591234567' }]);
+    await choose(page, 'Accept request');
+    // The list closes with the last answer, and her page leads her on to the room.
+    await expect(page.getByText('Test three is dinner')).toBeVisible();
+    await maya.getByTestId('room_onboarding').getByRole('button', { name: 'Next' }).click();
+    await maya.getByRole('checkbox', { name: 'Find new recipes' }).click();
+    await choose(maya, 'Let’s chat!');
+    await maya.getByRole('heading', { name: 'Budi’s Test Kitchen' }).click();
+    await expect(maya.getByText('Members (2)')).toBeVisible();
+    await expect(maya.getByText('Add members')).toBeHidden();
+
+    await page.getByRole('heading', { name: 'Budi’s Test Kitchen' }).click();
+    await expect(page.getByText('Joined (2)')).toBeVisible();
+    await hold(page, page.getByRole('button', { name: /^Maya/ }));
+    await page.getByRole('menuitem', { name: 'Make as group admin' }).click();
+    await expect(page.getByRole('button', { name: /^Maya.*Admin/ })).toBeVisible();
+
+    // She was looking at it all the time.
+    await choose(maya, 'Add members');
+    await maya.getByTestId('people_search').fill('ana');
+    await maya.getByRole('checkbox', { name: /^Ana/ }).click();
+    await maya.getByTestId('add_members_btn').click();
+    await expect(maya.getByText('Invited (1)')).toBeVisible();
+    await expect(page.getByText('Invited (1)')).toBeVisible();
+
+    await hold(page, page.getByRole('button', { name: /^Maya/ }));
+    await page.getByRole('menuitem', { name: 'Remove Maya' }).click();
+    await page.getByTestId('popup_primary_btn').click();
+    await expect(page.getByRole('button', { name: /^Maya/ })).toBeHidden();
+    await expect(page.getByText('Joined (1)')).toBeVisible();
+    await expect(maya.getByText('you’re no longer a participant')).toBeVisible();
+  });
+});
+
+test.describe('a leader', () => {
+  test.use({ user: 1 });
+
+  test('answers several at once, each with their own words', async ({ page, backEnd }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: /Rendang & Friends/ }).click();
+    await page.getByRole('button', { name: '12 new requests' }).click();
+    const reason = page.getByTestId('reject_reason_input');
+    const back = page.getByRole('button', { name: 'Back' }).last();
+
+    const late = await backEnd.fault({ path: 'v1/gc/rooms/12/reject', hold: true });
+    await page.getByRole('button', { name: 'Reject request' }).first().click();
+    await reason.fill('We are full');
+    await choose(page, 'Send reason');
+    await back.click();
+    await expect(page.getByRole('button', { name: 'Accept request' }).first()).toBeDisabled();
+    await page.getByRole('button', { name: 'Reject request' }).nth(1).click();
+    await reason.fill('Next year');
+    await late.release();
+    await expect(toast(page, 'Reject message is successfully sent.')).toBeVisible();
+    await expect(page.getByRole('button', { name: /^Sari Dewanti/ })).toBeHidden();
+    await expect(reason).toHaveValue('Next year');
+
+    // Another admin was faster.
+    await (await backEnd.as(11)).post('v1/gc/rooms/12/accept', { memberId: '38' });
+    await choose(page, 'Send reason');
+    await expect(reason).toBeHidden();
+    await expect(page.getByRole('button', { name: /^Kevin Chua/ })).toBeHidden();
+  });
+
+  test('makes a group, once, and loses nothing on the way', async ({ page, backEnd }) => {
+    await page.goto('/');
+    await page.getByTestId('new_group_btn').click();
+    await choose(page, 'Create a new group');
+    await choose(page, 'Get started');
+    await choosePhoto(page, 'Group picture', 'rendang');
+    await choose(page, 'Done');
+    await page.getByTestId('group_name_input').fill('Sambal & Friends');
+    const next = page.getByTestId('create_group_next_btn');
+    await page
+      .getByPlaceholder('What’s your group for?')
+      .fill('1. Wash hands\n2. Be kind\n\n \n10 chillies are enough');
+    await next.click();
+    await expect(page.getByText('Preview of "Sambal & Friends"')).toBeVisible();
+    await next.click();
+    await page.getByText('Get collaboration').click();
+    await page.getByTestId('other_purpose_input').fill('Eat');
+    await next.click();
+    await page.getByTestId('people_search').fill('budi');
+    await page.getByRole('checkbox', { name: /^Budi/ }).click();
+    await expect(next).toBeDisabled();
+    await page.getByTestId('people_search').fill('maya');
+    await page.getByRole('checkbox', { name: /^Maya/ }).click();
+
+    const data = { goto: 'Home Threads' };
+    await backEnd.push({ user: 1 }, { as: 'press', notification: { title: '', body: '' }, data });
+    await expect(page.getByText('Are you sure want to leave?')).toBeVisible();
+    await choose(page, 'Back to edit');
+
+    await next.click();
+    const yes = page.getByTestId('popup_primary_btn');
+    await backEnd.fault({ path: 'v1/gc/rooms', method: 'POST', status: 422 });
+    await yes.click();
+    await expect(toast(page, 'Something went wrong. Please try again.')).toBeVisible();
+    await backEnd.fault({ path: 'v1/gc/rooms', method: 'POST', after: true, drop: true });
+    await yes.click();
+    await expect(page.getByRole('button', { name: /Sambal & Friends/ })).toHaveCount(1);
+
+    const made = (await backEnd.requests('v1/gc/rooms', 'POST')).at(-1);
+    expect(made?.body).toMatchObject({
+      description: ['Wash hands', 'Be kind', '10 chillies are enough'],
+      members: [{ id: 2 }, { id: 14 }],
+      purposes: ['Get collaboration', 'Eat'],
+    });
+    await page.getByRole('button', { name: /Sambal & Friends/ }).click();
+    await expect(page.getByRole('heading', { name: 'Sambal & Friends' })).toBeVisible();
+  });
+});
