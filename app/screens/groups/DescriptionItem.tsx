@@ -2,14 +2,12 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { DescItemText } from '@/components/chat/DescItemText';
-import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { Menu } from '@/components/overlay/Menu';
 import { EditField } from '@/components/typing/EditField';
 import { RowFrame } from '@/components/typing/RowFrame';
+import { RowMenu } from '@/components/typing/RowMenu';
 import { useTranslation } from '@/i18n';
-import { colors } from '@/theme';
 
 interface DescriptionItemProps {
   item: string;
@@ -48,30 +46,12 @@ export function DescriptionItem({ item, index, onChange }: DescriptionItemProps)
           <Text>{item}</Text>
         </DescItemText>
       </Touchable>
-      <Menu
-        options={[
-          {
-            label: t('createGroup:EDIT'),
-            icon: { set: 'material', name: 'edit' },
-            onPress: () => setEditing(true),
-          },
-          {
-            label: t('general:GENERAL_DELETE'),
-            icon: { set: 'material', name: 'delete-outline' },
-            isWarning: true,
-            onPress: () => onChange(''),
-          },
-        ]}>
-        {(open) => (
-          <IconButton
-            color={colors.gray_11}
-            edge="right"
-            icon={{ set: 'material', name: 'more-vert' }}
-            label={t('general:GENERAL_MORE')}
-            onPress={open}
-          />
-        )}
-      </Menu>
+      <RowMenu
+        edit={t('createGroup:EDIT')}
+        onEdit={() => setEditing(true)}
+        onRemove={() => onChange('')}
+        remove={t('general:GENERAL_DELETE')}
+      />
     </RowFrame>
   );
 }

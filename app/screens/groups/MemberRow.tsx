@@ -8,6 +8,8 @@ import { useTranslation } from '@/i18n';
 import type { RoomMember } from '@/models/records';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
 
+import { PersonNames } from './PersonNames';
+
 /** A role as the pages show it; who has none is a member. */
 export const roleOf = ({ role }: Pick<RoomMember, 'role'>) =>
   new Map(Object.entries(GC_MEMBER_STATUS)).get(role?.toUpperCase() ?? '') ??
@@ -32,14 +34,7 @@ export function MemberRow({ member, onPress, onLongPress }: MemberRowProps) {
       role={onPress ? 'button' : 'listitem'}
       style={styles.row}>
       <Avatar size={48} source={member.picture} />
-      <View style={styles.names}>
-        <Text numberOfLines={1} style={styles.name}>
-          {member.displayName}
-        </Text>
-        <Text numberOfLines={1} style={styles.username}>
-          {member.username}
-        </Text>
-      </View>
+      <PersonNames person={member} />
       {label !== GC_MEMBER_STATUS.MEMBER.label && (
         <View style={styles.badge}>
           <Text style={styles.role}>{t(`general:${label}`)}</Text>
@@ -57,9 +52,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: styling.margin,
     paddingVertical: 8,
   },
-  names: { flex: 1 },
-  name: { ...textStyles.reading, fontFamily: fonts.lato.semiBold },
-  username: { ...textStyles.text, color: colors.gray_11 },
   badge: {
     paddingHorizontal: 10,
     paddingVertical: 3,

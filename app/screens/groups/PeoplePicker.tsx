@@ -14,6 +14,8 @@ import type { RoomMember } from '@/models/records';
 import { useAppSelector } from '@/store';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
 
+import { PersonNames } from './PersonNames';
+
 interface PeoplePickerProps {
   text: string;
   onChangeText: (text: string) => void;
@@ -92,7 +94,7 @@ interface RowProps {
 /** Who is in the room already has a status, and can't be chosen; nor can the user. */
 function Row({ person, isMe, isChosen, onPress }: RowProps) {
   const { t } = useTranslation();
-  const { displayName, username, picture, status } = person;
+  const { picture, status } = person;
   const isIn = status !== undefined;
   return (
     <Touchable
@@ -105,14 +107,7 @@ function Row({ person, isMe, isChosen, onPress }: RowProps) {
         <Avatar size={48} source={picture} />
         {(isChosen || isMe) && <Mark color={colors.red_4} name="check" />}
       </View>
-      <View style={styles.names}>
-        <Text numberOfLines={1} style={[styles.name, isIn && styles.quiet]}>
-          {displayName}
-        </Text>
-        <Text numberOfLines={3} style={styles.username}>
-          {username}
-        </Text>
-      </View>
+      <PersonNames isQuiet={isIn} person={person} />
       {isIn && <Text style={styles.status}>{t('createGroup:GROUP_INVITED')}</Text>}
     </Touchable>
   );
@@ -139,10 +134,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   veiled: { opacity: 0.4 },
-  names: { flex: 1 },
-  name: { ...textStyles.reading, fontFamily: fonts.lato.semiBold },
-  quiet: { color: colors.gray_11 },
-  username: { ...textStyles.text, color: colors.gray_11 },
   status: { ...textStyles.small, color: colors.gray_11, fontFamily: fonts.lato.bold },
   mark: {
     position: 'absolute',

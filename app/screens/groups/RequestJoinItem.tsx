@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/controls/Avatar';
 import { IconButton } from '@/components/controls/IconButton';
-import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { whatsappUrl } from '@/config/addresses';
 import { acceptRequest } from '@/hooks/api/joining';
@@ -13,7 +12,9 @@ import { openUrl } from '@/platform/openUrl';
 import { openProfile } from '@/routing/openProfile';
 import { submitSentry } from '@/services/crashReports';
 import { eventBus, REJECT_JOIN_GROUP_EVENTS } from '@/services/eventBus';
-import { colors, fonts, styling, textStyles } from '@/theme';
+import { colors, styling } from '@/theme';
+
+import { PersonNames } from './PersonNames';
 
 interface RequestJoinItemProps {
   groupId: string;
@@ -30,7 +31,7 @@ export function RequestJoinItem({
   onSuccess,
 }: RequestJoinItemProps) {
   const { t } = useTranslation();
-  const { id, displayName, username, picture, phone } = request;
+  const { id, displayName, picture, phone } = request;
   const { action: accept, isLoading: isAccepting } = useUserAction({
     act: () => acceptRequest(groupId, id).then(onSuccess),
     failure: t('general:GENERAL_API_ERROR'),
@@ -39,14 +40,7 @@ export function RequestJoinItem({
     <View style={styles.row}>
       <Touchable onPress={() => openProfile(Number(id))} style={styles.person}>
         <Avatar size={48} source={picture} />
-        <View style={styles.names}>
-          <Text numberOfLines={1} style={styles.name}>
-            {displayName}
-          </Text>
-          <Text numberOfLines={1} style={styles.username}>
-            {username}
-          </Text>
-        </View>
+        <PersonNames person={request} />
       </Touchable>
       <View style={styles.answers}>
         <IconButton
@@ -110,8 +104,5 @@ const styles = StyleSheet.create({
     gap: styling.gap,
     paddingVertical: 12,
   },
-  names: { flex: 1 },
-  name: { ...textStyles.reading, fontFamily: fonts.lato.semiBold },
-  username: { ...textStyles.text, color: colors.gray_11 },
   answers: { flexDirection: 'row', gap: 2 },
 });

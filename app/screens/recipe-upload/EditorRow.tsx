@@ -1,12 +1,11 @@
 import { use, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { Menu } from '@/components/overlay/Menu';
 import { EditField } from '@/components/typing/EditField';
 import { RowFrame } from '@/components/typing/RowFrame';
+import { RowMenu } from '@/components/typing/RowMenu';
 import { WizardPage } from '@/components/typing/wizardPage';
 import { useTranslation } from '@/i18n';
 import { colors, fonts, textStyles } from '@/theme';
@@ -97,26 +96,12 @@ export function EditorRow<Row extends AnyRow>({
         style={styles.text}>
         <RowText kind={kind} number={number} row={row} />
       </Touchable>
-      <Menu
-        options={[
-          { label: editText, icon: { set: 'material', name: 'edit' }, onPress: () => void edit() },
-          {
-            label: t(isHeader ? 'recipeUpload:RECIPE_HEADER_DELETE' : texts.remove),
-            icon: { set: 'material', name: 'delete-outline' },
-            isWarning: true,
-            onPress: () => onReplace([]),
-          },
-        ]}>
-        {(open) => (
-          <IconButton
-            color={colors.gray_11}
-            edge="right"
-            icon={{ set: 'material', name: 'more-vert' }}
-            label={t('general:GENERAL_MORE')}
-            onPress={open}
-          />
-        )}
-      </Menu>
+      <RowMenu
+        edit={editText}
+        onEdit={() => void edit()}
+        onRemove={() => onReplace([])}
+        remove={t(isHeader ? 'recipeUpload:RECIPE_HEADER_DELETE' : texts.remove)}
+      />
     </RowFrame>
   );
 }

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import type { RoomMember } from '@/models/records';
+import { colors, fonts, textStyles } from '@/theme';
+
+interface PersonNamesProps {
+  person: Pick<RoomMember, 'displayName' | 'username'>;
+  isQuiet?: boolean; // not to be chosen
+}
+
+/** How somebody is called, and below that how the app knows them. */
+export const PersonNames = ({ person, isQuiet = false }: PersonNamesProps) => (
+  <View style={styles.names}>
+    <Text numberOfLines={1} style={[styles.name, isQuiet && styles.quiet]}>
+      {person.displayName}
+    </Text>
+    <Text numberOfLines={1} style={styles.username}>
+      {person.username}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  names: { flex: 1 },
+  name: { ...textStyles.reading, fontFamily: fonts.lato.semiBold },
+  quiet: { color: colors.gray_11 },
+  username: { ...textStyles.text, color: colors.gray_11 },
+});
