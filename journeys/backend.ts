@@ -6,6 +6,7 @@ import type { Channel, Logged } from '../local-backend/backend';
 import type { Sent, Settings } from '../local-backend/call';
 import type { Fault } from '../local-backend/faults';
 import type { Kind, Kinds } from '../local-backend/stored';
+import type { Seat } from '../local-backend/video';
 
 interface Did {
   kind: string;
@@ -78,6 +79,12 @@ export function backEndAt(origin: string) {
     openLink: (user: number, url: LinkParams['~referring_link']) => act('link', { user, url }),
     emit: (event: RealtimeEvent, data: string) => act('emit', { event, data }),
     cut: (channel: Channel, seconds: number) => act('cut', { channel, seconds }),
+
+    /** Who has been in a live channel, and which of the host's two pictures each asked for. */
+    video: () => look<Pick<Seat, 'user_id' | 'role' | 'layers' | 'left'>[]>('video'),
+    /** What the video engine of a user's browsers finds out next. */
+    reportVideo: (user: number, report: { quality: number } | { host: 'joined' | 'offline' }) =>
+      act('video', { user, ...report }),
 
     /** Spoils requests, by default the next one: `fault({ path: 'recipe/*', status: 500 })`. */
     async fault(fault: Fault) {

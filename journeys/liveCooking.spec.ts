@@ -1,9 +1,10 @@
 import type { Browser, Page } from '@playwright/test';
 
+import type { Livestream } from '../app/models/records';
 import type { BackEnd } from './backend';
 import { expect, test } from './fixtures';
 import { signedIn } from './signedIn';
-import { choose } from './steps';
+import { choose, toast } from './steps';
 
 test.use({ user: 1 });
 
@@ -15,15 +16,44 @@ async function openAs(browser: Browser, backEnd: BackEnd, user: number) {
   return page;
 }
 
-async function watch(page: Page, title: string) {
-  await page.getByText('Feed', { exact: true }).click();
-  await page
+async function preparePancakes(host: Page) {
+  await host.addInitScript(countTracks);
+  await host.goto('/');
+  await host.getByTestId('bottom_tab_create').click();
+  await host.getByTestId('menu_create_livestream_btn').click();
+  await choose(host, 'Continue');
+  await host.getByTestId('ls_form_title_input').fill('Pancakes at Dawn');
+  await host.getByTestId(/^ls_form_continue_btn/).click();
+  await expect(host.getByTestId('ls_start_btn')).toBeVisible();
+}
+
+async function watchPancakes(viewer: Page) {
+  await viewer.getByText('Feed', { exact: true }).click();
+  await viewer
     .getByTestId(/^ls_card_container_/)
-    .filter({ hasText: title })
+    .filter({ hasText: 'Pancakes at Dawn' })
     .click();
 }
 
-/** What a window shows of the host: whether its picture moves, and whether there is sound. */
+/** Has the page remember every camera and microphone that it opens. */
+function countTracks() {
+  const opened: MediaStreamTrack[] = [];
+  const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);
+  navigator.mediaDevices.getUserMedia = async (wanted) => {
+    const stream = await open(wanted);
+    opened.push(...stream.getTracks());
+    return stream;
+  };
+  Object.assign(window, { opened });
+}
+/** The devices whose light is on. */
+const lights = (page: Page) =>
+  page.evaluate(() => {
+    const { opened } = window as unknown as { opened: MediaStreamTrack[] };
+    return opened.filter(({ readyState }) => readyState === 'live').map(({ kind }) => kind);
+  });
+
+/** What a window shows of the host: whether the picture moves, and whether there is sound. */
 const reception = (page: Page) =>
   page.evaluate(async () => {
     const video = document.querySelector('video');
@@ -36,35 +66,132 @@ const reception = (page: Page) =>
       sounds: video?.muted === false && sound?.muted === false,
     };
   });
+const good = { moves: true, sounds: true };
+
+const inChannel = async (backEnd: BackEnd) =>
+  (await backEnd.video()).filter(({ left }) => !left).map(({ user_id }) => user_id);
 
 test('one cooks, two others see and hear it, and all know when it is over', async ({
   page: host,
   browser,
   backEnd,
 }) => {
-  await host.goto('/');
-  await host.getByTestId('bottom_tab_create').click();
-  await host.getByTestId('menu_create_livestream_btn').click();
-  await choose(host, 'Continue');
-  await host.getByTestId('ls_form_title_input').fill('Pancakes at Dawn');
-  await host.getByTestId(/^ls_form_continue_btn/).click();
+  await preparePancakes(host);
+  // The server acts, but its word gets lost.
+  await backEnd.fault({ path: 'live-streaming/*', method: 'POST', drop: true, after: true });
   await host.getByTestId('ls_start_btn').click();
   await expect(host.getByTestId('ls_preparation_text')).toHaveText('You’re live!');
 
   const viewers = [await openAs(browser, backEnd, 2), await openAs(browser, backEnd, 3)];
   for (const viewer of viewers) {
-    await watch(viewer, 'Pancakes at Dawn');
-    await expect.poll(() => reception(viewer)).toEqual({ moves: true, sounds: true });
+    await watchPancakes(viewer);
+    await expect.poll(() => reception(viewer)).toEqual(good);
   }
   await expect(host.getByTestId('ls_viewer_count')).toHaveText('2');
+
+  for (const quality of [4, 6, 0, 8, 2]) await backEnd.reportVideo(2, { quality });
+  const layers = async () =>
+    (await backEnd.video()).find(({ user_id }) => user_id === 2)?.layers.join();
+  await expect.poll(layers).toBe('high,low,high');
+
+  // After a break everybody finds each other again.
+  await backEnd.cut('video', 1);
+  await expect.poll(() => inChannel(backEnd)).toEqual([]);
+  await expect.poll(async () => (await inChannel(backEnd)).toSorted()).toEqual([1, 2, 3]);
+  await expect.poll(() => reception(viewers[0] as Page)).toEqual(good);
 
   await host.getByTestId('ls_close_btn').click();
   await choose(host, 'End Now');
   for (const viewer of viewers) {
     await expect(viewer.getByText('The live stream has ended.')).toBeVisible();
   }
-  // Nothing of it goes on: no window is in the channel, and the camera's light is out.
-  const sockets = async () =>
-    (await backEnd.sockets()).filter(({ channel }) => channel === 'video');
-  await expect.poll(sockets).toEqual([]);
+  await expect(host.getByTestId('ls_insights_card')).toContainText('Pancakes at Dawn');
+  expect(await lights(host)).toEqual([]);
+  await expect.poll(() => inChannel(backEnd)).toEqual([]);
+});
+
+test('a host stays on air below other pages, and learns when the server has ended it', async ({
+  page: host,
+  backEnd,
+}) => {
+  await preparePancakes(host);
+  const openRecipe = async () => {
+    await backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe%2F42`);
+    await expect(host.getByText('Chicken Soup').first()).toBeVisible();
+  };
+  await openRecipe();
+  await expect.poll(() => lights(host)).toEqual([]);
+  await host.goBack();
+  await host.getByTestId('ls_start_btn').click();
+  await host.getByTestId('ls_camera_btn').click();
+  await expect.poll(() => lights(host)).toEqual(['audio']);
+
+  await host.getByTestId('share_btn').click();
+  await host.getByTestId('share_modal').getByText('Rendang & Friends').click();
+  await expect(toast(host, 'Your message is on its way')).toBeVisible();
+  await openRecipe();
+  expect(await inChannel(backEnd)).toEqual([1]);
+
+  await (await backEnd.as(1)).get('live-streaming/close-by-user');
+  await expect.poll(() => inChannel(backEnd)).toEqual([]);
+  await host.goBack();
+  await expect(host.getByTestId('ls_insights_title')).toBeVisible();
+});
+
+test.describe('for a new host', () => {
+  test.use({ user: 2 });
+
+  test('a planned stream is looked over, begins early and is published', async ({
+    page: host,
+    backEnd,
+  }) => {
+    const budi = await backEnd.as(2);
+    const { id, channelName } = await budi.post<Livestream>('live-streaming', {
+      title: 'Pancakes at Noon',
+      products: '[]',
+      start_date: '2099-05-01T12:00:00+08:00',
+    });
+    await host.goto('/');
+    await host.getByRole('tab', { name: 'Experiences' }).click();
+    await host.getByRole('tab', { name: 'Live' }).click();
+    await host.getByTestId(new RegExp(`^ls_card_.*_${id}$`)).click();
+    await choose(host, 'Enter preview mode');
+
+    await choose(host, 'Yes, show me!');
+    for (const step of [1, 2, 4, 5]) {
+      await expect(host.getByText(`${step} OF 6`)).toBeVisible(); // there are no products to show
+      await choose(host, 'Next');
+    }
+    await choose(host, 'Finish');
+
+    await host.getByTestId('ls_edit_title_btn').click();
+    await host.getByTestId('ls_edit_title_input').fill('Pancakes at Last');
+    await choose(host, 'Save');
+    await expect(host.getByTestId('ls_title')).toHaveText('Pancakes at Last');
+
+    await host.getByTestId('ls_product_bag_btn').click();
+    await host.getByTestId('ls_add_product_btn').click();
+    await host.getByTestId('ls_product_0_name_input').fill('Pan');
+    await host.getByTestId('ls_product_0_link_input').fill('https://shop.example.com/pan');
+    // A viewer who comes brings a new record; what is being written stays.
+    const seat = `live-streaming/generate-token?role=2&channelName=${channelName}`;
+    await (await backEnd.as(3)).get(seat);
+    await expect(host.getByTestId('ls_product_0_name_input')).toHaveValue('Pan');
+    await choose(host, 'Save');
+    await expect(host.getByTestId('ls_product_bag_counter')).toHaveText('1');
+
+    await host.getByTestId('ls_start_btn').click();
+    await choose(host, 'Ok');
+    await host.getByTestId('ls_mic_btn').click();
+    await host.goBack();
+    await choose(host, 'End Now');
+    await host.getByTestId('ls_desc_input').fill('Sweet ones and salty ones');
+    await choose(host, 'Publish to Feed');
+    await expect(toast(host, 'Your post has been published')).toBeVisible();
+    expect(await backEnd.record('live-streaming', id)).toMatchObject({
+      title: 'Pancakes at Last',
+      caption: 'Sweet ones and salty ones',
+      status: '3',
+    });
+  });
 });

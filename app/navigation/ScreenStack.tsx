@@ -24,6 +24,12 @@ const asking: readonly ScreenName[] = [
 export const plain: NativeStackNavigationOptions = { headerShown: false, animation: 'none' };
 const overlay: NativeStackNavigationOptions = { presentation: 'transparentModal' };
 
+/** `go` opens another one of these beside the first: whoever is on air stays there. */
+const own = {
+  getId: ({ params }: { params: object | undefined }) =>
+    params && 'id' in params ? String(params.id) : undefined,
+};
+
 interface ScreenStackProps {
   names: readonly ScreenName[];
   children?: ReactNode; // a screen that comes before them
@@ -38,6 +44,7 @@ export function ScreenStack({ names, children }: ScreenStackProps) {
       {children}
       {names.map((name) => (
         <Stack.Screen
+          {...(name === 'Livestream Host' && own)}
           component={screenOf(name)}
           key={name}
           name={name}

@@ -19,6 +19,7 @@ interface ConfirmationPopupProps {
   disabled?: boolean;
   isLoading?: boolean;
   closeIcon?: boolean;
+  onRequestClose?: CloseOverlay; // without it the system's back action does nothing
 }
 
 /** Asks before something happens and stays open meanwhile: the holder closes it when it is done. */
@@ -27,12 +28,14 @@ export function ConfirmationPopup({
   onClose,
   confirmTitle,
   closeIcon = true,
+  onRequestClose,
   ...question
 }: ConfirmationPopupProps) {
   const { t } = useTranslation();
   return (
     <FocusOverlay
       onClose={onClose}
+      onRequestClose={onRequestClose}
       overlayStyle={styles.panel}
       showOverlay={isVisible}
       testID="confirmation_popup">

@@ -7,6 +7,7 @@ import { CloseButton } from '@/components/controls/CloseButton';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { badgeStyles } from '@/components/livestreams/LivestreamBadge';
 import { liveStreamType, livestreamTypeLabel } from '@/config/constants';
 import { useTranslation } from '@/i18n';
 import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
@@ -57,9 +58,9 @@ export function LiveHeader({
         <View collapsable={false} ref={badgeRef}>
           <LinearGradient
             colors={type === liveStreamType.live ? [colors.red_4, colors.red_17] : [DARK, DARK]}
-            style={styles.badge}
+            style={badgeStyles.badge}
             testID="ls_badge">
-            <Text style={styles.badgeText}>{t(livestreamTypeLabel[type])}</Text>
+            <Text style={badgeStyles.text}>{t(livestreamTypeLabel[type])}</Text>
           </LinearGradient>
         </View>
         {type !== liveStreamType.preview && (
@@ -70,7 +71,7 @@ export function LiveHeader({
             style={styles.viewers}
             testID="ls_viewer_count_btn">
             <Icon color={colors.white} name="visibility" set="material" size={16} />
-            <Text style={styles.badgeText} testID="ls_viewer_count">
+            <Text style={badgeStyles.text} testID="ls_viewer_count">
               {viewsCount}
             </Text>
           </Touchable>
@@ -116,7 +117,7 @@ export function LiveHeader({
       {reactionCount > 0 && (
         <View style={styles.chip}>
           <Icon color={colors.white} name="favorite" set="material" size={14} />
-          <Text style={styles.badgeText} testID="ls_reaction_count">
+          <Text style={badgeStyles.text} testID="ls_reaction_count">
             {abbreviateNumber(reactionCount)}
           </Text>
         </View>
@@ -137,13 +138,6 @@ const styles = StyleSheet.create({
   header: { gap: 4, paddingTop: 8, paddingHorizontal: styling.margin },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { ...textStyles.text, flex: 1, color: colors.white, fontFamily: fonts.lato.bold },
-  badge: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: radii.round },
-  badgeText: {
-    ...textStyles.small,
-    color: colors.white,
-    fontFamily: fonts.lato.bold,
-    textTransform: 'uppercase',
-  },
   viewers: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   title: { ...textStyles.title, flexShrink: 1, color: colors.white },
   chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },

@@ -99,6 +99,7 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
         isVisible={ending.isVisible}
         onClose={ending.onToggleVisibility}
         onConfirm={status === 2 ? host.onEndLivestream : leavePreview}
+        onRequestClose={ending.onToggleVisibility}
         title={t(status === 2 ? 'livestream:LIVE_END' : 'livestream:PREVIEW_END')}
       />
       <Promotion {...promotion} stream={livestream} />

@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -7,6 +6,7 @@ import { IconButton } from '@/components/controls/IconButton';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
+import { useReplaceScreen } from '@/hooks/useReplaceScreen';
 import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import { go } from '@/routing/navigate';
@@ -18,7 +18,7 @@ import { windowWidth } from '@/utils/windowSize';
 /** A livestream has been planned: time to invite people, or to see what else is. */
 export function LivestreamScheduleSuccess({ stream }: { stream: Livestream }) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const replace = useReplaceScreen();
   const { onToggleShare, renderShareOverlay } = useLivestreamShare(stream, 'invitation');
   const share = () => {
     logAnalytics('vm_livestream_share');
@@ -56,9 +56,7 @@ export function LivestreamScheduleSuccess({ stream }: { stream: Livestream }) {
           variant="outline"
         />
         <Button
-          onPress={() =>
-            navigation.dispatch(StackActions.replace('User Livestreams', { id: stream.user_id }))
-          }
+          onPress={() => replace('User Livestreams', { id: stream.user_id })}
           style={styles.schedule}
           title={t('livestream:SEE_SCHEDULE')}
         />

@@ -1,10 +1,11 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
 import { useLivestreamCreation } from '@/hooks/api/livestreams';
 import { useDraftForm } from '@/hooks/useDraftForm';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useReplaceScreen } from '@/hooks/useReplaceScreen';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation, type TextKey } from '@/i18n';
 import type { LivestreamFormValues } from '@/models/forms';
@@ -29,6 +30,7 @@ interface NewLivestreamProps {
 export function NewLivestream({ opened }: NewLivestreamProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const replace = useReplaceScreen();
   const leaveSheet = useVisibilityToggle();
   const [planned, setPlanned] = useState<Livestream>();
   const { values, change, draft } = useDraftForm(
@@ -55,7 +57,7 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
       setPlanned(stream);
     } else if (!hasLeft) {
       deleteDrafts();
-      navigation.dispatch(StackActions.replace('Livestream Host', stream));
+      replace('Livestream Host', stream);
     }
   });
   const { run, isRunning } = useOneAtATime();

@@ -22,7 +22,7 @@ const WELCOME = 1500; // ms for "You're live!"
 export function useHostLivestream(opened: Livestream, isConnected: boolean) {
   const { id } = opened;
   const live = useLivestreamOnAir(id);
-  const { stream = opened, reactions = opened.reactions } = live;
+  const { stream = opened, reactions = stream.reactions } = live;
   const isRead = live.state === 'there'; // only such a record has the host's token for sure
   const status = Number(stream.status);
   useKeepAwake();
