@@ -6,6 +6,7 @@ import type { usePagedList } from '@/hooks/api/pagedList';
 import { KeepApart } from './KeepApart';
 import { ListEnd } from './ListEnd';
 import { ListState } from './ListState';
+import { SCREENS_AHEAD, useFilling } from './useFilling';
 
 interface PagedListProps<T extends object>
   extends
@@ -25,18 +26,29 @@ export function PagedList<T extends object>({
   loading,
   failed,
   renderItem,
+  onLayout,
+  onContentSizeChange,
   ...props
 }: PagedListProps<T>) {
+  const filling = useFilling(list);
   return (
     <FlatList
       ListEmptyComponent={<ListState empty={empty} failed={failed} list={list} loading={loading} />}
       ListFooterComponent={list.state === 'filled' ? <ListEnd list={list} /> : null}
       keyExtractor={keyOf}
       keyboardShouldPersistTaps="handled"
-      onEndReachedThreshold={2}
+      onEndReachedThreshold={SCREENS_AHEAD}
       {...props}
       data={list.data}
+      onContentSizeChange={(width, height) => {
+        filling.onContentSizeChange(width, height);
+        onContentSizeChange?.(width, height);
+      }}
       onEndReached={list.onEndReached}
+      onLayout={(event) => {
+        filling.onLayout(event);
+        onLayout?.(event);
+      }}
       renderItem={(row) => <KeepApart record={row.item}>{() => renderItem(row)}</KeepApart>}
     />
   );
