@@ -1,6 +1,7 @@
 import type { Id } from '@/models/operation';
 import { reportOwnFault, showFailure } from '@/services/failures';
 import { showToast } from '@/services/toast';
+import { store } from '@/store';
 
 import { useOneAtATime } from './useOneAtATime';
 
@@ -13,7 +14,8 @@ interface UserAction<Request> {
 
 /**
  * What a user does to a record on the server. The user is told how it went, and a second tap while
- * it runs does nothing. The action's promise says whether it was done.
+ * it runs does nothing. Who has signed out meanwhile is told nothing. The action's promise says
+ * whether it was done.
  */
 export function useUserAction<Request extends object | Id | void>({
   act,
@@ -22,14 +24,18 @@ export function useUserAction<Request extends object | Id | void>({
 }: UserAction<Request>) {
   const { isRunning, run } = useOneAtATime();
   const action = async (request: Request) => {
+    const user = userId();
+    const hasLeft = () => user !== undefined && user !== userId();
     const isDone = await run(
       () =>
         act(request).then(
           (result) => {
-            if (success && result !== false) showToast({ type: 'success', message: success });
+            if (success && result !== false && !hasLeft())
+              showToast({ type: 'success', message: success });
             return true;
           },
           (error: unknown) => {
+            if (hasLeft()) return false;
             reportOwnFault('@useUserAction', error);
             showFailure(typeof failure === 'string' ? failure : failure(error));
             return false;
@@ -41,6 +47,8 @@ export function useUserAction<Request extends object | Id | void>({
   };
   return { action, isLoading: isRunning };
 }
+
+const userId = () => store.getState().authentication.profileData.id;
 
 const idOf = (request: object | Id | void) => {
   if (typeof request !== 'object') return request;

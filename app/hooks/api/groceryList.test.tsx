@@ -185,12 +185,12 @@ test('an ingredient is added once, and not at all when it is refused', async () 
 });
 
 test.each([
-  ['answered', {}],
-  ['refused', { status: 403 }],
-])('what is %s after a sign-out changes nothing for the next user', async (_, reply) => {
+  ['answered', 0, {}],
+  ['refused', 1, { status: 403 }],
+])('what is %s after a sign-out changes nothing for the next user', async (_, index, reply) => {
   const { result } = renderHook(() => useIngredientsSearchQuery('egg', jest.fn()), { wrapper });
   await waitFor(() => expect(result.current.state).toBe('filled'));
-  const [ingredient] = result.current.searchedIngredients;
+  const ingredient = result.current.searchedIngredients[index];
   if (!ingredient) throw new Error('Nothing found');
   const late = await holdReply({ path: 'shopping-item/create', ...reply });
   act(() => void result.current.onAddIngredient({ ingredient, category: null }));
