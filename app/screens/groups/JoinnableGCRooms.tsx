@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   list: { paddingTop: 16, paddingBottom: 20 },
   half: { flex: 1 },
   backdrop: { backgroundColor: colors.black_3 + hexAlpha[40] },
-  finger: { top: 300, right: 50, width: 50, height: 60 }, // its left edge 100 from the card's right
+  finger: { right: 50, bottom: 4, width: 50, height: 60 }, // at the button, clear of the bubble
   peekTitle: { ...textStyles.text, color: colors.white, fontFamily: fonts.lato.bold },
   peekText: { ...textStyles.text, marginTop: 4, color: colors.white },
 });

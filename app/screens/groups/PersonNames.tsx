@@ -7,12 +7,13 @@ import { colors, fonts, textStyles } from '@/theme';
 interface PersonNamesProps {
   person: Pick<RoomMember, 'displayName' | 'username'>;
   isQuiet?: boolean; // not to be chosen
+  lines?: number; // that the name may take where much stands beside it
 }
 
 /** How somebody is called, and below that how the app knows them. */
-export const PersonNames = ({ person, isQuiet = false }: PersonNamesProps) => (
+export const PersonNames = ({ person, isQuiet = false, lines = 1 }: PersonNamesProps) => (
   <View style={styles.names}>
-    <Text numberOfLines={1} style={[styles.name, isQuiet && styles.quiet]}>
+    <Text numberOfLines={lines} style={[styles.name, isQuiet && styles.quiet]}>
       {person.displayName}
     </Text>
     <Text numberOfLines={1} style={styles.username}>

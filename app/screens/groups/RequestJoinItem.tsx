@@ -40,7 +40,7 @@ export function RequestJoinItem({
     <View style={styles.row}>
       <Touchable onPress={() => openProfile(Number(id))} style={styles.person}>
         <Avatar size={48} source={picture} />
-        <PersonNames person={request} />
+        <PersonNames lines={2} person={request} />
       </Touchable>
       <View style={styles.answers}>
         <IconButton
