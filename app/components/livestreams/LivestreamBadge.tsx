@@ -15,9 +15,11 @@ const looks = {
 } as const;
 export type LivestreamState = keyof typeof looks;
 
-export function stateOf({ start_date, status, recorded_file }: Livestream): LivestreamState {
-  if (start_date && Number(status) === 1) return 'upcoming';
-  return recorded_file ? 'replay' : 'live';
+/** Nothing for one that is over and was not recorded. */
+export function stateOf({ status, recorded_file }: Livestream): LivestreamState | undefined {
+  if (recorded_file) return 'replay';
+  if (Number(status) === 1) return 'upcoming';
+  return Number(status) === 2 ? 'live' : undefined;
 }
 
 /** Tells on a stream's picture whether it is to come, on now, or over. */

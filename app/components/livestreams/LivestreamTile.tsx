@@ -19,7 +19,7 @@ import { badgeStyles, LivestreamBadge, type LivestreamState } from './Livestream
 interface LivestreamTileProps {
   cover: string;
   title: string;
-  badge: LivestreamState;
+  badge: LivestreamState | undefined;
   views: number;
   width?: number;
   host?: Person | undefined;
@@ -49,7 +49,7 @@ export function LivestreamTile({
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.top}>
-        <LivestreamBadge state={badge} />
+        {badge && <LivestreamBadge state={badge} />}
         <View style={[badgeStyles.badge, styles.dark]}>
           <Icon color={colors.white} name="visibility" set="material" size={12} />
           <Text style={badgeStyles.text} testID="ls_card_viewer_count">
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
   },
   top: { flexDirection: 'row', justifyContent: 'space-between', gap: 4 },
-  dark: { backgroundColor: colors.black + hexAlpha[60] },
+  dark: { marginLeft: 'auto', backgroundColor: colors.black + hexAlpha[60] },
   title: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.white },
   host: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 4 },
   name: { ...textStyles.small, flex: 1, color: colors.white },

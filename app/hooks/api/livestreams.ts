@@ -92,10 +92,17 @@ export const useFetchUserLivestream = (userId: number, filter: keyof typeof user
   usePagedList({
     queryKey: [userLists[filter], userId],
     fetchPage: async (page) => ({
-      data: (await getUserLivestream(userId, { [filter]: true, page })).data,
+      data:
+        filter === 'upcoming' && userId === ownProfile().id
+          ? await getOwnPlans(userId)
+          : (await getUserLivestream(userId, { [filter]: true, page })).data,
     }),
     enabled: useIsFocused(),
   });
+
+/** The server's own list of what is to come leaves out those without a date, which only their host sees. */
+const getOwnPlans = async (userId: number) =>
+  (await getUserLivestream(userId)).data.filter(({ status }) => Number(status) === 1);
 
 /** How far each has come; what was sent before that may arrive after it, and is out of date. */
 const reached = new Map<number, number>();

@@ -21,6 +21,7 @@ interface LiveUpcomingCardProps {
 /** The row of a planned livestream. */
 export function LiveUpcomingCard({ livestream, onPress, deleteCallback }: LiveUpcomingCardProps) {
   const { id, user_id, title, thumbnail, start_date } = livestream;
+  const start = startOf(start_date);
   const { onToggleShare, renderShareOverlay } = useLivestreamShare(livestream, 'invitation');
   return (
     <View style={styles.row}>
@@ -30,10 +31,12 @@ export function LiveUpcomingCard({ livestream, onPress, deleteCallback }: LiveUp
           <Text numberOfLines={2} style={styles.title}>
             {title}
           </Text>
-          <View style={styles.line}>
-            <Icon color={colors.gray_11} name="schedule" set="material" size={16} />
-            <Text style={styles.date}>{describeStart(startOf(start_date))}</Text>
-          </View>
+          {start && (
+            <View style={styles.line}>
+              <Icon color={colors.gray_11} name="schedule" set="material" size={16} />
+              <Text style={styles.date}>{describeStart(start)}</Text>
+            </View>
+          )}
         </View>
       </Touchable>
       <LivestreamOptionsSheet

@@ -44,7 +44,7 @@ export function ChatLivestreamCard({ id, onLink }: CardProps) {
               <Text numberOfLines={2} style={styles.title}>
                 {stream.title}
               </Text>
-              {state !== 'upcoming' && (
+              {state && state !== 'upcoming' && (
                 <View style={styles.button}>
                   <CardButton
                     isOutlined={state === 'replay'}
@@ -54,9 +54,11 @@ export function ChatLivestreamCard({ id, onLink }: CardProps) {
                 </View>
               )}
             </LinearGradient>
-            <View style={styles.badge}>
-              <LivestreamBadge state={state} />
-            </View>
+            {state && (
+              <View style={styles.badge}>
+                <LivestreamBadge state={state} />
+              </View>
+            )}
           </CardPicture>
         );
       }}
