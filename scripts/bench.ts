@@ -17,6 +17,7 @@ import {
   launch,
   memoryOf,
   openAndFlingFeed,
+  openAndFlingRoom,
   tapRecipes,
 } from './bench/measures';
 import { chromiumPath, ensureChromium } from './chromium';
@@ -70,6 +71,15 @@ async function measure(browser: Browser, app: string, emptyApp: string) {
     `${(100 * median(feed.long)).toFixed(1)} %`,
     'aim: under 2 %'
   );
+
+  const room = await openAndFlingRoom(browser, backEnd, memory);
+  tell('Tap on a chat room to its messages', ms(room.times), 'aim: under 150 ms');
+  tell(
+    'The same frames, 500 messages flung',
+    `${(100 * median(room.long)).toFixed(1)} %`,
+    'aim: under 2 %'
+  );
+  tell('Letter typed below them to its frame', ms(room.letters), 'aim: under 32 ms');
 
   const found = await findRecipes(browser, backEnd, memory);
   tell('Last letter typed to what was found', ms(found), 'aim: under 150 ms');

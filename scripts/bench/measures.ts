@@ -2,7 +2,8 @@
 import type { Browser, Locator, Page } from '@playwright/test';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import type { Recipe } from '../../app/models/records';
+import { IS_HIDE_NOTIF_POPUP } from '../../app/config/storageKeys';
+import type { MessageContent, MessageTag, Recipe } from '../../app/models/records';
 import type { BackEnd } from '../../journeys/backend';
 import { signedIn } from '../../journeys/signedIn';
 import { nothing, painted, withPhone, type Memory, type Phone } from './phone';
@@ -158,6 +159,81 @@ export const openAndFlingFeed = (browser: Browser, backEnd: BackEnd, memory: Mem
     }
     return { times: times.slice(1), long: await flingAround(list) };
   });
+
+const ROOM = 46; // nobody has written there yet
+
+/** What people send: texts mostly, and one of everything else in turn. */
+function messageNo(n: number, { origin }: BackEnd): MessageContent {
+  const file = (name: string) => `${origin}/files/uploads/${name}` as const;
+  const others: MessageContent[] = [
+    { type: 'image', meta: { caption: '', url: file('rendang-pot.jpg') }, tags: [] },
+    { type: 'recipe', meta: { id: String((n % 50) + 1), caption: '' } },
+    { type: 'video', meta: { caption: `No. ${n}`, url: file('wok.mp4') }, tags: [] },
+    { type: 'cookingStory', meta: { id: String((n % 20) + 1), caption: '' } },
+    { type: 'event', meta: { id: '1', caption: '' } },
+    { type: 'challenge', meta: { id: '1', caption: '' } },
+    { type: 'liveStream', meta: { id: '6', caption: '' } },
+  ];
+  const other = n % 3 === 0 && others[(n / 3) % others.length];
+  const recipe = { id: '5a1e0c77b2d4', type: 'recipe', meta: { id: '55', caption: 'Rendang' } };
+  const caption = `No. ${n}: for tonight I would take <##>${recipe.id}<##>, and so would everybody else.`;
+  return other || { type: 'text', meta: { caption }, tags: [recipe as MessageTag] };
+}
+
+/**
+ * A room with 500 messages: the times from the tap on its row to them, the shares of long frames
+ * with all of them, and the times from a typed letter to the frame that shows it.
+ */
+export const openAndFlingRoom = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
+  withPhone(browser, memory, async (phone) => {
+    const { page } = phone;
+    const people = await Promise.all([1, 16, 17].map(backEnd.as));
+    for (let n = 1; n <= 500; n += 1) {
+      const message = { roomId: String(ROOM), contents: [messageNo(n, backEnd)] };
+      await people[(n >> 1) % people.length]?.post('v1/gc/rooms/messages', message);
+    }
+    // Nobody is to ask for notifications on the way back.
+    await page.addInitScript((name) => localStorage.setItem(name, 'true'), IS_HIDE_NOTIF_POPUP);
+    await openAndRest(phone, backEnd.origin);
+    const times: number[] = [];
+    for (let n = 0; n < 6; n += 1) {
+      const tapped = tapOf(page);
+      // The room of the last time is still there, out of sight.
+      const drawn = painted(page, '[data-testid=message]:not([aria-hidden=true] *)', 'No. 500:');
+      await page.getByText('Empty Fridge, Full Heart').first().tap();
+      times.push((await drawn) - (await tapped));
+      await wait(1000);
+      if (n < 5) await page.getByRole('button', { name: 'Back' }).last().tap();
+      await wait(500);
+    }
+    const list = page.getByTestId('messages');
+    while ((await page.getByText('No. 1:').count()) === 0) await fling(list, 4);
+    const long = await flingAround(list);
+
+    const input = page.getByTestId('chat_input');
+    await input.tap();
+    const letters: number[] = [];
+    for (const letter of 'Rendang,as-always') {
+      const shown = drawnLetter(page);
+      await input.press(letter);
+      letters.push(await shown);
+    }
+    return { times: times.slice(1), long, letters };
+  });
+
+/** The time from the next typed letter to the end of the frame that shows it. */
+const drawnLetter = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>((tell) =>
+        addEventListener(
+          'input',
+          ({ timeStamp }) =>
+            requestAnimationFrame(() => setTimeout(() => tell(performance.now() - timeStamp))),
+          { once: true }
+        )
+      )
+  );
 
 const TYPING_PAUSE = 500; // ms that the search waits for another letter
 
