@@ -35,11 +35,12 @@ async function watchPancakes(viewer: Page) {
     .click();
 }
 
-/** Has the page remember every camera and microphone that it opens. */
+/** Has the page remember every camera and microphone that it opens. They take their time, as real ones do. */
 function countTracks() {
   const opened: MediaStreamTrack[] = [];
   const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);
   navigator.mediaDevices.getUserMedia = async (wanted) => {
+    await new Promise((done) => setTimeout(done, 1000));
     const stream = await open(wanted);
     opened.push(...stream.getTracks());
     return stream;
@@ -119,6 +120,13 @@ test('a host stays on air below other pages, and learns when the server has ende
     await backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe%2F42`);
     await expect(host.getByText('Chicken Soup').first()).toBeVisible();
   };
+  // Left before camera and microphone are there, and later for another page.
+  await host.goBack();
+  await choose(host, 'End Now');
+  await host.waitForTimeout(2500);
+  expect(await lights(host)).toEqual([]);
+  await choose(host, 'Enter preview mode');
+  await expect.poll(() => lights(host)).toEqual(['video', 'audio']);
   await openRecipe();
   await expect.poll(() => lights(host)).toEqual([]);
   await host.goBack();

@@ -20,14 +20,19 @@ export const openVideoEngine: typeof onPhones.openVideoEngine = ({ role, userId,
 
   let place: Parameters<onPhones.VideoEngine['join']>[0] | undefined;
   let layer: Layer | undefined;
+  let isIn = false;
   const join = () => {
     if (!place || !socket.connected) return;
     const { name: channel, ...seat } = place;
     socket.emit('join', { channel, role, ...seat }, (refusal) => {
-      if (!refusal && layer) socket.emit('layer', layer);
+      isIn = !refusal;
+      if (isIn && layer) socket.emit('layer', layer);
     });
   };
   socket.on('connect', join); // also after a break
+  socket.on('disconnect', () => {
+    isIn = false;
+  });
   socket.on('report', ({ quality, host }) => {
     if (quality !== undefined) tell.onQuality(quality);
     if (host) tell.onHost?.(host === 'joined');
@@ -47,7 +52,7 @@ export const openVideoEngine: typeof onPhones.openVideoEngine = ({ role, userId,
     },
     chooseLayer(_hostId, wanted) {
       layer = wanted;
-      if (place && socket.connected) socket.emit('layer', wanted);
+      if (isIn) socket.emit('layer', wanted);
     },
     setCamera: side.setCamera,
     setMicrophone: side.setMicrophone,
@@ -71,7 +76,6 @@ const LOW_SCALE = 4; // to the original's width and height
 function sendFrom(screen: HTMLVideoElement, socket: VideoSocket) {
   const own: Record<'video' | 'audio', MediaStreamTrack | null> = { video: null, audio: null };
   const viewers = new Map<number, ReturnType<typeof openPeer>>();
-  const sendersOf = (uid: number) => viewers.get(uid)?.peer.getSenders() ?? [];
 
   const send = (kind: 'video' | 'audio') => (track: MediaStreamTrack | null) => {
     own[kind] = track;
@@ -109,7 +113,7 @@ function sendFrom(screen: HTMLVideoElement, socket: VideoSocket) {
   socket.on('offline', ({ uid }) => leave(uid));
   socket.on('signal', ({ from, data }) => viewers.get(from)?.hear(data));
   socket.on('layer', ({ from, layer }) => {
-    const [video] = sendersOf(from);
+    const [video] = viewers.get(from)?.peer.getSenders() ?? [];
     const parameters = video?.getParameters();
     const [encoding] = parameters?.encodings ?? [];
     if (!video || !parameters || !encoding) return;
@@ -118,9 +122,10 @@ function sendFrom(screen: HTMLVideoElement, socket: VideoSocket) {
   });
 
   screen.muted = true;
+  let isOpen = true;
   return {
-    // One after the other: each has its own question to the user.
-    ready: setCamera(true).then(() => setMicrophone(true)),
+    // One after the other: each has its own question to the user, who may leave instead of answering.
+    ready: setCamera(true).then(() => (isOpen ? setMicrophone(true) : undefined)),
     setCamera,
     setMicrophone,
     flipCamera() {
@@ -128,6 +133,7 @@ function sendFrom(screen: HTMLVideoElement, socket: VideoSocket) {
       void setCamera(true);
     },
     close() {
+      isOpen = false;
       void setCamera(false);
       void setMicrophone(false);
       [...viewers.keys()].forEach(leave);

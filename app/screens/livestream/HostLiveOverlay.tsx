@@ -21,7 +21,7 @@ interface HostLiveOverlayProps {
   products: ProductLink[];
   isMicEnabled: boolean;
   isCameraEnabled: boolean;
-  onClose: () => void;
+  onClose: (isVisible: true) => void;
   onPressProducts: () => void;
   onPressMic: () => void;
   onPressCamera: () => void;

@@ -23,7 +23,7 @@ interface LiveHeaderProps {
   viewsCount: number;
   reactionCount?: number | undefined;
   networkQuality?: NetworkQuality;
-  onClose: () => void;
+  onClose: (isVisible: true) => void; // a toggle can stand here
   onPressViewers?: () => void;
   startTime?: string;
   remainingTime?: string;
@@ -79,7 +79,7 @@ export function LiveHeader({
         <CloseButton
           color={colors.white}
           edge="right"
-          onPress={onClose}
+          onPress={() => onClose(true)}
           size={30}
           testID="ls_close_btn"
         />

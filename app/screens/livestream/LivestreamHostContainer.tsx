@@ -49,7 +49,7 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
     livestream,
     products,
     networkQuality: host.quality,
-    onClose: () => ending.onToggleVisibility(true),
+    onClose: ending.onToggleVisibility,
     onPressProducts() {
       logAnalytics('vm_click_shopping_bag');
       promotion.onToggleVisibility(true);

@@ -38,7 +38,7 @@ interface PreviewOverlayProps {
   networkQuality: NetworkQuality;
   products: ProductLink[];
   isCameraEnabled: boolean;
-  onClose: () => void;
+  onClose: (isVisible: true) => void;
   startLivestream: () => void;
   onPressProducts: () => void;
   onShare: () => void;
