@@ -88,10 +88,10 @@ const pages = ({ recipe, ingredient, livestream }: Records): Pages => ({
   'Livestream Ended': ['Publish to Feed', { ...livestream, isPublic: true, seconds: 60, views: 2 }],
   'Livestream Replay': [anything, { id: 6 }],
   'Group Chat': [anything, { id: '40' }],
-  'Group Chat Detail': [anything, { id: '40' }],
-  'Group Chat Request List': [anything, { groupId: '40' }],
-  'Joinnable GC Rooms': [anything],
-  'Create Group': [anything],
+  'Group Chat Detail': ['Request to Join', { id: '101' }],
+  'Group Chat Request List': ['Sari Dewanti', { groupId: '12' }],
+  'Joinnable GC Rooms': ['Soto Society'],
+  'Create Group': ['Get started'],
 });
 
 test.use({ user: 1 });

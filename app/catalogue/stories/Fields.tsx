@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Icon } from '@/components/controls/Icon';
 import { InputField } from '@/components/controls/InputField';
 import { TextInput } from '@/components/controls/TextInput';
+import { PhoneCodePicker } from '@/components/overlay/PhoneCodePicker';
 import { colors } from '@/theme';
 
 import { Example } from '../Example';
@@ -11,6 +12,7 @@ import { useSamples } from '../useSamples';
 export function Fields() {
   const { title, text } = useSamples();
   const [value, setValue] = useState('');
+  const [country, setCountry] = useState('SG');
   return (
     <>
       <Example title="Field of a form; empty it to see its error">
@@ -34,6 +36,17 @@ export function Fields() {
           }
           placeholder={title}
         />
+      </Example>
+      <Example title="Number with its dial code, to choose and fixed">
+        <InputField
+          leftIcon={
+            <PhoneCodePicker
+              countryCode={country}
+              onSelect={({ value: code }) => setCountry(code)}
+            />
+          }
+        />
+        <InputField editable={false} leftIcon={<PhoneCodePicker countryCode="ID" disabled />} />
       </Example>
       <Example title="Wrong without words, and not to be changed">
         <InputField defaultValue={title} isWrong />

@@ -99,7 +99,12 @@ export function CropStage({ photo, isSaving, onCancel, onDone }: CropStageProps)
           titleStyle={styles.cancel}
           variant="clear"
         />
-        <Button isLoading={isSaving} onPress={done} title={t('general:GENERAL_DONE')} />
+        <Button
+          isLoading={isSaving}
+          onPress={done}
+          testID="crop_done_btn"
+          title={t('general:GENERAL_DONE')}
+        />
       </View>
     </View>
   );

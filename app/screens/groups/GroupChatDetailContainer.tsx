@@ -9,6 +9,7 @@ import { OnlinePage } from '@/components/states/OnlinePage';
 import { useGetRoomMembers } from '@/hooks/api/roomMembers';
 import { useGetRoomPublicInfo, useRoomsFetch } from '@/hooks/api/rooms';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
+import { useReturnToScreen } from '@/hooks/useReturnToScreen';
 import { useTranslation } from '@/i18n';
 import { goToRoom } from '@/routing/navigate';
 import type { ScreenProps } from '@/routing/routes';
@@ -38,6 +39,7 @@ export function GroupChatDetailContainer({ route }: ScreenProps<'Group Chat Deta
     void refetch();
     members.refetch();
   };
+  useReturnToScreen(refresh);
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
       <HeaderComponent isBack title={detail?.title} />

@@ -22,7 +22,8 @@ export function GroupDescription({ description, maxLines, isLoading }: GroupDesc
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const [isExpanded, setExpanded] = useState(false);
-  if (!isLoading && description.length === 0) return null;
+  const texts = description.filter((text) => text.trim() !== '');
+  if (!isLoading && texts.length === 0) return null;
   return (
     <View style={styles.block}>
       <Text role="heading" style={styles.heading}>
@@ -37,15 +38,15 @@ export function GroupDescription({ description, maxLines, isLoading }: GroupDesc
               {` ${t('general:GENERAL_SEE_LESS')}`}
             </Text>
           }
-          texts={description}
-          withNumbers={description.length > 1}
+          texts={texts}
+          withNumbers={texts.length > 1}
         />
       ) : (
         <FoldedRows
-          key={JSON.stringify([width, description])}
+          key={JSON.stringify([width, texts])}
           maxLines={maxLines}
           onExpand={() => setExpanded(true)}
-          texts={description}
+          texts={texts}
         />
       )}
     </View>

@@ -1,0 +1,31 @@
+import { expect, test } from './fixtures';
+
+test.use({ user: 1 });
+
+test('a group is made, and its leader looks after it', async ({ phone, backEnd }) => {
+  await phone.openPage('Create Group');
+  await phone.press('Get started');
+  phone.chooses('photo.jpg');
+  await phone.press('Group picture');
+  await phone.press('crop_done_btn');
+  await phone.type('group_name_input', 'Sambal & Friends');
+  await phone.type('Description', '1. Wash hands\n2. Be kind');
+  await phone.rest();
+  await phone.press('create_group_next_btn');
+  await phone.sees('Preview of');
+  await phone.press('create_group_next_btn');
+  await phone.press('Get collaboration');
+  await phone.press('create_group_next_btn');
+  for (const name of ['Budi', 'Maya']) {
+    await phone.type('people_search', name);
+    await phone.sees(name.toLowerCase());
+    await phone.press(name);
+  }
+  await phone.press('create_group_next_btn');
+  await phone.press('popup_primary_btn');
+  await phone.press('Sambal & Friends');
+  await phone.press('Sambal & Friends');
+  await phone.sees('Invited (2)');
+  const [made] = await backEnd.requests('v1/gc/rooms', 'POST');
+  expect(made?.body).toMatchObject({ description: ['Wash hands', 'Be kind'] });
+});
