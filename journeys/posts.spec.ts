@@ -90,3 +90,37 @@ test('neither a crash nor a refusal costs what was written', async ({ page, back
   await create(page, 'question');
   await expect(text).toHaveValue('');
 });
+
+test('changes that did not reach the server are offered again', async ({ page, backEnd }) => {
+  await page.goto('/');
+  const text = page.getByTestId('post_comment');
+  const ana = await backEnd.as(1);
+  const question = { title: '', comment: 'How long does sambal keep?', photos: '[]', type: 2 };
+  const post = await ana.post<{ id: number }>('review/create-submission', question);
+  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+  const edit = async () => {
+    await backEnd.openLink(1, `${backEnd.origin}/l/to/Question/${post.id}`);
+    await page.getByTestId('comments').getByTestId('post_options_btn').click();
+    await choose(page, 'Edit');
+  };
+  await edit();
+  await text.fill('How long does sambal keep frozen?');
+  await backEnd.fault({ path: 'review/edit/*', status: 403 });
+  await choose(page, 'Publish');
+  await expect(toast(page, 'Failed to upload')).toBeVisible();
+  await edit();
+  await choose(page, 'Retrieve Draft');
+  await expect(text).toHaveValue('How long does sambal keep frozen?');
+  await expect(page.getByRole('heading', { name: 'Edit' })).toBeVisible();
+  await page.getByTestId('back_btn').last().click();
+  await choose(page, 'Save as draft');
+
+  // Without its post it is a new one.
+  await backEnd.remove('review', post.id);
+  await choose(page, 'Back');
+  await create(page, 'question');
+  await choose(page, 'Retrieve Draft');
+  await expect(page.getByRole('heading', { name: 'Ask a Question' })).toBeVisible();
+  await choose(page, 'Publish');
+  await expect(toast(page, 'Your post has been published')).toBeVisible();
+});

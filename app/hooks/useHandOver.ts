@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import { getTranslation } from '@/i18n';
 import { getRootState, go } from '@/routing/navigate';
@@ -19,6 +19,7 @@ interface HandOver<Form> {
  */
 export function useHandOver(kind: SubmissionKind) {
   const isHandedOver = useRef(false);
+  const [isStaying, setStaying] = useState(false);
 
   async function handOver<Form>({ take, keep, queue }: HandOver<Form>) {
     const page = getRootState()?.key;
@@ -31,13 +32,16 @@ export function useHandOver(kind: SubmissionKind) {
     if (!isKept) {
       const message = getTranslation().t('submission:SUBMISSION_DEVICE_FULL');
       showToast({ type: 'warning', message, duration: 6000 });
-      if (!(await untilPublished(kind))) return false;
+      setStaying(true);
+      const isPublished = await untilPublished(kind);
+      setStaying(false);
+      if (!isPublished) return false;
     }
-    if (isKept || getRootState()?.key === page) go('Feed Stories');
+    if (getRootState()?.key === page) go('Feed Stories'); // or the user has left it already
     return true;
   }
 
-  return async <Form>(form: HandOver<Form>) => {
+  const once = async <Form>(form: HandOver<Form>) => {
     if (isHandedOver.current) return;
     isHandedOver.current = true;
     let isDone = false;
@@ -47,4 +51,5 @@ export function useHandOver(kind: SubmissionKind) {
       isHandedOver.current = isDone;
     }
   };
+  return { handOver: once, isStaying };
 }

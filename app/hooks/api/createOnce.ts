@@ -124,6 +124,12 @@ export async function createOnce<T extends Made>(creation: Creation<T>): Promise
   }
 }
 
+/** Whether a record holds what was sent. Where there is nothing, the server may say so in other words. */
+export const holds = <T extends object>(record: T, sent: { [Field in keyof T]?: unknown }) =>
+  (Object.keys(sent) as (keyof T)[]).every(
+    (field) => (record[field] || null) === (sent[field] || null)
+  );
+
 /** How long the server may still act after a call has ended like this. */
 function mayTake(error: unknown) {
   const status = failedReply(error)?.status;

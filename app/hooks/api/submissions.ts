@@ -25,7 +25,7 @@ import {
 } from '@/store/submissions';
 import { isWebAddress } from '@/utils/webAddress';
 
-import { createOnce } from './createOnce';
+import { createOnce, holds } from './createOnce';
 import { resetFeed } from './feed';
 import { sendMessages } from './messageSending';
 import { ownProfile } from './ownProfile';
@@ -124,10 +124,10 @@ function post(
             what: JSON.stringify(body),
             send: () => createSubmission(body),
             read: async () => (await getUserReviewsPaginated(ownProfile().id ?? 0)).data.data,
-            isIt: (post) =>
-              (['title', 'comment', 'photos', 'video', 'video_thumbnail'] as const).every(
-                (field) => post[field] === body[field]
-              ),
+            isIt: (made) => {
+              const { title, comment, photos, video, video_thumbnail } = body;
+              return holds(made, { title, comment, photos, video, video_thumbnail });
+            },
             isPatient: true,
           });
       return {
@@ -165,11 +165,8 @@ async function publishRecipe(
         what: JSON.stringify(body),
         send: () => uploadRecipe(body),
         read: async () => (await getRecipesByUser(ownProfile().id ?? 0)).data.data,
-        isIt: ({ recipename, images, video, video_thumbnail }) =>
-          recipename === recipe.recipename &&
-          images === JSON.stringify(photos) &&
-          video === media.video &&
-          video_thumbnail === media.video_thumbnail,
+        isIt: (made) =>
+          holds(made, { recipename: recipe.recipename, images: JSON.stringify(photos), ...media }),
         isPatient: true,
       });
   return {

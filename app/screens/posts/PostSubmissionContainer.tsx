@@ -60,7 +60,7 @@ function PostForm({ name, ...opened }: PostFormProps) {
   const dispatch = useAppDispatch();
   const leaveSheet = useVisibilityToggle();
   const [commentError, setCommentError] = useState('');
-  const { values, change, waitFor, draft, saveDraft, publish } = usePostForm(
+  const { values, change, waitFor, draft, saveDraft, publish, isStaying } = usePostForm(
     kind,
     openedPost(opened),
     opened.draft
@@ -82,6 +82,7 @@ function PostForm({ name, ...opened }: PostFormProps) {
       footer={
         <Button
           disabled={comment.trim() === '' || lacksCover(values)}
+          isLoading={isStaying}
           onPress={submit}
           style={styles.publish}
           testID="publish_btn"

@@ -56,7 +56,7 @@ function StoryForm({ params }: { params: Params }) {
   const tourStep = useAppSelector(({ indicators }) =>
     indicators.showMiniTour ? indicators.step : undefined
   );
-  const { values, change, waitFor, draft, saveDraft, publish } = usePostForm(
+  const { values, change, waitFor, draft, saveDraft, publish, isStaying } = usePostForm(
     'cookingStory',
     openedStory(params),
     params?.draft
@@ -118,6 +118,7 @@ function StoryForm({ params }: { params: Params }) {
             <Text style={styles.note}>{t('submission:SUBMISSION_HOME_COOKED')}</Text>
             <Button
               disabled={comment.trim() === '' || lacksCover(values) || !hasPicture}
+              isLoading={isStaying}
               onPress={() => groupSheet.onToggleVisibility(true)}
               testID="publish_btn"
               title={t('submission:SUBMISSION_PUBLISH')}

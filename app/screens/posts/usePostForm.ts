@@ -14,7 +14,7 @@ export function usePostForm<Kind extends PostKind>(
   resumed: DraftForms[Kind] | undefined
 ) {
   const form = useDraftForm(kind, opened, resumed);
-  const handOver = useHandOver(kind);
+  const { handOver, isStaying } = useHandOver(kind);
   const editedId = resumed?.id;
   const becomeNew = useEffectEvent(() => form.change({ id: null } as Partial<DraftForms[Kind]>));
   useEffect(() => {
@@ -22,6 +22,7 @@ export function usePostForm<Kind extends PostKind>(
   }, [editedId]);
   return {
     ...form,
+    isStaying, // until it is published
     saveDraft: async () => form.draft.save(await form.complete()),
     publish: (queue: (post: DraftForms[Kind]) => void) =>
       handOver({

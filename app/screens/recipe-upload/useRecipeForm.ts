@@ -25,7 +25,7 @@ interface Opened {
 export function useRecipeForm({ first: opened, resumed }: Opened) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const handOver = useHandOver('recipe');
+  const { handOver } = useHandOver('recipe');
   const author = useAppSelector(({ authentication }) => authentication.profileData);
   const [first] = useState(opened);
   const isEdit = first.id !== null;
