@@ -32,12 +32,19 @@ export function useRoomsFetch() {
 export const takesPart = ({ member }: ChatRoom) =>
   member.status === 'active' && (member.role !== 'member' || member.onboard?.group !== undefined);
 
+/** A room that nobody has described comes without these. */
+const withTexts = <Room extends { description?: string[]; purposes?: string[] }>(room: Room) => ({
+  ...room,
+  description: room.description ?? [],
+  purposes: room.purposes ?? [],
+});
+
 /** A room of the user's, with the own membership. `isMissing` for whom it doesn't exist or isn't open. */
 export function useGetGroupInfo(roomId: string) {
   const query = useQuery({
     queryKey: [gcQueryKeys.room, roomId],
     queryFn: () =>
-      orReport('@fetchRoom', async () => (await groupChat.getRoomDetails(roomId)).data),
+      orReport('@fetchRoom', async () => withTexts((await groupChat.getRoomDetails(roomId)).data)),
     ...askUntilThere,
   });
   const { data, isLoading, isRefetching, refetch } = query;
@@ -51,7 +58,9 @@ export function useGetRoomPublicInfo(roomId: string) {
   const query = useQuery({
     queryKey: [gcQueryKeys.roomPublic, roomId],
     queryFn: () =>
-      orReport('@fetchRoom', async () => (await groupChat.getGroupPublicInfo(roomId)).data),
+      orReport('@fetchRoom', async () =>
+        withTexts((await groupChat.getGroupPublicInfo(roomId)).data)
+      ),
     ...askUntilThere,
   });
   const { data, isLoading, isRefetching, refetch } = query;
@@ -65,7 +74,7 @@ export const useGetJoinnableRooms = () =>
     queryKey: [gcQueryKeys.joinnableRooms],
     fetchPage: (page) =>
       orReport('@fetchJoinnableRooms', async () => {
-        const { rooms } = (await groupChat.getJoinnableRooms(page, ROOMS_PAGE)).data;
-        return chatPage(rooms, page, ROOMS_PAGE);
+        const { rooms = [] } = (await groupChat.getJoinnableRooms(page, ROOMS_PAGE)).data;
+        return chatPage(rooms.map(withTexts), page, ROOMS_PAGE);
       }),
   });

@@ -17,7 +17,7 @@ import { GroupEntry } from './GroupEntry';
 /** What those see who lead the room: who has joined and who is still invited, and how to add more. */
 export function GroupChatDetailAdmin(props: GroupDetailsProps) {
   const { t } = useTranslation();
-  const { id, memberCount, invitedCount } = props.detail;
+  const { id, memberCount = 0, invitedCount = 0 } = props.detail;
   const [showInvited, setShowInvited] = useState(false);
   const members = useGeOnboardMember(id, 'group', !showInvited);
   const adding = useVisibilityToggle();
