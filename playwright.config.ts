@@ -11,10 +11,10 @@ export default defineConfig({
   expect: { timeout: 10_000 },
   reporter: 'list',
   projects: [
-    { name: 'browser', testIgnore: 'phones/**' },
-    { name: 'phones', testMatch: 'phones/bundles.setup.ts' },
-    { name: 'ios', testMatch: 'phones/*.spec.ts', dependencies: ['phones'] },
-    { name: 'android', testMatch: 'phones/*.spec.ts', dependencies: ['phones'] },
+    { name: 'browser', testIgnore: 'journeys/phones/**' },
+    { name: 'phones', testMatch: 'journeys/phones/bundles.setup.ts' },
+    { name: 'ios', testMatch: 'journeys/phones/*.spec.ts', dependencies: ['phones'] },
+    { name: 'android', testMatch: 'journeys/phones/*.spec.ts', dependencies: ['phones'] },
   ],
   use: {
     viewport: { width: 390, height: 844 },
