@@ -1,10 +1,12 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { imagePickerGeneralOptions, multiImagePickerOptions } from '@/config/constants';
 import { getTranslation } from '@/i18n';
 import { editPhoto } from '@/platform/editPhoto';
 import type { PickedMedia } from '@/platform/pickMedia';
 import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
-import { pickFromGallery } from '@/services/pickFromGallery';
+import { hasChosenBefore, pickFromGallery } from '@/services/pickFromGallery';
 import { showToast } from '@/services/toast';
 import { atMost } from '@/utils/atMost';
 
@@ -15,9 +17,10 @@ const LONGEST_SIDE = 1024;
 /**
  * Lets the user pick photos. The operation hands over the addresses of copies that are small enough
  * to send, or calls `onNothing`: after a cancel, and after a failure, which it has told. Copies take
- * a moment: `onChosen` gets what the user chose at once, to show meanwhile.
+ * a moment: `onChosen` gets what the user chose at once, to show meanwhile. A form that says its name
+ * can have what was chosen while the system ended the app: see `useChosenBefore`.
  */
-export function usePhotoSelect(maxFiles: number) {
+export function usePhotoSelect(maxFiles: number, form?: string) {
   const { run } = useOneAtATime();
   return (
     onPicked: (photos: string[]) => void,
@@ -25,15 +28,24 @@ export function usePhotoSelect(maxFiles: number) {
     onChosen?: (photos: string[]) => void
   ) =>
     run(async () => {
-      const photos = await selectPhotos(maxFiles, onChosen);
+      const photos = await selectPhotos(maxFiles, onChosen, form);
       if (photos.length > 0) onPicked(photos);
       else onNothing?.();
     });
 }
 
+/** Has a form take up, as soon as it is open again, what its user had chosen when the system ended the app. */
+export function useChosenBefore(form: string, selectPhotos: () => void) {
+  const takeUp = useEffectEvent(selectPhotos);
+  useEffect(() => {
+    if (hasChosenBefore(form)) takeUp();
+  }, [form]);
+}
+
 async function selectPhotos(
   maxFiles: number,
-  onChosen?: (photos: string[]) => void
+  onChosen?: (photos: string[]) => void,
+  form?: string
 ): Promise<string[]> {
   const { t } = getTranslation();
   let step = 'openPicker';
@@ -41,7 +53,8 @@ async function selectPhotos(
     const picked = await pickFromGallery(
       maxFiles === 1
         ? imagePickerGeneralOptions
-        : { ...multiImagePickerOptions, selectionLimit: maxFiles }
+        : { ...multiImagePickerOptions, selectionLimit: maxFiles },
+      form
     );
     const [first] = picked;
     if (!first) return [];

@@ -4,6 +4,7 @@ import { onMessageReceived } from '@/hooks/notifications/onMessageReceived';
 import { useAppStateChange } from '@/hooks/notifications/useAppStateChange';
 import { onPushArrival } from '@/platform/pushMessages';
 import { tabOfScreen, tabs } from '@/routing/routes';
+import { tidyDrafts } from '@/services/drafts';
 import { useAppSelector } from '@/store';
 import { firstScreen } from '@/utils/firstScreen';
 import { onFirstOpen } from '@/utils/onFirstOpen';
@@ -48,6 +49,7 @@ export function AuthedNavigation() {
   useEffect(() => {
     const timer = setTimeout(() => {
       preloadScreens();
+      tidyDrafts();
       import('./startup/StartupModal').then(
         ({ StartupModal }) => setPopups(<StartupModal />),
         () => {} // a browser without connection

@@ -1,2 +1,38 @@
-/** The address of a file that was just made, good until the file is deleted. */
-export const lastingFile = async (file: string) => file;
+import { Directory, File, Paths } from 'expo-file-system';
+
+const place = () => new Directory(Paths.document, 'unfinished');
+
+let older: string[] | undefined; // addresses of what was there before this start
+
+function openPlace() {
+  const folder = place();
+  folder.create({ intermediates: true, idempotent: true });
+  older ??= folder.list().map(({ uri }) => uri);
+  return folder;
+}
+
+/** Takes a photo that was just made out of the folder that systems clear; gives its new address. */
+export async function lastingFile(file: string) {
+  try {
+    const photo = new File(file);
+    await photo.move(openPlace());
+    return photo.uri;
+  } catch {
+    return file; // good for now
+  }
+}
+
+/** The same for a video. */
+export const lastingVideo = lastingFile;
+
+/** An update of the app moves all its files: the text with the addresses that they have now. */
+export const withPresentFiles = (text: string) =>
+  text.replace(/file:[^"]*\/unfinished\/(?=[^/"]+")/g, () => `${place().uri.replace(/\/$/, '')}/`);
+
+/** Deletes what was there before this start, except for what these texts name. */
+export function dropOtherFiles(texts: readonly string[]) {
+  openPlace();
+  const isNamed = (uri: string) => texts.some((text) => text.includes(Paths.basename(uri)));
+  for (const uri of older ?? []) if (!isNamed(uri)) new File(uri).delete();
+  older = [];
+}

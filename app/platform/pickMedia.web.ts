@@ -1,12 +1,14 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
-import type { pickMedia as onPhones } from './pickMedia';
+import type * as onPhones from './pickMedia';
 
 /** By the browser's file chooser, which tells how long a video is in seconds. */
-export const pickMedia: typeof onPhones = async (options) => {
+export const pickMedia: typeof onPhones.pickMedia = async (options) => {
   const { assets } = await launchImageLibraryAsync(options);
   return (assets ?? []).map(({ duration, ...file }) => ({
     ...file,
     duration: (duration ?? 0) * 1000,
   }));
 };
+
+export const pickedBefore: typeof onPhones.pickedBefore = async () => [];

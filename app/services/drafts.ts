@@ -22,9 +22,16 @@ import type {
   RecipeFormValues,
 } from '@/models/forms';
 import { fileExists } from '@/platform/files';
+import { dropOtherFiles, withPresentFiles } from '@/platform/lastingFile';
 import { store } from '@/store';
 import { parseTexts } from '@/utils/parseTexts';
-import { getAsyncStorage, removeAsyncStorage, setMultiAsyncStorage } from '@/utils/storage';
+import {
+  getAsyncStorage,
+  getAsyncStorageKeys,
+  getMultiAsyncStorage,
+  removeAsyncStorage,
+  setMultiAsyncStorage,
+} from '@/utils/storage';
 
 import { submitSentry } from './crashReports';
 import { eventBus, PROFILE_PAGE_EVENTS } from './eventBus';
@@ -67,11 +74,14 @@ function inTurn<Result>(step: () => Promise<Result>) {
   return result;
 }
 
+/** For a quiet moment after the start: clears away what earlier forms have left. */
+export const tidyDrafts = () => void inTurn(async () => {}).catch(() => {});
+
 /** The texts of all drafts of a kind, newest first. */
 async function readAll(kind: DraftKind): Promise<string[]> {
   const newest = await getAsyncStorage(keys[kind]);
   const older = parseTexts(await getAsyncStorage(olderDraftsKey(keys[kind]))) ?? [];
-  return newest ? [newest, ...older] : older;
+  return (newest ? [newest, ...older] : older).map(withPresentFiles);
 }
 
 const valuesOf = (kind: DraftKind, [newest = '', ...older]: string[]): [string, string][] => [
@@ -87,6 +97,13 @@ async function tidy() {
   for (const kind of Object.keys(keys) as DraftKind[]) {
     await change(kind, (all) => all.filter(isWanted));
   }
+  await dropFiles().catch((error: unknown) => submitSentry('@drafts.@dropFiles', error));
+}
+
+/** Photos and videos of forms that are published or given up. */
+async function dropFiles() {
+  const kept = await getMultiAsyncStorage(await getAsyncStorageKeys());
+  dropOtherFiles(kept.map(([, text]) => text ?? ''));
 }
 
 /** Whoever signs in finds the own drafts; those of somebody else wait for their writer. */

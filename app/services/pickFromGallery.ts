@@ -1,13 +1,33 @@
+import { localStorageKeys } from '@/config/storageKeys';
 import { requestMediaPermission } from '@/platform/mediaPermission';
-import { pickMedia } from '@/platform/pickMedia';
+import { pickedBefore, pickMedia } from '@/platform/pickMedia';
+import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/utils/storage';
 
 import { showToast } from './toast';
 
 type PickerOptions = Parameters<typeof pickMedia>[0] & { mediaTypes: 'images' | 'videos' };
 
+/** The form whose user was choosing when the system ended the app, as Android may do. */
+let interrupted = getLocalStorage(localStorageKeys.choosingFor);
+
+/** Whether something is there that the user chose for this form before the app was started. */
+export const hasChosenBefore = (form: string) => form === interrupted;
+
 /** What the user chose; nothing after a cancel or where the app may not look. */
-export async function pickFromGallery(options: PickerOptions) {
-  if (await requestMediaPermission(options.mediaTypes)) return pickMedia(options);
-  showToast({ type: 'danger', message: 'Storage permission denied.' });
-  return [];
+export async function pickFromGallery(options: PickerOptions, form?: string) {
+  if (form !== undefined && hasChosenBefore(form)) {
+    interrupted = undefined;
+    removeLocalStorage(localStorageKeys.choosingFor);
+    return pickedBefore();
+  }
+  if (!(await requestMediaPermission(options.mediaTypes))) {
+    showToast({ type: 'danger', message: 'Storage permission denied.' });
+    return [];
+  }
+  if (form !== undefined) setLocalStorage(localStorageKeys.choosingFor, form);
+  try {
+    return await pickMedia(options);
+  } finally {
+    removeLocalStorage(localStorageKeys.choosingFor);
+  }
 }

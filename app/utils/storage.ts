@@ -31,7 +31,7 @@ export async function setMultiAsyncStorage(values: [key: string, value: string][
 }
 export const removeAsyncStorage = (key: string) => asynchronousStore.removeItem(key);
 /** [key, value] pairs in the order of the keys, the value null where the key is absent. */
-export const getMultiAsyncStorage = (keys: string[]) => asynchronousStore.multiGet(keys);
+export const getMultiAsyncStorage = (keys: readonly string[]) => asynchronousStore.multiGet(keys);
 export const getAsyncStorageKeys = () => asynchronousStore.getAllKeys();
 
 /** Listeners hear every change of the store and pick out their own keys. */

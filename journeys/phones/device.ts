@@ -6,10 +6,12 @@ export interface Device {
   secrets: Map<string, string>;
   /** By their addresses. */
   files: Map<string, Buffer>;
+  /** The folder of the app's own files. */
+  home: string;
   /** Addresses of the photos and videos that the user will choose next. */
   chosen: string[];
-  /** The same, when the system ended the app meanwhile. */
-  chosenBefore: string[];
+  /** Whether the system ends the app while the user chooses; then it tells the next start what was chosen. */
+  endsWhileChoosing: boolean;
   /** What the notification carried that started the app. */
   startingPush: Record<string, string> | null;
   /** Which of the phone's abilities the app has used, oldest first. */
@@ -22,11 +24,23 @@ export const newDevice = (os: Device['os']): Device => ({
   synchronousStore: new Map(),
   secrets: new Map(),
   files: new Map(),
+  home: 'file:///app-1',
   chosen: [],
-  chosenBefore: [],
+  endsWhileChoosing: false,
   startingPush: null,
   did: [],
 });
+
+/** What an update of the app does: its files move, and the cache is gone. */
+export function updateApp(device: Device) {
+  const { home: old, files } = device;
+  device.home = `${old}-updated`;
+  for (const [uri, file] of [...files]) {
+    if (!uri.startsWith(old)) continue;
+    files.delete(uri);
+    if (!uri.includes('/cache/')) files.set(uri.replace(old, device.home), file);
+  }
+}
 
 /** A file as the gallery hands it over. */
 export const asChosen = (uri: string) => {

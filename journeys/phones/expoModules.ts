@@ -1,4 +1,5 @@
 /** What Expo puts below the app, in memory. */
+import type { ImagePickerOptions } from 'expo-image-picker';
 import { request } from 'node:http';
 
 import { asChosen, type Device } from './device';
@@ -69,6 +70,10 @@ export function expoGlobal(device: Device) {
   const fonts: string[] = [];
 
   class VideoPlayer extends SharedObject {
+    override addListener(event: string, listener: Listener) {
+      if (event === 'statusChange') setTimeout(() => listener({ status: 'readyToPlay' }));
+      return super.addListener(event, listener);
+    }
     play() {}
     pause() {}
     replay() {}
@@ -77,7 +82,7 @@ export function expoGlobal(device: Device) {
   }
 
   class FileSystemFile extends SharedObject {
-    constructor(readonly uri: string) {
+    constructor(public uri: string) {
       super();
     }
     validatePath() {}
@@ -92,6 +97,12 @@ export function expoGlobal(device: Device) {
       if (!file) throw new Error(`There is no ${this.uri}`);
       files.set(uri, file);
     }
+    async move({ uri }: { uri: string }) {
+      const moved = `${uri}/${this.uri.split('/').at(-1)}`;
+      await this.copy({ uri: moved });
+      this.delete();
+      this.uri = moved;
+    }
     delete() {
       files.delete(this.uri);
     }
@@ -104,6 +115,9 @@ export function expoGlobal(device: Device) {
     validatePath() {}
     exists = true;
     create() {}
+    delete() {
+      for (const { uri } of this.listAsRecords()) files.delete(uri);
+    }
     listAsRecords() {
       const below = [...files.keys()].filter((uri) => uri.startsWith(this.uri));
       return below.map((uri) => ({ uri, isDirectory: false }));
@@ -133,7 +147,7 @@ export function expoGlobal(device: Device) {
     width = 640;
     height = 480;
     async saveAsync() {
-      const uri = `file:///cache/edited-${files.size}.jpg`;
+      const uri = `${device.home}/cache/edited-${files.size}.jpg`;
       files.set(uri, Buffer.from('photo'));
       return { uri, width: this.width, height: this.height };
     }
@@ -146,10 +160,10 @@ export function expoGlobal(device: Device) {
     }
   }
 
-  const choose = (uris: string[]) =>
-    uris.length > 0
-      ? { canceled: false, assets: uris.splice(0).map(asChosen) }
-      : { canceled: true, assets: null };
+  const choose = (most = Infinity) => ({
+    canceled: false,
+    assets: device.chosen.splice(0, most).map(asChosen),
+  });
 
   const modules: Record<string, object> = {
     ExpoAsset: expoModule({ downloadAsync: async (url: string) => url }),
@@ -178,13 +192,19 @@ export function expoGlobal(device: Device) {
       FileSystemFile,
       FileSystemDirectory,
       FileSystemUploadTask,
-      cacheDirectory: 'file:///cache/',
-      documentDirectory: 'file:///documents/',
+      cacheDirectory: `${device.home}/cache/`,
+      documentDirectory: `${device.home}/documents/`,
     }),
     ExponentImagePicker: expoModule({
-      launchImageLibraryAsync: async () => choose(device.chosen),
-      getPendingResultAsync: async () =>
-        device.chosenBefore.length > 0 ? choose(device.chosenBefore) : null,
+      launchImageLibraryAsync: ({ allowsMultipleSelection }: ImagePickerOptions) =>
+        device.endsWhileChoosing
+          ? new Promise(() => {})
+          : Promise.resolve(choose(allowsMultipleSelection ? Infinity : 1)),
+      async getPendingResultAsync() {
+        if (!device.endsWhileChoosing) return null;
+        device.endsWhileChoosing = false;
+        return choose();
+      },
     }),
   };
   for (const name of others) modules[name] = expoModule();

@@ -5,7 +5,7 @@
  */
 import { LOGIN_TOKEN_STORAGE_KEY } from '../../app/config/storageKeys';
 import { expect, test as base } from '../fixtures';
-import { newDevice, type Device } from './device';
+import { newDevice, updateApp, type Device } from './device';
 import { startApp } from './phone';
 import type { View } from './views';
 
@@ -27,7 +27,7 @@ const isButton = ({ props: { onClick, accessibilityState } }: View) =>
 function phoneAt(device: Device, origin: string) {
   const errors: string[] = [];
   let app: App | undefined;
-  const running = () => app ?? (app = startApp(device, origin, errors));
+  const running = () => (app ??= startApp(device, origin, errors));
 
   const texts = () =>
     running()
@@ -55,11 +55,11 @@ function phoneAt(device: Device, origin: string) {
   return {
     device,
     os: device.os,
-    /** Ends the app and starts it again: what lies on the phone is still there. */
-    restart() {
+    /** Ends the app and starts it again, maybe a newer one. What lies on the phone is still there. */
+    restart({ isUpdate = false } = {}) {
       app?.end();
-      app = undefined;
-      running();
+      if (isUpdate) updateApp(device);
+      app = startApp(device, origin, errors);
     },
     end: () => app?.end(),
     errors,
@@ -77,7 +77,9 @@ function phoneAt(device: Device, origin: string) {
     /** The same in what the app keeps for its next start. */
     keeps: (text: string) =>
       until(`"${text}" among what is kept`, () =>
-        [...device.synchronousStore.values()].some((value) => String(value).includes(text))
+        [...device.synchronousStore.values(), ...device.asynchronousStore.values()].some((value) =>
+          String(value).includes(text)
+        )
       ),
     /** The photo or video that the user will choose when asked for one. */
     chooses(file: string) {

@@ -205,7 +205,7 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
 }
 
 /** The libraries that are written for Nitro: the synchronous store and the compressor of videos. */
-export function nitroModules({ synchronousStore: values, files, did }: Device) {
+export function nitroModules({ synchronousStore: values, files, did, home }: Device) {
   const listeners = new Set<(key: string) => void>();
   const tell = (key: string) => listeners.forEach((listener) => listener(key));
   const get = (kind: string) => (key: string) => {
@@ -239,8 +239,9 @@ export function nitroModules({ synchronousStore: values, files, did }: Device) {
     createVideoThumbnail: async () => ({ path: 'frame.jpg', width: 640, height: 480 }),
     async compress() {
       did.push('compress');
-      files.set('file:///cache/small.mp4', Buffer.from('film'));
-      return 'file:///cache/small.mp4';
+      const uri = `${home}/cache/small.mp4`;
+      files.set(uri, Buffer.from('film'));
+      return uri;
     },
     activateBackgroundTask: async () => void did.push('activateBackgroundTask'),
     deactivateBackgroundTask: async () => void did.push('deactivateBackgroundTask'),

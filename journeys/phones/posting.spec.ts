@@ -27,3 +27,47 @@ test('a post with a photo is sent, also while the user is at another app', async
   const [upload] = await backEnd.requests('files/uploads/*', 'PUT');
   expect(upload?.headers).toMatchObject({ 'content-type': 'image/jpeg' });
 });
+
+test('a film and its cover outlive an update of the app, and are sent in a smaller copy', async ({
+  phone,
+  backEnd,
+}) => {
+  await phone.openPage('Question Submission');
+  await phone.type('post_comment', 'How thick should it be?');
+  phone.chooses('soto.mp4');
+  await phone.press('add_media_btn');
+  await phone.press('Videos');
+  phone.chooses('cover.jpg');
+  await phone.press('Add Cover');
+  await phone.keeps('unfinished/edited');
+  phone.restart({ isUpdate: true });
+  await phone.press('bottom_tab_create');
+  await phone.press('Ask a question');
+  await phone.press('Retrieve Draft');
+  await phone.press('publish_btn');
+  await phone.sees('Your post has been published');
+  const awake = ['activateBackgroundTask', 'compress', 'deactivateBackgroundTask'];
+  expect(phone.device.did).toEqual(phone.device.os === 'ios' ? awake : ['compress']);
+  const uploads = await backEnd.requests('files/uploads/*', 'PUT');
+  expect(uploads.map(({ headers }) => Object(headers)['content-type']).sort()).toEqual([
+    'image/jpeg',
+    'video/mp4',
+  ]);
+
+  // Nothing needs them any more.
+  phone.restart();
+  const kept = () => [...phone.device.files.keys()].filter((uri) => uri.includes('unfinished'));
+  await expect.poll(kept).toEqual([]);
+});
+
+test('photos are not lost when the system ends the app meanwhile', async ({ phone }) => {
+  await phone.openPage('Recipe Submission');
+  phone.chooses('laksa.jpg');
+  phone.device.endsWhileChoosing = true;
+  await phone.press('add_media_btn');
+  await phone.press('Photos');
+  await phone.keeps('recipe null');
+  phone.restart();
+  await phone.openPage('Recipe Submission');
+  await phone.view('+ Add More');
+});

@@ -8,7 +8,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
 import { SortableRows } from '@/components/sorting/SortableRows';
 import { UploadMediaSheet } from '@/components/submission/UploadMediaSheet';
-import { usePhotoSelect } from '@/hooks/usePhotoSelect';
+import { useChosenBefore, usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useVideoSelect } from '@/hooks/useVideoSelect';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
@@ -32,6 +32,7 @@ interface MediaSubmissionProps extends PostMedia {
   onChange: (media: Partial<PostMedia> | ((now: PostMedia) => Partial<PostMedia>)) => void;
   /** Gets the work that brings photos into the form. */
   onWait: (work: Promise<unknown>) => void;
+  form: string; // its name, and the id of the post that it changes
   size?: number;
   label?: string;
 }
@@ -43,6 +44,7 @@ export function MediaSubmission({
   video_thumbnail: cover,
   onChange,
   onWait,
+  form,
   size = 120,
   label,
 }: MediaSubmissionProps) {
@@ -50,7 +52,7 @@ export function MediaSubmission({
   const [strip, setStrip] = useState<ScrollView | null>(null);
   const sheet = useVisibilityToggle();
   const places = MAX_PHOTOS - photos.length;
-  const selectPhotos = usePhotoSelect(places);
+  const selectPhotos = usePhotoSelect(places, form);
   const selectCover = usePhotoSelect(1);
   const selectVideo = useVideoSelect();
   const { onPhotoCrop, cropper } = usePhotoCropping();
@@ -67,6 +69,7 @@ export function MediaSubmission({
         setChosen
       )
     );
+  useChosenBefore(form, addPhotos);
   const crop = (photo: string, index: number) =>
     onPhotoCrop(photo, (cropped) =>
       onChange((now) => ({

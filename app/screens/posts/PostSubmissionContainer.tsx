@@ -110,6 +110,7 @@ function PostForm({ name, ...opened }: PostFormProps) {
         />
       </View>
       <MediaSubmission
+        form={`${kind} ${values.id}`}
         onChange={change}
         onWait={waitFor}
         photos={photos}

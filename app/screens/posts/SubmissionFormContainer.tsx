@@ -129,6 +129,7 @@ function StoryForm({ params }: { params: Params }) {
       onBack={leave}
       title={t(isEdit ? 'general:GENERAL_EDIT' : 'submission:SUBMISSION_SHARE_YOUR_CREATION')}>
       <MediaSubmission
+        form={`cookingStory ${values.id}`}
         label={t('general:GENERAL_PHOTO_BUTTON_LABEL')}
         onChange={change}
         onWait={waitFor}

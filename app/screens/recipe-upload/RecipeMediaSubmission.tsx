@@ -22,7 +22,7 @@ import { UploadMediaSheet } from '@/components/submission/UploadMediaSheet';
 import { WizardPage } from '@/components/typing/wizardPage';
 import { TapVideo } from '@/components/video/TapVideo';
 import { uploadDefaultImage } from '@/config/addresses';
-import { usePhotoSelect } from '@/hooks/usePhotoSelect';
+import { useChosenBefore, usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useVideoSelect } from '@/hooks/useVideoSelect';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
@@ -53,7 +53,8 @@ export function RecipeMediaSubmission() {
 
   const sheet = useVisibilityToggle();
   const covers = useVisibilityToggle();
-  const selectPhotos = usePhotoSelect(places);
+  const form = `recipe ${getValues('id')}`;
+  const selectPhotos = usePhotoSelect(places, form);
   const selectVideo = useVideoSelect();
   const { onPhotoCrop, cropper } = usePhotoCropping();
   const [measured, setMeasured] = useState(0); // ms
@@ -84,6 +85,7 @@ export function RecipeMediaSubmission() {
       }
     );
   };
+  useChosenBefore(form, addPhotos);
   const addVideo = () =>
     void selectVideo((picked) => {
       cover.change(null);
