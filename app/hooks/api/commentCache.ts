@@ -4,7 +4,9 @@
  */
 import type { Comment, LiveMessage } from '@/models/records';
 
-import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
+import type { Page } from './pagedList';
+import { addRecord, findRecord, patchRecord, patchRecords, withFields } from './patchCache';
+import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
 /** Where comments are: in pages of their own, and on every cached copy of what they are about. */
@@ -38,6 +40,15 @@ function patchCopies(
     const fields = { [list]: comments, [count]: Math.max(0, (copy[count] ?? 0) + added) };
     return withFields(copy, fields) as typeof record;
   });
+}
+
+/** The comments that the cache holds, wherever it does; nothing where it holds none of them. */
+export function knownComments(about: Commented, id: number): Said[] | undefined {
+  const { pages, list } = places[about];
+  const loaded = queryClient.getQueryData<{ pages: Page<Said>[] }>([pages, id]);
+  const copy: Carrier | undefined = findRecord(about, id);
+  if (!loaded && !copy?.[list]) return undefined;
+  return [...(loaded?.pages.flatMap(({ data }) => data) ?? []), ...(copy?.[list] ?? [])];
 }
 
 /** However often a comment is told, it is added once. */

@@ -22,13 +22,18 @@ import type { Comment } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 
 import { useUserAction } from '../useUserAction';
-import { addComment, changeComment, type Commented, removeComment } from './commentCache';
+import {
+  addComment,
+  changeComment,
+  knownComments,
+  removeComment,
+  type Commented,
+} from './commentCache';
 import { createOnce } from './createOnce';
 import { ownProfile } from './ownProfile';
 import { type Page, pageOf, usePagedList } from './pagedList';
-import { findRecord } from './patchCache';
 import { queryKeys } from './queryKeys';
-import { untilGone } from './untilGone';
+import { untilAnswered, untilGone } from './untilGone';
 
 /** Oldest first. */
 const useComments = (
@@ -99,7 +104,6 @@ interface Submission {
 const submissions = {
   [COMMENT_TYPE.RECIPE]: {
     create: (recipe_id: number, comment: string) => createRecipeComment({ recipe_id, comment }),
-    known: (recipeId: number) => findRecord('recipe', recipeId)?.recipe_comments,
     read: async (recipeId: number) => (await getOneRecipe(recipeId)).data.recipe_comments,
     edit: editRecipeComment,
     name: 'recipe',
@@ -107,7 +111,6 @@ const submissions = {
   },
   [COMMENT_TYPE.REVIEW]: {
     create: (review_id: number, comment: string) => createReviewComment({ review_id, comment }),
-    known: (postId: number) => findRecord('review', postId)?.review_comments,
     read: async (postId: number) => (await getOneReview(postId)).data.review_comments,
     edit: editReviewComment,
     name: 'review',
@@ -117,20 +120,20 @@ const submissions = {
 
 /** The server announces a new comment too, to its writer as to everybody; it joins the lists once. */
 export async function submitComment({ type, id, comment, commentId }: Submission) {
-  const { create, known, read, edit, name, event } = submissions[type];
+  const { create, read, edit, name, event } = submissions[type];
   if (commentId === null) {
     const data = await createOnce({
       place: `comments on ${name} ${id}`,
       what: comment,
       send: () => create(id, comment),
       read: () => read(id),
-      known: known(id),
+      known: knownComments(name, id),
       isIt: (made) => made.comment === comment && made.user?.id === ownProfile().id,
     });
     addComment(name, id, data);
     logAnalytics(`vm_comment_submit_${name}`, { id: data.id });
   } else {
-    const { data } = await edit(commentId, { comment });
+    const { data } = await untilAnswered(() => edit(commentId, { comment }));
     logAnalytics(`vm_comment_edit_${name}`, { id: data.id });
     changeComment(name, id, data);
   }

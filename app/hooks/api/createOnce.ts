@@ -18,7 +18,7 @@ interface Creation<T extends Made> {
   /** The newest records of the place. */
   read: () => Promise<T[]>;
   /** Those that are known to stand there already. Without them the place is read before. */
-  known?: readonly T[] | undefined;
+  known?: readonly Made[] | undefined;
   isIt: (record: T) => boolean;
   /** Waits for a connection that is lost, however long; for what goes on in the background. */
   isPatient?: boolean;

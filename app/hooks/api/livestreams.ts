@@ -34,7 +34,7 @@ import { pageOf, usePagedList } from './pagedList';
 import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
-import { untilGone } from './untilGone';
+import { untilAnswered, untilGone } from './untilGone';
 
 /** The streams of one status; events keep them up to date while a screen shows them. */
 export function useLivestreamFetch(status: 2) {
@@ -237,7 +237,7 @@ export function useLivestreamEdit(id: number, onSaved?: (stream: Livestream) => 
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async (fields: LivestreamChange) => {
-      const { data: stream } = await updateOneLiveStream(id, fields);
+      const { data: stream } = await untilAnswered(() => updateOneLiveStream(id, fields));
       takeOver(stream);
       onSaved?.(stream);
     },

@@ -32,6 +32,7 @@ import { ownProfile } from './ownProfile';
 import { patchRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
+import { untilAnswered } from './untilGone';
 
 export interface SubmissionForms {
   question: ReviewSubmissionForm;
@@ -118,7 +119,7 @@ function post(
       const { id } = form;
       const body = { ...form, ...media, photos: JSON.stringify(media.photos) };
       const record = id
-        ? (await editReview(id, body)).data
+        ? (await untilAnswered(() => editReview(id, body))).data
         : await createOnce({
             place: 'posts',
             what: JSON.stringify(body),
@@ -159,7 +160,7 @@ async function publishRecipe(
   const { id } = recipe;
   const body = { ...form, groups, recipe: { ...recipe, ...media, images: photos } };
   const record = id
-    ? (await updateRecipe(id, body)).data
+    ? (await untilAnswered(() => updateRecipe(id, body))).data
     : await createOnce({
         place: 'recipes',
         what: JSON.stringify(body),
@@ -185,7 +186,7 @@ async function publishLivestream({
   caption,
   publishToFeed,
 }: LivestreamSubmissionForm): Promise<Published> {
-  await updateOneLiveStream(id, { caption, publishToFeed });
+  await untilAnswered(() => updateOneLiveStream(id, { caption, publishToFeed }));
   return {
     open: () => push('Livestream Replay', { id }),
     finish: () => renew(),
