@@ -9,6 +9,20 @@ import { useUserAction } from './useUserAction';
 
 jest.mock('@/services/crashReports', () => ({ submitSentry: jest.fn() }));
 
+test('nothing is said about what was taken back', async () => {
+  const { result } = renderHook(() =>
+    useUserAction({
+      act: async ({ isOn }: { isOn: boolean }) => isOn,
+      success: 'Saved',
+      failure: 'Not saved',
+    })
+  );
+  await act(() => result.current.action({ isOn: false }));
+  expect(toastState.get().toast).toBeUndefined();
+  await act(() => result.current.action({ isOn: true }));
+  expect(toastState.get().toast?.message).toBe('Saved');
+});
+
 test.each([
   ['a refusal', new ApiError({ status: 403 } as Reply), 0],
   ['a lost connection', new AxiosError('Network Error'), 0],

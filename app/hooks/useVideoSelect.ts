@@ -11,6 +11,7 @@ import { useOneAtATime } from './useOneAtATime';
 
 const LARGEST_VIDEO = 300 * 1024 * 1024; // bytes
 const LONGEST_VIDEO = 92_000; // ms
+const PATIENCE = 5000; // ms
 
 /** Lets the user pick a video. The operation hands it over unless it is too large or too long. */
 export function useVideoSelect() {
@@ -22,6 +23,13 @@ export function useVideoSelect() {
     });
 }
 
+/** One that takes long to load isn't broken for that. */
+const isBroken = (video: string) =>
+  Promise.race([
+    isPlayable(video).then((isGood) => !isGood),
+    new Promise<false>((tell) => setTimeout(() => tell(false), PATIENCE)),
+  ]);
+
 async function selectVideo(): Promise<SelectedVideo | undefined> {
   const refuse = (reason: TextKey) =>
     void showToast({ type: 'danger', message: getTranslation().t(reason) });
@@ -32,7 +40,7 @@ async function selectVideo(): Promise<SelectedVideo | undefined> {
     const duration = picked.duration ?? 0;
     if (fileSize > LARGEST_VIDEO) return refuse('general:GENERAL_VIDEO_SIZE_ERROR');
     if (duration > LONGEST_VIDEO) return refuse('general:GENERAL_VIDEO_VALIDATION_ERROR');
-    if (!(await isPlayable(uri))) return refuse('createGroup:GROUP_FAIL_TOAST');
+    if (await isBroken(uri)) return refuse('createGroup:GROUP_FAIL_TOAST');
     const extention = contentType.slice(contentType.indexOf('/') + 1);
     return { uri: await lastingVideo(uri), extention, contentType, fileSize, duration };
   } catch (error) {

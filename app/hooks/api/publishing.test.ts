@@ -46,6 +46,7 @@ const published = async (comment: string) =>
 
 beforeEach(async () => {
   localStorage.clear(); // drafts
+  jest.mocked(s3Upload).mockClear();
   await levers.post('reset');
   await signIn(USER);
 });
@@ -92,6 +93,29 @@ test('says nothing about a post until it is known whether the server has it', as
   await until(isDone);
   expect(await readDraft('question')).toBeNull();
   expect(await published(form.comment)).toBe(1);
+});
+
+test('the draft of a failed post knows which photos and which film are stored', async () => {
+  renderHook(usePublishing);
+  await fault({ status: 403 });
+  const film = { extention: 'mp4', contentType: 'video/mp4', fileSize: 1, duration: 1 };
+  await publish({
+    ...question('Is this one ripe?'),
+    photos: ['photo.jpg'],
+    video: { ...film, uri: 'film.mp4' },
+    video_thumbnail: 'cover.jpg',
+  });
+  await until(isDone);
+  const draft = await readDraft('question');
+  await publish(draft ?? question('Lost'));
+  await until(isDone);
+  expect(jest.mocked(s3Upload)).toHaveBeenCalledTimes(3);
+  const [post] = (await getUserReviewsPaginated(USER)).data.data;
+  expect(post).toMatchObject({
+    comment: 'Is this one ripe?',
+    photos: JSON.stringify(draft?.photos),
+    video: draft?.video?.uri,
+  });
 });
 
 test('nobody publishes what the user before has left', async () => {
