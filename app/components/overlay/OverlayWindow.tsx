@@ -91,13 +91,10 @@ export function OverlayWindow({
     none: {},
     fade: {
       opacity: progress,
-      transform: [
-        {
-          scale: fullScreen
-            ? 1
-            : progress.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] }),
-        },
-      ],
+      // Even one that changes nothing lets a browser dim what shows through a second time.
+      transform: fullScreen
+        ? undefined
+        : [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] }) }],
     },
     slide: {
       transform: [
