@@ -116,7 +116,9 @@ export const groupChat: Calls = {
   'GET v1/gc/users/joined-rooms': ({ me, world }) => {
     const newest = (member: StoredRoomMember) =>
       Date.parse(
-        messagesFor(world, member)[0]?.createdAt ?? world.store.room.need(member.room_id).createdAt
+        member.removed?.at ??
+          messagesFor(world, member)[0]?.createdAt ??
+          world.store.room.need(member.room_id).createdAt
       );
     const joined = world.store['room-member']
       .filter((member) => member.user_id === me.id)

@@ -14,6 +14,14 @@ export function findRecipes({ me, world }: Ask, ...tests: Test[]): StoredRecipe[
   return newestFirst(visible(world, me, 'recipe', found));
 }
 
+const MIXED = 12;
+
+/** Begins a long list at another of its newest recipes for each seed, or all would begin alike. */
+function mixed(recipes: StoredRecipe[], seed: number): StoredRecipe[] {
+  const start = recipes.length > MIXED ? (seed * 5) % MIXED : 0;
+  return [...recipes.slice(start, MIXED), ...recipes.slice(0, start), ...recipes.slice(MIXED)];
+}
+
 export const showRecipes = ({ me, world }: Ask, recipes: StoredRecipe[]): Recipe[] =>
   recipes.map((recipe) => showRecipe(world, me, recipe));
 
@@ -47,6 +55,12 @@ function isOwn({ me }: Ask): Test {
 function inLists({ query }: Ask): Test {
   const tests = lists.flatMap((list) => numbers(query, list).map((id) => isIn(list, id)));
   return (recipe) => tests.every((test) => test(recipe));
+}
+
+/** The recipes of a category, or of several at once. */
+function inCategory(ask: Ask): StoredRecipe[] {
+  const [id = 0] = lists.flatMap((list) => numbers(ask.query, list));
+  return mixed(findRecipes(ask, inLists(ask)), id);
 }
 
 const namesOf = (tags?: { name: string }[] | null) => tags?.map(({ name }) => name) ?? [];
@@ -120,8 +134,8 @@ const paged =
     showPage(ask, findRecipes(ask, ...tests.map((test) => test(ask))), showRecipe);
 
 export const recipeLists: Calls = {
-  'GET recipe': (ask) => showRecipes(ask, page(ask, findRecipes(ask, inLists(ask))).data),
-  'GET recipe/search': paged(inLists),
+  'GET recipe': (ask) => showRecipes(ask, page(ask, inCategory(ask)).data),
+  'GET recipe/search': (ask) => showPage(ask, inCategory(ask), showRecipe),
   'GET recipe/limited-search': (ask) => {
     const found = searched()(ask);
     const query = wanted(ask);
@@ -151,7 +165,8 @@ export const recipeLists: Calls = {
     return ({ grocery_url, vendor_id }) =>
       grocery_url !== null && (vendor === 0 || vendor_id === vendor);
   }),
-  'GET recipe/recommended': (ask) => showRecipes(ask, findRecipes(ask, inLists(ask)).slice(0, 10)),
+  'GET recipe/recommended': (ask) =>
+    showRecipes(ask, mixed(findRecipes(ask, inLists(ask)), ask.me.id).slice(0, 10)),
   'POST recipe/dynamic-section': (ask) => {
     const section = ask.world.store['dynamic-section'].need(number(ask.body, 'section_id'));
     const vegetarian = flag(ask.body, 'veg_only', false);
@@ -160,7 +175,9 @@ export const recipeLists: Calls = {
       ({ id }) => section.recipe_ids.includes(id),
       (recipe) => !vegetarian || isVegetarian(recipe)
     );
-    return { title: section.title, recipes: showRecipes(ask, found) };
+    const place = ({ id }: StoredRecipe) => section.recipe_ids.indexOf(id);
+    const inOrder = found.toSorted((a, b) => place(a) - place(b));
+    return { title: section.title, recipes: showRecipes(ask, inOrder) };
   },
   'GET recipe/{userId}/last-viewed': (ask) =>
     showRecipes(ask, marked(ask, ask.id, 'view').slice(0, 10)),

@@ -6,7 +6,7 @@ import { escape, html, paragraphs, picture } from './html';
 
 const FACES = 5;
 
-/** Both are times of a clock in Singapore: "Sat, 5 June, 10:00 to 14:00". */
+/** Both are times of a clock in Singapore: "Sat, 5 June, 10:00 to 14:00 (Singapore time)". */
 function when(start: string, end: string | null): string {
   const day = (time: string) =>
     new Date(`${time}Z`).toLocaleDateString('en-GB', {
@@ -17,8 +17,8 @@ function when(start: string, end: string | null): string {
     });
   const clock = (time: string) => time.slice(11, 16);
   const from = `${day(start)}, ${clock(start)}`;
-  if (end === null) return from;
-  return `${from} to ${day(end) === day(start) ? '' : `${day(end)}, `}${clock(end)}`;
+  const to = end && ` to ${day(end) === day(start) ? '' : `${day(end)}, `}${clock(end)}`;
+  return `${from}${to ?? ''} (Singapore time)`;
 }
 
 export function eventPage(world: World, event: StoredEvent) {

@@ -12,7 +12,7 @@ chicken-soup: bowl#d9694f; soup#f9c748; shreds#f2d3a0*3, coin#f7881f*5, potato#f
 beef-rawon: bowl#e8dcc8; soup#4a2b1c; meat#8a4c2a*10, halfEgg*2, sprouts*2, springOnion*10, chilli*7; lime garlic egg
 ayam-goreng-kuning: leaf; ; drumstick#d98a1e*4, shallots*14, cucumber*3, tomato*2; ginger-root garlic lime
 pempek: bowl#6a9fb0; soup#5c2f17; roll#d9a45a*4, coin#f0dcae*4, cucumber*3, noodles#f6dc7a, chilli*6; lemon hot-pepper cucumber
-bubur-ayam: bowl#f2b84b; sauce#fbf0d8; shreds#ecc68a*3, cracker#f9d6a8*2, drizzle#5a2a12, shallots*9, springOnion*12, peanut*9; egg onion ginger-root
+bubur-ayam: bowl#f2b84b; sauce#fbf0d8; shreds#ecc68a*3, cracker#f9d6a8*2, drizzle#5a2a12, shallots*9, springOnion*12, grain#c98a4a*12; egg onion ginger-root
 gado-gado: plate#7fae8c; leaves#78b04a; tofu#e0a348*4, halfEgg*3, cucumber*3, tomato*2, potato#f2d27a*3, sauce#c07a34, peanut*14; peanuts cucumber egg
 nasi-tumpeng: board; ; cone#f8bf22, drumstick#c87a22*2, halfEgg*3, stalks#6aa53c*2, tofu#c27a34*3, cucumber*3, tomato*2, chilli*7; herb egg hot-pepper
 mie-goreng: plate; noodles#c98534; prawn*3, coin#f7881f*3, leaf#79b34a*5, friedEgg, springOnion*8, chilli*6; shrimp carrot lime
@@ -24,9 +24,9 @@ telur-balado: plate; sauce#cd3517; egg#f4cf9c*7, chilli*16, shallots*6, leaf*2; 
 soto-padang: bowl#a9483c; soup#eaa336; noodles#f8efd0, slice#7d4020*4, potato#d99b3a*3, cracker#f39aa0*2, springOnion*9; potato lime onion
 ikan-bakar: leaf; ; fish#b8692a, lime*3, tomato*2, chilli*9, leaf*2; hot-pepper lime onion
 sop-buntut: bowl; soup#e29b33; meat#7d4426*5, coin#f7881f*4, potato#f2d06a*3, tomato*2, springOnion*9, shallots*6; carrot potato onion
-opor-ayam: bowl#6f9c72; soup#fbdf9c; drumstick#eec98c*3, egg#fbe9c6*2, shallots*9, leaf*3; coconut garlic egg
+opor-ayam: bowl#6f9c72; soup#fbdf9c; drumstick#eec98c*4, shallots*9, leaf*3; coconut garlic onion
 sayur-lodeh: bowl#f2b84b; soup#fbcb6c; stalks#69a53e*2, tofu#d39a4e*4, coin#8a6bb0*3, coin#f7881f*3, chilli*7; eggplant coconut carrot
-tempe-orek: bowl#4c8577; sauce#7a3d14; tofu#b8702c*13, chilli*12, peanut*9, leaf*2; beans hot-pepper garlic
+tempe-orek: bowl#4c8577; sauce#7a3d14; tofu#b8702c*13, chilli*12, shallots*9, leaf*2; beans hot-pepper garlic
 tahu-telur: plate; pancake#f8bb3a; tofu#f3d68e*6, sprouts*2, cucumber*2, drizzle#4b2411, peanut*10, springOnion*9; egg peanuts hot-pepper
 bakwan-jagung: board; ; cracker#e9a52f*7, grain#ffd94a*26, pod#3f9a2e*3, leaf*2; ear-of-corn hot-pepper onion
 semur-daging: bowl#e9d9bf; soup#6b3416; meat#93502a*9, potato#eaae50*4, shallots*8, leaf*3; potato onion garlic

@@ -94,8 +94,12 @@ async function single(name: string): Promise<Sheet> {
       arrange(sheet, name.slice(1), 98, false, () => '', fromAbove)
     );
   else {
-    const picture = await icon(name);
-    sheet.placed(112, 112, 0, 1, () => sheet.picture(picture, 224));
+    const pictures = await Promise.all(name.split('+').map(icon));
+    const size = pictures.length > 1 ? 144 : 224;
+    pictures.forEach((picture, index) => {
+      const x = 112 + (index - (pictures.length - 1) / 2) * 88;
+      sheet.placed(x, 112, 0, 1, () => sheet.picture(picture, size));
+    });
   }
   return sheet;
 }

@@ -15,7 +15,7 @@ const pairs = (text: string): Map<string, string> =>
 
 /**
  * The icon set's names for meals, feelings, diets, appliances, main ingredients and aisles of
- * the shop; what it lacks is drawn as on a dish ("=") or in the shop ("%").
+ * the shop; what it lacks is drawn as on a dish ("=") or in the shop ("%"). Two stand side by side ("+").
  */
 export const icons = pairs(`
   flame fire, clock alarm-clock, completed check-mark-button,
@@ -33,7 +33,7 @@ export const icons = pairs(`
   vegetables leafy-green, coconut coconut, banana banana, apple red-apple, fruit mango,
   chocolate chocolate-bar, flour %bag#e88f8a, bread bread,
   aisle-noodles-pasta spaghetti, aisle-sauces-pastes %bottle#6a2a14, aisle-meat-poultry cut-of-meat,
-  aisle-fish-seafood shrimp, aisle-eggs-dairy egg, aisle-rice-grains cooked-rice,
+  aisle-fish-seafood shrimp, aisle-eggs-dairy egg+glass-of-milk, aisle-rice-grains cooked-rice,
   aisle-fresh-herbs herb, aisle-shallots-garlic-chillies garlic, aisle-tofu-tempeh =tofu#f7ecd2*4,
   aisle-vegetables carrot, aisle-fruit banana, aisle-spices %spices, aisle-coconut-oil coconut,
   aisle-baking %bag#e88f8a, aisle-nuts-beans peanuts, aisle-tins-stock canned-food,

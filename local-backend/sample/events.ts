@@ -4,7 +4,7 @@ import { slug } from './cookbook';
 import type { Frame } from './frame';
 
 /**
- * Name; day from now, hour and length in hours; where; what it is about; what happens, parted by "/".
+ * Name; day from now or "Sun" for the next Sunday, hour and length in hours; where; what it is about; what happens, parted by "/".
  * The first four are known by their numbers.
  */
 const list = `
@@ -19,7 +19,7 @@ One Bowl, One Cake; 12 15 2; Online, from Petaling Jaya; Baking for people who h
 Hawker Walk at Dawn; 16 6 3; Old Airport Road, Singapore; Six stalls before the queues. Come hungry and in good shoes.; Kopi and kaya toast/Five more stalls/A bench, a nap
 Malam Masak Bareng; 18 18 3; Dapur Dian, Jakarta; Satu dapur kecil, dua belas orang, empat wajan. Bawa cerita, pulang kenyang.; Belanja bareng di pasar/Masak empat lauk/Makan lesehan
 Nastar Factory; 8 13 4; Online, from Jakarta; Two hundred pineapple tarts before sunset, and Clara counts along.; Cook the jam/Roll, fill, glaze/Try not to eat them all
-Sourdough Sunday; 3 9 3; Rachel's kitchen, Singapore; Bake with a starter that is older than some marriages.; Feed it/Fold it/Bake it, and take a jar home
+Sourdough Sunday; Sun 9 3; Rachel's kitchen, Singapore; Bake with a starter that is older than some marriages.; Feed it/Fold it/Bake it, and take a jar home
 Chiffon Cake, Upside Down; 22 15 2; Online, from Petaling Jaya; It rises, it hangs, it lets go. Most of the time.; Beat the whites until you can turn the bowl/Turn the cake/Breathe
 Neighbourhood Potluck; -12 12 4; Block 78 Void Deck, Singapore; Forty dishes, one very long table.; Bring a dish and a chair/Eat/Swap the leftovers
 Cake Rescue Clinic; -30 14 2; Online, from Jakarta; Sunken, split or stuck: bring it, we fixed worse.; Show the damage/Cream covers everything
@@ -32,9 +32,12 @@ export function events(frame: Frame): Pick<Sample, 'event' | 'event-tab'> {
     .map((line, index): StoredEvent => {
       const id = index + 1;
       const [name = '', time = '', place = '', description = '', plan = ''] = line.split('; ');
-      const [day, hour, hours] = time.split(' ').map(Number);
+      const [when = '', hour, hours] = time.split(' ');
+      const day = when === 'Sun' ? frame.toSunday : Number(when);
       // The one without an hour is running now.
-      const begun = hour ? frame.hour(day ?? 0, hour) : `${frame.local(0, -60).slice(0, 13)}:00:00`;
+      const begun = Number(hour)
+        ? frame.hour(day, Number(hour))
+        : `${frame.local(0, -60).slice(0, 13)}:00:00`;
       return {
         id,
         name,
@@ -43,7 +46,7 @@ export function events(frame: Frame): Pick<Sample, 'event' | 'event-tab'> {
         plan: plan.split('/'),
         banner_image: `event-${slug(name)}.jpg`,
         start_date: begun,
-        end_date: hours ? later(begun, hours) : null,
+        end_date: Number(hours) ? later(begun, Number(hours)) : null,
         website_link: frame.web(`events/${id}`),
         button_text: null,
         group_link: null,

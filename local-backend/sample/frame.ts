@@ -19,6 +19,8 @@ export function frame(origin: string, now: Date) {
     /** A full hour on that clock. */
     hour: (days: number, hour: number): Time =>
       `${local(days).slice(0, 10)}T${String(hour).padStart(2, '0')}:00:00`,
+    /** Days until the next Sunday on that clock, from 1. */
+    toSunday: 7 - new Date(`${local(0)}Z`).getUTCDay(),
     date: (days: number): Time => at(days).slice(0, 10),
   };
 }

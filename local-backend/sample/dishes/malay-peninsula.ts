@@ -52,6 +52,7 @@ Thick rice noodles in a coconut broth that is spicy, rich and full of the sea. C
 1 fish cake, sliced
 150 g bean sprouts
 1 handful laksa leaves, shredded
+4 eggs, boiled and halved
 Rempah:
 12 dried red chillies, soaked
 10 shallots
@@ -67,7 +68,7 @@ Blend everything to a fine paste and fry it patiently, about 10 minutes, until t
 Broth:
 Add the stock and tofu puffs to the rempah; simmer for 10 minutes. Stir in the coconut milk and don't let it boil hard.
 Poach the prawns in the broth for 2 minutes.
-Divide noodles, sprouts and fish cake among the bowls, pour over the broth and finish with laksa leaves.
+Divide noodles, sprouts, eggs and fish cake among the bowls, pour over the broth and finish with laksa leaves.
 
 ~ Laksa Lemak; serves 6
 More coconut, less fire, and a quail egg for everyone.
