@@ -11,7 +11,8 @@ spices: hot-pepper ginger-root garlic chestnut onion herb
 chillies: hot-pepper hot-pepper bell-pepper hot-pepper tomato
 turmeric: ginger-root ginger-root kitchen-knife garlic lemon
 coconut: coconut coconut leaf-fluttering-in-wind palm-tree glass-of-milk
-eggs: nest-with-eggs egg egg butter chicken
+eggs: nest-with-eggs egg egg butter glass-of-milk
+cake: birthday-cake cupcake egg butter strawberry
 flour: bread sheaf-of-rice egg butter glass-of-milk
 knives: kitchen-knife carrot onion tomato broccoli
 pans: shallow-pan-of-food cooking egg garlic pot-of-food

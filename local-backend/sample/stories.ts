@@ -17,7 +17,7 @@ Opened every window, put on the exhaust fan, and the whole corridor still smelle
 Untuk satu gang, sesuai janji. Yang ke-81 buat saya sendiri.
 > Putri; Yang ke-82 buat aku ya, Mas!
 
-24 Aisyah; question; 1 eggs; Rice cooker cake, anyone?
+24 Aisyah; question; 1 cake; Rice cooker cake, anyone?
 My oven has died and the birthday is on Saturday. Has anybody baked a sponge in a rice cooker?
 > Michelle; Yes! Press "cook" three times, and put baking paper under it. Nobody will know.
 > Daniel; Mine took 55 minutes. Test it with a skewer, not with hope.
