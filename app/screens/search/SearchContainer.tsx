@@ -29,7 +29,7 @@ export function SearchContainer() {
   const [text, setText] = useState('');
   const [filter, setFilter] = useState<RecipeSearchFilter>({});
   const filterScreen = useVisibilityToggle();
-  const query = useSettled(text, TYPING_PAUSE) ?? '';
+  const query = useSettled(text.trim(), TYPING_PAUSE) ?? '';
   const input = useRef<ComponentRef<typeof TextInput>>(null);
 
   useEffect(() => {

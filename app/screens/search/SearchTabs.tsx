@@ -27,6 +27,7 @@ interface SearchTabsProps {
 }
 
 const BEFORE = 60; // points that stay in sight of the tab before
+const IN_SIGHT = 7; // results on a tall phone: more would hold up the first
 
 /** What was found, a page for each kind. All are searched at once, so that every count is known. */
 export function SearchTabs({ query, filter }: SearchTabsProps) {
@@ -144,6 +145,7 @@ function Results<T extends object>(props: Omit<ComponentProps<typeof PagedList<T
   const { t } = useTranslation();
   return (
     <PagedList
+      initialNumToRender={IN_SIGHT}
       loading={<ResultPlaceholders />}
       onScrollBeginDrag={() => dismissKeyboard()} // it lies on the last ones
       {...props}
