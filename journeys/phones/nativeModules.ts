@@ -153,6 +153,17 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
     LinkingManager: { getInitialURL: async () => null, ...listens },
     IntentAndroid: { getInitialURL: async () => null },
     KeyboardObserver: listens,
+    ShareModule: {
+      async share({ message }: { message: string }) {
+        device.did.push(message);
+        return { action: 'sharedAction' };
+      },
+    },
+    ActionSheetManager: {
+      showShareActionSheetWithOptions({ message, url }: { message: string; url: string }) {
+        device.did.push(message, url);
+      },
+    },
     AccessibilityManager: anything(),
     AccessibilityInfo: anything(),
     DeviceEventManager: anything(),
@@ -183,6 +194,8 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
       INIT_SESSION_ERROR: 'linkError',
       redeemInitSessionResult: async () => null,
       notifyNativeToInit: nothing,
+      createUniversalObject: async () => ({ ident: '1' }),
+      generateShortUrl: async () => ({ url: 'http://vemora.example/l/1' }),
     },
     RNBranchEventEmitter: listens,
     MixpanelReactNative: anything({ initialize: async () => {} }),
