@@ -54,7 +54,7 @@ test.describe('in a group', () => {
       .toMatchObject([{ name: 'whatsapp://send?phone=6591234567' }]);
     await choose(page, 'Accept request');
     // The list closes with the last answer, and her page leads her on to the room.
-    await expect(page.getByText('Test three is dinner')).toBeVisible();
+    await expect(page.getByTestId('messages').getByText('Test three is dinner')).toBeVisible();
     await maya.getByTestId('room_onboarding').getByRole('button', { name: 'Next' }).click();
     await maya.getByRole('checkbox', { name: 'Find new recipes' }).click();
     await choose(maya, 'Let’s chat!');
