@@ -27,7 +27,7 @@ test('a shared recipe is scaled, liked, saved and shopped for', async ({ page, b
   for (let person = 7; person <= 9; person += 1) await button('More servings').click();
   await expect(milk).toHaveText('1200 ml');
 
-  await backEnd.fault({ path: 'my-list/create', status: 500 });
+  await backEnd.fault({ path: 'my-list/create', status: 403 });
   const shop = page.getByRole('button', { name: 'Add to my shopping list' });
   await shop.click();
   await expect(toast(page)).toHaveText(/Failed to save recipe ingredients/);

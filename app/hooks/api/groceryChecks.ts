@@ -42,6 +42,7 @@ export function forgetCheck(id: number) {
 
 async function deliver(id: number) {
   let onServer = !unsent.get(id);
+  let pause = PAUSE;
   const show = () => setChecked(id, unsent.get(id) ?? onServer);
   const send = async () => {
     let sent: boolean | undefined;
@@ -51,7 +52,10 @@ async function deliver(id: number) {
         const wanted = unsent.get(id); // by now, maybe after more taps
         if (wanted === undefined || wanted === sent) return sent !== undefined;
         if (await isAnswered(checkShoppingItem(id, wanted))) sent = onServer = wanted;
-        else await new Promise((next) => setTimeout(next, PAUSE));
+        else {
+          await new Promise((next) => setTimeout(next, pause));
+          pause = Math.min(2 * pause, LONGEST_PAUSE);
+        }
       }
     } finally {
       forgetCheck(id);
@@ -67,6 +71,7 @@ async function deliver(id: number) {
 }
 
 const PAUSE = 5000; // ms, where a connection is shown but nothing gets through
+const LONGEST_PAUSE = 120_000; // for a server in trouble
 
 async function isAnswered(request: Promise<unknown>) {
   try {

@@ -6,6 +6,7 @@ import { computeQuantity } from '@/utils/quantities';
 import { useUserAction } from '../useUserAction';
 import { NO_CATEGORY, refreshGroceryList } from './groceryList';
 import { ownProfile } from './ownProfile';
+import { untilAnswered } from './untilGone';
 
 interface ShoppedRecipe {
   id: number;
@@ -37,17 +38,18 @@ export function useRecipeShopQuery({
     act: async () => {
       const user_id = ownProfile().id ?? 0;
       logAnalytics('vm_mylist_add', { recipe_id: id, isShoppable: Number(isShoppable) });
-      await saveRecipeToList({
+      const entry = {
         recipe_id: id,
         ingredients: ingredients.map((ingredient) => ({
           recipe_id: id,
           user_id,
           ingredient_id: ingredient.id,
           category_id: ingredient.category_id ?? NO_CATEGORY,
-          is_checked: false,
+          is_checked: false as const,
           description: describeAmount(ingredient.pivot, { servings, originalServings }),
         })),
-      });
+      };
+      await untilAnswered(() => saveRecipeToList(entry)); // it replaces the one before
       refreshGroceryList();
     },
     success: 'Successfully saved recipe ingredients',
