@@ -2,6 +2,7 @@ import type { ImageRequireSource } from 'react-native';
 
 /** Pictures that ship with the app. */
 export const IMAGES = {
+  EMPTY: require('@/assets/images/empty_scheduled.png') as ImageRequireSource, // where there is nothing to show
   LOGO: {
     VEMORA: {
       SQUARE: require('@/assets/images/logo/square-logo.png') as ImageRequireSource,

@@ -1,7 +1,9 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
+import { IMAGES } from '@/config/images';
 import { onMessageReceived } from '@/hooks/notifications/onMessageReceived';
 import { useAppStateChange } from '@/hooks/notifications/useAppStateChange';
+import { fetchPicture } from '@/platform/fetchPicture';
 import { onPushArrival } from '@/platform/pushMessages';
 import { tabOfScreen, tabs } from '@/routing/routes';
 import { tidyDrafts } from '@/services/drafts';
@@ -50,6 +52,7 @@ export function AuthedNavigation() {
     const timer = setTimeout(() => {
       preloadScreens();
       tidyDrafts();
+      fetchPicture(IMAGES.EMPTY); // it is needed most without a connection
       import('./startup/StartupModal').then(
         ({ StartupModal }) => setPopups(<StartupModal />),
         () => {} // a browser without connection

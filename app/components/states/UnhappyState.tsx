@@ -1,14 +1,11 @@
 import { Image } from 'expo-image';
-import { StyleSheet, View, type ImageRequireSource } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
-import { fetchPicture } from '@/platform/fetchPicture';
+import { IMAGES } from '@/config/images';
 import { colors, radii, styling, textStyles } from '@/theme';
 import { windowHeight, windowWidth } from '@/utils/windowSize';
-
-const picture = require('@/assets/images/empty_scheduled.png') as ImageRequireSource;
-fetchPicture(picture);
 
 interface UnhappyStateProps {
   text: string;
@@ -34,7 +31,7 @@ export function UnhappyState({
 }: UnhappyStateProps) {
   return (
     <View style={[styles.column, showImage ? styles.page : styles.line]}>
-      {showImage && <Image contentFit="contain" source={picture} style={styles.picture} />}
+      {showImage && <Image contentFit="contain" source={IMAGES.EMPTY} style={styles.picture} />}
       <Text style={[styles.text, isDark && styles.white]}>{text}</Text>
       {message ? <Text style={[styles.message, isDark && styles.white]}>{message}</Text> : null}
       {buttonText ? (
