@@ -3,10 +3,9 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { failureOf } from '@/models/http';
 
 /**
- * Whether a page's record is gone, or can't be had and no copy is there to show. Only the page's own
- * request tells: the cache remembers how earlier ones ended.
+ * Whether a page's record is gone, or can't be had and no copy is there to show; an empty reply holds
+ * none. Only the page's own request tells: the cache remembers how earlier ones ended.
  */
 export function isMissing({ data, error, isFetchedAfterMount }: UseQueryResult) {
-  if (!isFetchedAfterMount || error === null) return false;
-  return data === undefined || failureOf(error) === 'missing';
+  return isFetchedAfterMount && (!data || failureOf(error) === 'missing');
 }

@@ -50,7 +50,7 @@ export function patchRecords<T extends object>(key: QueryKey, change: Change<T>)
     if (Array.isArray(entry)) return changeList<T>(entry, change);
     if (isPage<T>(entry)) return changePage(entry);
     // A page that shows a record goes on showing it: leaving is the screen's own step.
-    return change(entry as T) ?? entry;
+    return entry ? (change(entry as T) ?? entry) : entry;
   });
 }
 

@@ -96,5 +96,5 @@ export function useRecipeToEdit(id: number) {
     refetchOnMount: 'always',
   });
   const isCurrent = status === 'success' && isFetchedAfterMount;
-  return { data: isCurrent ? data : undefined, hasFailed: isError, refetch };
+  return { data: isCurrent ? data : undefined, hasFailed: isError || (isCurrent && !data), refetch };
 }
