@@ -61,7 +61,7 @@ test.each(['first', 'next'])('a late %s read takes no comment away', async (whic
     await comment(`Theirs, ${which}`);
     await late.letGo();
   });
-  await waitFor(() => expect(result.current.isRefetching).toBe(false));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(texts()).toEqual(expect.arrayContaining(written));
 });
 

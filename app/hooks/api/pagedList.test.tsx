@@ -79,8 +79,7 @@ test('a row that moves to the page before, because another is deleted, is shown'
   rows = rows.filter(({ id }) => id !== 1);
   act(() => patchRecords<{ id: number }>(queryKey, (row) => (row.id === 1 ? null : row)));
   await act(result.current.onEndReached);
-  await act(result.current.onEndReached);
-  expect(result.current.data.map(({ id }) => id)).toEqual([2, 3, 4, 5]);
+  await waitFor(() => expect(result.current.data.map(({ id }) => id)).toEqual([2, 3, 4, 5]));
 });
 
 test('a reply without a list is a failure, and an empty entry is none', async () => {

@@ -96,5 +96,9 @@ export function useRecipeToEdit(id: number) {
     refetchOnMount: 'always',
   });
   const isCurrent = status === 'success' && isFetchedAfterMount;
-  return { data: isCurrent ? data : undefined, hasFailed: isError || (isCurrent && !data), refetch };
+  return {
+    data: isCurrent ? data : undefined,
+    hasFailed: isError || (isCurrent && !data),
+    refetch,
+  };
 }
