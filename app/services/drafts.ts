@@ -202,7 +202,7 @@ export const giveUpDraft = (kind: DraftKind) =>
     if (text) await change(kind, replaced(text, text.trimEnd() + GIVEN_UP));
   });
 
-/** What the last form of each kind has kept when it was saved, handed over or closed. */
+/** What the device has of the form that was saved last, of each kind. */
 const lastSaved = new Map<DraftKind, string | undefined>();
 
 /** Takes hold of the draft of a form that is being published. */

@@ -93,7 +93,7 @@ export async function createOnce<T extends Made>(creation: Creation<T>): Promise
     }
   };
 
-  const earlier = tries.find((one) => one.place === place && one.what === what);
+  const earlier = tries.find((one) => one.until && one.place === place && one.what === what);
   const made = earlier && (await lookFor(earlier));
   if (made) return made;
 
