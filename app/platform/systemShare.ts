@@ -3,6 +3,8 @@ import { Platform, Share } from 'react-native';
 /** Opens the system's own share sheet. */
 export async function openShareSheet(message: string, url = '') {
   // Android hands on nothing but the message.
-  const whole = [message, url].filter(Boolean).join('\n');
-  await Share.share(Platform.OS === 'ios' && url ? { message, url } : { message: whole });
+  const gap = url && /\S$/.test(message) ? '\n' : '';
+  await Share.share(
+    Platform.OS === 'ios' && url ? { message, url } : { message: message + gap + url }
+  );
 }
