@@ -44,13 +44,17 @@ export function useGetGroupInfo(roomId: string) {
   const query = useQuery({
     queryKey: [gcQueryKeys.room, roomId],
     queryFn: () =>
-      orReport('@fetchRoom', async () => withTexts((await groupChat.getRoomDetails(roomId)).data)),
+      orReport('@fetchRoom', async () => {
+        const { data: room } = await groupChat.getRoomDetails(roomId);
+        return room ? withTexts(room) : null;
+      }),
     ...askUntilThere,
   });
   const { data, isLoading, isRefetching, refetch } = query;
   const failure = failureOf(query.error);
   const isRefused = failure === 'missing' || failure === 'refused';
-  return { data, isLoading, isRefetching, refetch, isMissing: isRefused };
+  const isMissing = isRefused || data === null;
+  return { data: data ?? undefined, isLoading, isRefetching, refetch, isMissing };
 }
 
 /** A room as anybody may see it. */
