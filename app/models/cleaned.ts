@@ -8,12 +8,15 @@ export const isRecord = (value: unknown): value is Fields =>
  * both, and a list of records holds nothing else. It is changed in place, for nobody else has it yet.
  */
 export function cleaned(value: unknown): unknown {
+  if (!isRecord(value)) return value;
   if (Array.isArray(value)) {
     const records = value.filter(isRecord);
     return records.length > 0 ? records.map(cleaned) : value.filter((entry) => entry !== null);
   }
-  if (isRecord(value)) {
-    for (const [name, member] of Object.entries(value)) value[name] = cleaned(member) ?? undefined;
+  for (const name of Object.keys(value)) {
+    const member = value[name];
+    if (member === null) value[name] = undefined;
+    else if (typeof member === 'object') value[name] = cleaned(member);
   }
   return value;
 }

@@ -25,7 +25,7 @@ export function FilteredCategoryContainer({ route }: ScreenProps<FilteredCategor
     <SafeAreaView edges={['top']} style={styles.page}>
       <HeaderComponent isBack isSearch title={t(category.title)} />
       <VerticalScrollList
-        empty={{ text: t('search:SEARCH_EMPTY') }}
+        empty={{ text: t('profile:PROFILE_NO_RECIPES') }}
         list={list}
         onLoadMore={() => logAnalytics(`vm_load_more_${events}`)}
         onScroll={onScroll}

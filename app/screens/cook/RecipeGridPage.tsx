@@ -37,7 +37,7 @@ export function RecipeGridPage({ title, link, message, onShare, ...grid }: Recip
         )}
         title={title}
       />
-      <VerticalScrollList {...grid} empty={{ text: t('search:SEARCH_EMPTY') }} />
+      <VerticalScrollList {...grid} empty={{ text: t('profile:PROFILE_NO_RECIPES') }} />
     </SafeAreaView>
   );
 }

@@ -32,7 +32,7 @@ export function BrandRecipesContainer({ route }: ScreenProps<'Brand Recipes'>) {
         renderRightIcon={() => brand && <ShareBrand brand={brand} />}
       />
       <VerticalScrollList
-        empty={{ text: t('search:SEARCH_EMPTY') }}
+        empty={{ text: t('profile:PROFILE_NO_RECIPES') }}
         list={useSellerRecipes(id)}
         pageName="Brand Recipes"
         pageSection="Brand Recipes"

@@ -26,7 +26,7 @@ export function ProductRecipesOverlay({
     <SafeAreaView edges={['top']} style={styles.layer}>
       <HeaderComponent isBack onBack={onBack} title={title} />
       <VerticalScrollList
-        empty={{ text: t('search:SEARCH_EMPTY') }}
+        empty={{ text: t('profile:PROFILE_NO_RECIPES') }}
         list={recipes}
         onScrollBeginDrag={onScrollBeginDrag}
         pageName="Product"
