@@ -1,4 +1,5 @@
 import '@/platform/idleWork'; // before anything keeps the browser's own
+import '@/platform/pressOver'; // listens from the first press on
 import 'expo'; // before the rest: it lets code be loaded later on, and gives phones what only browsers have
 
 import { AppRegistry } from 'react-native';

@@ -128,7 +128,10 @@ const screens = {
     async () =>
       (await import('@/screens/livestream/LivestreamEndedContainer')).LivestreamEndedContainer
   ),
-  'Livestream Replay': coming,
+  'Livestream Replay': onFirstOpen(
+    async () =>
+      (await import('@/screens/livestream/LivestreamReplayContainer')).LivestreamReplayContainer
+  ),
   BrandPortal: onFirstOpen(
     async () => (await import('@/screens/shop/BrandPortalContainer')).BrandPortalContainer
   ),

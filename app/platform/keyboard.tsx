@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
 import {
   KeyboardAvoidingView,
   KeyboardController,
@@ -15,6 +15,14 @@ export { KeyboardProvider } from 'react-native-keyboard-controller';
 /** The height of the on-screen keyboard, 0 while there is none. */
 export const useKeyboardOffset = () =>
   useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));
+
+/** Whether somebody types, and what the field for that has to tell; then it gets the room of what stands beside it. */
+export const useTyping = (): TypingState => ({ isTyping: useKeyboardOffset() > 0, field: {} });
+
+interface TypingState {
+  isTyping: boolean;
+  field: Pick<TextInputProps, 'onFocus' | 'onBlur'>;
+}
 
 /** Closes the keyboard and tells whether there was one. */
 export function dismissKeyboard() {

@@ -1,11 +1,20 @@
-import { Fragment, type ReactNode } from 'react';
+import { Fragment, useState, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import type * as onPhones from './keyboard';
+import { pressOver } from './pressOver';
 
 // A browser makes room for its keyboard by itself and tells nothing about it.
 
 export const KeyboardProvider = Fragment;
 
 export const useKeyboardOffset = () => 0;
+
+export const useTyping: typeof onPhones.useTyping = () => {
+  const [isTyping, setTyping] = useState(false);
+  const onBlur = () => void pressOver().then(() => setTyping(false));
+  return { isTyping, field: { onFocus: () => setTyping(true), onBlur } };
+};
 
 export const dismissKeyboard = () => false;
 

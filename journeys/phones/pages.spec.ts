@@ -86,7 +86,7 @@ const pages = ({ recipe, ingredient, livestream }: Records): Pages => ({
   'Livestream Audience': ['Nasi Goreng for the Whole Street', { id: 1 }],
   'Livestream Host': ['Start live stream', livestream],
   'Livestream Ended': ['Publish to Feed', { ...livestream, isPublic: true, seconds: 60, views: 2 }],
-  'Livestream Replay': [anything, { id: 6 }],
+  'Livestream Replay': ['Ikan Bakar on a Very Small Balcony', { id: 6 }],
   'Group Chat': [anything, { id: '40' }],
   'Group Chat Detail': ['Request to Join', { id: '101' }],
   'Group Chat Request List': ['Sari Dewanti', { groupId: '12' }],

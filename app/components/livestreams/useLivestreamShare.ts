@@ -7,7 +7,7 @@ import { getDeeplinkParamsLivestream } from '@/routing/shareLinks';
 export function useLivestreamShare(
   stream: Livestream,
   as: 'replay' | 'invitation',
-  look: Pick<ShareOverlayProps, 'isDark' | 'staysHere'> = {}
+  look: Pick<ShareOverlayProps, 'isDark' | 'staysHere' | 'imageUri'> = {}
 ) {
   const { id, title, thumbnail, user } = stream;
   const isReplay = as === 'replay';

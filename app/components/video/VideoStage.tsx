@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import {
   ActivityIndicator,
   Animated,
@@ -20,6 +20,7 @@ import { colors, hexAlpha } from '@/theme';
 
 import { MuteIndicator } from './MuteIndicator';
 import { Seekbar, type SeekbarProps } from './Seekbar';
+import { useFilm } from './useFilm';
 import { VideoButton } from './VideoButton';
 
 export interface VideoStageProps extends Omit<SeekbarProps, 'duration' | 'onSeek'> {
@@ -51,21 +52,14 @@ export function VideoStage({
   ...bar
 }: VideoStageProps) {
   const { paused, isMuted, isFullscreen = false } = bar;
-  const video = useRef<VideoHandle>(null);
-  const [duration, setDuration] = useState<number>(); // known once the film can be seen
+  const { film, attempt, duration, hasFailed, retry, ...video } = useFilm();
   const isReady = duration !== undefined;
-  const [attempt, setAttempt] = useState(0);
-  const [hasFailed, setFailed] = useState(false);
-  const retry = () => {
-    setFailed(false);
-    setAttempt(attempt + 1);
-  };
   const { areShown, position, showControls } = useControls();
   const insets = useSafeAreaInsets();
   const { t } = useTranslation();
 
   const seek = (time: number) => {
-    video.current?.seek(time);
+    video.seek(time);
     onProgress(time); // a paused film doesn't tell
   };
   useImperativeHandle(ref, () => ({ seek }));
@@ -78,14 +72,12 @@ export function VideoStage({
   return (
     <View style={[styles.stage, (isReady || !hasCover) && styles.black, style]}>
       <Video
+        {...film}
         key={attempt}
         muted={isMuted}
         onEnd={onEnd}
-        onError={() => setFailed(true)}
         onProgress={onProgress}
-        onReady={setDuration}
         paused={paused}
-        ref={video}
         repeat={repeat}
         source={source}
         startAt={progress}

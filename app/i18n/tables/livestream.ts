@@ -110,6 +110,7 @@ const en = {
   UNSAVED_STAY: 'Stay',
   LIVESTREAM_HIGH_QUALITY: 'Streaming on High Quality!',
   LIVESTREAM_LOW_QUALITY: 'Switched to Lower Quality due to Poor connection!',
+  REPLAY_AWAITED: 'The recording isn’t here yet. It starts by itself when it is.',
 };
 
 const id: Record<keyof typeof en, string> = {
@@ -228,6 +229,7 @@ const id: Record<keyof typeof en, string> = {
   UNSAVED_STAY: 'Stay',
   LIVESTREAM_HIGH_QUALITY: 'Streaming dengan Kualitas Tinggi!',
   LIVESTREAM_LOW_QUALITY: 'Beralih ke Kualitas Lebih Rendah karena Koneksi Buruk!',
+  REPLAY_AWAITED: 'Rekamannya belum ada. Nanti akan dimulai sendiri.',
 };
 
 export const livestream = { en, id };

@@ -1,18 +1,19 @@
-import { View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
 import { liveStreamType } from '@/config/constants';
-import { useLivestreamChat } from '@/hooks/api/livestreamChat';
-import type { TextKey } from '@/i18n';
+import { useFadeAnimation } from '@/hooks/useFadeAnimation';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation, type TextKey } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import { mixpanel } from '@/services/analytics';
-import { productsOf } from '@/utils/livestreamProducts';
 
-import { Chats } from './Chats';
-import { LiveChatInput } from './LiveChatInput';
+import { HostConnection } from './HostConnection';
 import { LiveHeader } from './LiveHeader';
-import { ProductList } from './ProductList';
-import { StreamOverlay } from './StreamOverlay';
+import { StreamHint } from './StreamHint';
+import { ViewerOverlay } from './ViewerOverlay';
+import { Viewers } from './Viewers';
 
 export interface AudienceOverlayProps {
   livestream: Livestream;
@@ -27,51 +28,72 @@ export interface AudienceOverlayProps {
 export function AudienceOverlay({
   livestream,
   reactions,
+  hostConnected,
+  qualityMessage,
   onClose,
   onPressReaction,
 }: AudienceOverlayProps) {
-  const { id, title, type, highest_views, user, user_id } = livestream;
-  const chat = useLivestreamChat(id);
-  const products = productsOf(livestream);
+  const { t } = useTranslation();
+  const { id, title, type, highest_views, user } = livestream;
+  const isHostMissed = useHostMissed(hostConnected);
+  const { fadeOpacity, toggleOpacity } = useFadeAnimation(false);
+  const showQuality = useEffectEvent(toggleOpacity);
+  useEffect(() => {
+    if (qualityMessage) showQuality();
+  }, [qualityMessage]);
+
+  const viewers = useVisibilityToggle();
   const { onToggleShare, renderShareOverlay } = useLivestreamShare(livestream, 'invitation', {
     isDark: true,
   });
   return (
-    <StreamOverlay
-      footer={
-        <>
-          <Chats data={chat.data} onLoadMore={chat.onLoadMoreChat} />
-          {products.length > 0 && <ProductList data={products} isAudience livestreamId={id} />}
-          <LiveChatInput
-            id={id}
-            isAudience
-            isLoading={chat.isSubmitting}
-            itemCount={products.length}
-            onChange={chat.setChatInput}
-            onPressProducts={() => {}}
-            onPressReaction={onPressReaction}
-            onShare={() => {
-              mixpanel.track('livestream_share_press', { id });
-              onToggleShare();
-            }}
-            onSubmit={chat.onSubmit}
-            userId={user_id}
-            value={chat.chatInput}
+    <>
+      <ViewerOverlay
+        header={
+          <LiveHeader
+            onClose={onClose}
+            onPressViewers={viewers.onToggleVisibility}
+            reactionCount={reactions}
+            title={title}
+            type={Number(type) === 1 ? liveStreamType.live : liveStreamType.practice}
+            userAvatar={user?.avatar}
+            userName={user?.name}
+            viewsCount={highest_views}
           />
-        </>
-      }
-      header={
-        <LiveHeader
-          onClose={onClose}
-          reactionCount={reactions}
-          title={title}
-          type={Number(type) === 1 ? liveStreamType.live : liveStreamType.practice}
-          userAvatar={user?.avatar}
-          userName={user?.name}
-          viewsCount={highest_views}
-        />
-      }>
-      <View>{renderShareOverlay()}</View>
-    </StreamOverlay>
+        }
+        hintAt={isHostMissed ? 100 : 150}
+        livestream={livestream}
+        onPressReaction={onPressReaction}
+        onShare={() => {
+          mixpanel.track('livestream_share_press', { id });
+          onToggleShare();
+        }}
+        reactions={reactions}>
+        {isHostMissed && <HostConnection />}
+        <StreamHint opacity={fadeOpacity} style={styles.quality}>
+          {qualityMessage ? t(qualityMessage) : ''}
+        </StreamHint>
+      </ViewerOverlay>
+      <Viewers
+        id={id}
+        isVisible={viewers.isVisible}
+        onClose={viewers.onToggleVisibility}
+        onShare={onToggleShare}
+      />
+      {renderShareOverlay()}
+    </>
   );
 }
+
+const PATIENCE = 500; // ms; a shorter break isn't worth a word
+
+function useHostMissed(isConnected: boolean) {
+  const [isMissed, setMissed] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setMissed(!isConnected), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isConnected]);
+  return isMissed;
+}
+
+const styles = StyleSheet.create({ quality: { alignSelf: 'stretch', marginTop: 'auto' } });

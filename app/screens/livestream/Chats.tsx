@@ -3,42 +3,59 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/controls/Avatar';
 import { Text } from '@/components/controls/Text';
 import type { LivestreamChatMessage } from '@/hooks/api/livestreamChat';
-import { colors, fonts, styling, textStyles } from '@/theme';
+import { useKeyboardOffset } from '@/platform/keyboard';
+import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
+import { windowHeight } from '@/utils/windowSize';
 
 interface ChatsProps {
   data: LivestreamChatMessage[]; // newest first
   onLoadMore?: () => void;
 }
 
-/** What is said about a stream, the newest at the bottom. */
-export const Chats = ({ data, onLoadMore }: ChatsProps) => (
-  <View style={styles.chats} testID="ls_comment_container">
-    <FlatList
-      data={data}
-      inverted
-      keyExtractor={({ id }) => String(id)}
-      onEndReached={onLoadMore}
-      renderItem={({ item: { message, user }, index }) => (
-        <View style={styles.row}>
-          <Avatar size={32} source={user?.avatar} />
-          <View style={styles.lines}>
-            <Text style={styles.name}>{user?.name}</Text>
-            <Text style={styles.text} testID={`ls_comment_${index}_text`}>
-              {message}
-            </Text>
+/** What is said about a stream, the newest at the bottom. It leaves its room to the keyboard. */
+export function Chats({ data, onLoadMore }: ChatsProps) {
+  const isKeyboardShown = useKeyboardOffset() > 0;
+  return (
+    <View style={[styles.chats, isKeyboardShown && styles.away]} testID="ls_comment_container">
+      <FlatList
+        data={data}
+        inverted
+        keyExtractor={({ id }) => String(id)}
+        onEndReached={onLoadMore}
+        renderItem={({ item: { message, user, highlight }, index }) => (
+          <View style={[styles.row, highlight && styles.highlight]}>
+            <Avatar size={32} source={user?.avatar} />
+            <View style={styles.lines}>
+              {user?.name ? (
+                <Text style={styles.name} testID={`ls_commentator_${index}_name`}>
+                  {user.name}
+                </Text>
+              ) : null}
+              <Text style={styles.text} testID={`ls_comment_${index}_text`}>
+                {message}
+              </Text>
+            </View>
           </View>
-        </View>
-      )}
-      showsVerticalScrollIndicator={false}
-      testID="ls_comment_list"
-    />
-  </View>
-);
+        )}
+        showsVerticalScrollIndicator={false}
+        testID="ls_comment_list"
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  chats: { maxHeight: 150, marginBottom: 8, paddingHorizontal: styling.margin },
-  row: { flexDirection: 'row', gap: 8, paddingVertical: 4 },
-  lines: { flex: 1 },
+  chats: { maxHeight: Math.min(150, windowHeight / 5), marginBottom: 8 },
+  away: { display: 'none' },
+  row: { flexDirection: 'row', gap: 8, paddingHorizontal: styling.margin, paddingVertical: 4 },
+  highlight: { backgroundColor: colors.white + hexAlpha[10] },
+  lines: {
+    flexShrink: 1,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: radii.panel,
+    backgroundColor: colors.black + hexAlpha[50], // to be read on a white plate, too
+  },
   name: { ...textStyles.small, color: colors.white, fontFamily: fonts.lato.bold },
   text: { ...textStyles.text, color: colors.white },
 });

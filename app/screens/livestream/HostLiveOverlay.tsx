@@ -1,15 +1,12 @@
 import { liveStreamType } from '@/config/constants';
-import { useLivestreamChat } from '@/hooks/api/livestreamChat';
 import { useFadeAnimation } from '@/hooks/useFadeAnimation';
 import { useTranslation } from '@/i18n';
-import type { Livestream, ProductLink } from '@/models/records';
+import type { Livestream } from '@/models/records';
 import { useAppSelector } from '@/store';
 
-import { Chats } from './Chats';
-import { LiveChatInput } from './LiveChatInput';
 import { LiveHeader } from './LiveHeader';
-import { ProductList } from './ProductList';
 import { RoundSwitch, SwitchColumn } from './RoundSwitch';
+import { StreamFooter } from './StreamFooter';
 import { StreamHint } from './StreamHint';
 import { StreamOverlay } from './StreamOverlay';
 import type { NetworkQuality } from './useHostEngine';
@@ -18,7 +15,6 @@ interface HostLiveOverlayProps {
   livestream: Livestream;
   reactions: number;
   networkQuality: NetworkQuality;
-  products: ProductLink[];
   isMicEnabled: boolean;
   isCameraEnabled: boolean;
   onClose: (isVisible: true) => void;
@@ -32,10 +28,9 @@ interface HostLiveOverlayProps {
 
 /** What the host sees over the own picture while on air. */
 export function HostLiveOverlay({
-  livestream: { id, title, type, highest_views, user_id },
+  livestream,
   reactions,
   networkQuality,
-  products,
   isMicEnabled,
   isCameraEnabled,
   onClose,
@@ -47,27 +42,18 @@ export function HostLiveOverlay({
   onShare,
 }: HostLiveOverlayProps) {
   const { t } = useTranslation();
+  const { title, type, highest_views } = livestream;
   const { name, avatar } = useAppSelector(({ authentication }) => authentication.profileData);
-  const chat = useLivestreamChat(id);
   const { fadeOpacity } = useFadeAnimation(true);
   return (
     <StreamOverlay
       footer={
-        <>
-          <Chats data={chat.data} onLoadMore={chat.onLoadMoreChat} />
-          {products.length > 0 && <ProductList data={products} livestreamId={id} />}
-          <LiveChatInput
-            id={id}
-            isLoading={chat.isSubmitting}
-            itemCount={products.length}
-            onChange={chat.setChatInput}
-            onPressProducts={onPressProducts}
-            onShare={onShare}
-            onSubmit={chat.onSubmit}
-            userId={user_id}
-            value={chat.chatInput}
-          />
-        </>
+        <StreamFooter
+          livestream={livestream}
+          onPressProducts={onPressProducts}
+          onShare={onShare}
+          reactions={reactions}
+        />
       }
       header={
         <LiveHeader

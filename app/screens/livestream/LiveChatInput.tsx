@@ -5,7 +5,7 @@ import { Text } from '@/components/controls/Text';
 import { TextInput } from '@/components/controls/TextInput';
 import { ShoppingBag } from '@/components/products/ShoppingBag';
 import { useTranslation } from '@/i18n';
-import { dismissKeyboard } from '@/platform/keyboard';
+import { dismissKeyboard, useTyping } from '@/platform/keyboard';
 import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
 
 import { LivestreamOptionsSheet } from './LivestreamOptionsSheet';
@@ -43,14 +43,15 @@ export function LiveChatInput({
   onPressReaction,
 }: LiveChatInputProps) {
   const { t } = useTranslation();
+  const { isTyping, field } = useTyping();
   const send = () => {
     if (!value || isLoading) return;
     dismissKeyboard();
     onSubmit?.();
   };
   return (
-    <View style={styles.row}>
-      <ShoppingBag count={itemCount} onPress={onPressProducts} />
+    <View style={[styles.row, isTyping && styles.alone]}>
+      {!isTyping && <ShoppingBag count={itemCount} onPress={onPressProducts} style={styles.bag} />}
       <View style={styles.box}>
         {isDisabled ? (
           <Text numberOfLines={1} style={styles.text}>
@@ -59,12 +60,13 @@ export function LiveChatInput({
         ) : (
           <>
             <TextInput
+              {...field}
               onChangeText={onChange}
               onSubmitEditing={send}
               placeholder={placeholder ?? t('general:GENERAL_SEND_YOUR_MESSAGE')}
               placeholderTextColor={colors.white}
               returnKeyType="done"
-              style={styles.text}
+              style={[styles.text, styles.input]}
               testID="ls_comment_input"
               value={value}
             />
@@ -82,31 +84,35 @@ export function LiveChatInput({
           </>
         )}
       </View>
-      {isAudience && (
-        <LivestreamOptionsSheet
-          color={colors.white}
-          icon={{ set: 'material', name: 'more-vert' }}
-          id={id}
-          onShare={onShare}
-          userId={userId}
-        />
-      )}
-      <IconButton
-        color={colors.white}
-        disabled={isLoading}
-        icon={{ set: 'material', name: 'share' }}
-        label={t('general:GENERAL_SHARE')}
-        onPress={onShare}
-        testID="share_btn"
-      />
-      {isAudience && (
-        <IconButton
-          color={colors.white}
-          icon={{ set: 'material', name: 'favorite' }}
-          label={t('general:GENERAL_LIKE')}
-          onPress={() => onPressReaction?.()}
-          testID="ls_reaction_btn"
-        />
+      {!isTyping && (
+        <>
+          {isAudience && (
+            <LivestreamOptionsSheet
+              color={colors.white}
+              icon={{ set: 'material', name: 'more-vert' }}
+              id={id}
+              onShare={onShare}
+              userId={userId}
+            />
+          )}
+          <IconButton
+            color={colors.white}
+            disabled={isLoading}
+            icon={{ set: 'material', name: 'share' }}
+            label={t('general:GENERAL_SHARE')}
+            onPress={onShare}
+            testID="share_btn"
+          />
+          {isAudience && (
+            <IconButton
+              color={colors.white}
+              icon={{ set: 'material', name: 'favorite' }}
+              label={t('general:GENERAL_LIKE')}
+              onPress={() => onPressReaction?.()}
+              testID="ls_reaction_btn"
+            />
+          )}
+        </>
       )}
     </View>
   );
@@ -116,18 +122,21 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: styling.margin,
+    paddingLeft: styling.margin,
+    paddingRight: 10, // the last icon itself ends at the margin
     paddingVertical: 8,
   },
+  alone: { paddingRight: styling.margin },
+  bag: { marginRight: 4 },
   box: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: styling.touch,
-    paddingLeft: 14,
+    paddingLeft: 10,
     borderRadius: radii.round,
     backgroundColor: colors.black + hexAlpha[40],
   },
   text: { ...textStyles.text, flex: 1, color: colors.white },
+  input: { minWidth: 0 }, // a browser's field has a width of its own
 });

@@ -55,12 +55,14 @@ export function LiveHeader({
         <Text numberOfLines={1} style={styles.name} testID="ls_host_name">
           {userName}
         </Text>
-        <View collapsable={false} ref={badgeRef}>
+        <View collapsable={false} ref={badgeRef} style={styles.badge}>
           <LinearGradient
             colors={type === liveStreamType.live ? [colors.red_4, colors.red_17] : [DARK, DARK]}
             style={badgeStyles.badge}
             testID="ls_badge">
-            <Text style={badgeStyles.text}>{t(livestreamTypeLabel[type])}</Text>
+            <Text numberOfLines={1} style={badgeStyles.text}>
+              {t(livestreamTypeLabel[type])}
+            </Text>
           </LinearGradient>
         </View>
         {type !== liveStreamType.preview && (
@@ -70,7 +72,12 @@ export function LiveHeader({
             onPress={onPressViewers}
             style={styles.viewers}
             testID="ls_viewer_count_btn">
-            <Icon color={colors.white} name="visibility" set="material" size={16} />
+            <Icon
+              color={colors.white}
+              name={type === liveStreamType.practice ? 'lock' : 'visibility'}
+              set="material"
+              size={16}
+            />
             <Text style={badgeStyles.text} testID="ls_viewer_count">
               {viewsCount}
             </Text>
@@ -137,7 +144,14 @@ const qualityColors = {
 const styles = StyleSheet.create({
   header: { gap: 4, paddingTop: 8, paddingHorizontal: styling.margin },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { ...textStyles.text, flex: 1, color: colors.white, fontFamily: fonts.lato.bold },
+  name: {
+    ...textStyles.text,
+    flex: 1,
+    minWidth: 60,
+    color: colors.white,
+    fontFamily: fonts.lato.bold,
+  },
+  badge: { flexShrink: 1 },
   viewers: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
   title: { ...textStyles.title, flexShrink: 1, color: colors.white },
   chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },

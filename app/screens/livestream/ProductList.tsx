@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { LivestreamProductCard } from '@/components/products/LivestreamProductCard';
@@ -13,33 +14,43 @@ interface ProductListProps {
   disabled?: boolean;
 }
 
-/** The products of a stream side by side. */
-export const ProductList = ({
+/** The products of a stream side by side. Viewers can put each out of their sight, until the host changes them. */
+export function ProductList({
   livestreamId,
   data,
+  isAudience = false,
   isTourVisible = false,
   disabled = false,
-}: ProductListProps) => (
-  <ScrollView
-    contentContainerStyle={styles.row}
-    horizontal
-    scrollEnabled={!isTourVisible}
-    showsHorizontalScrollIndicator={false}
-    style={styles.list}
-    testID="ls_product_card_list">
-    {data.map((product, index) => (
-      <LivestreamProductCard
-        disabled={disabled}
-        index={index}
-        key={index}
-        onRequestView={({ name, link }) =>
-          logAnalytics('vm_live_product_click', { livestreamId, name, link })
-        }
-        product={product}
-      />
-    ))}
-  </ScrollView>
-);
+}: ProductListProps) {
+  const all = JSON.stringify(data); // every viewer who comes brings a new list of the same
+  const [left, setLeft] = useState({ of: all, data });
+  const shown = left.of === all ? left.data : data;
+  if (shown.length === 0) return null;
+  return (
+    <ScrollView
+      contentContainerStyle={styles.row}
+      horizontal
+      scrollEnabled={!isTourVisible}
+      showsHorizontalScrollIndicator={false}
+      style={styles.list}
+      testID="ls_product_card_list">
+      {shown.map((product, index) => (
+        <LivestreamProductCard
+          disabled={disabled}
+          index={index}
+          key={index}
+          onRequestView={({ name, link }) =>
+            logAnalytics('vm_live_product_click', { livestreamId, name, link })
+          }
+          product={product}
+          {...(isAudience && {
+            onRemove: () => setLeft({ of: all, data: shown.filter((one) => one !== product) }),
+          })}
+        />
+      ))}
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, marginBottom: 8 },

@@ -1,16 +1,17 @@
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
 
 interface StreamHintProps {
   children: string;
-  opacity: Animated.Value;
+  opacity?: Animated.Value;
+  style?: StyleProp<ViewStyle>;
 }
 
-/** Words over a video that fade away by themselves. */
-export const StreamHint = ({ children, opacity }: StreamHintProps) => (
-  <Animated.View style={[styles.hint, { opacity }]}>
+/** Words over a video; with an opacity of their own they can fade away. */
+export const StreamHint = ({ children, opacity, style }: StreamHintProps) => (
+  <Animated.View style={[styles.hint, style, opacity && { opacity }]}>
     <Text style={styles.text}>{children}</Text>
   </Animated.View>
 );
@@ -18,6 +19,7 @@ export const StreamHint = ({ children, opacity }: StreamHintProps) => (
 const styles = StyleSheet.create({
   hint: {
     marginHorizontal: styling.margin,
+    overflow: 'hidden',
     padding: styling.gap,
     borderRadius: radii.card,
     backgroundColor: colors.black + hexAlpha[80],

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -10,12 +10,13 @@ interface StreamOverlayProps {
   header: ReactNode;
   children: ReactNode; // in the middle, where the cooking is seen
   footer: ReactNode; // comments, products, and the row to write in
+  shade?: ComponentProps<typeof StreamShade>['height'];
 }
 
 /** What lies over the video of every stream, from top to bottom. */
-export const StreamOverlay = ({ header, children, footer }: StreamOverlayProps) => (
+export const StreamOverlay = ({ header, children, footer, shade }: StreamOverlayProps) => (
   <View style={StyleSheet.absoluteFill}>
-    <StreamShade />
+    <StreamShade height={shade} />
     <SafeAreaView style={styles.page}>
       <AboveKeyboard style={styles.page}>
         {header}

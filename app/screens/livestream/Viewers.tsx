@@ -1,6 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/controls/Avatar';
+import { Button } from '@/components/controls/Button';
+import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
@@ -18,14 +21,19 @@ interface ViewersProps {
 }
 
 /** Who watches at the moment when it opens. */
-export function Viewers({ id, isVisible, onClose }: ViewersProps) {
+export function Viewers({ id, isVisible, onClose, onShare }: ViewersProps) {
   const { t } = useTranslation();
-  const { viewers } = useViewers(id, isVisible);
+  const { viewers, isLoading } = useViewers(id, isVisible);
+  const [isSharing, setSharing] = useState(false); // once this sheet has gone
   return (
     <BottomSheet
       isDark
       isVisible={isVisible}
       onClose={onClose}
+      onGone={() => {
+        setSharing(false);
+        if (isSharing) onShare();
+      }}
       onRequestClose={onClose}
       testID="ls_viewers_modal">
       <SheetHeader
@@ -33,19 +41,49 @@ export function Viewers({ id, isVisible, onClose }: ViewersProps) {
         testName="ls_viewers_modal"
         title={`${t('livestream:LIVE_VIEWERS')} (${viewers.length})`}
       />
-      <ScrollView contentContainerStyle={styles.list} testID="viewers_list">
-        {viewers.map(({ id: key, user }) => (
-          <View key={key} style={styles.row}>
-            <Avatar source={user?.avatar} />
-            <Text style={styles.name}>{user?.name || 'Guest'}</Text>
-          </View>
-        ))}
-      </ScrollView>
+      {isLoading ? (
+        <ActivityIndicator color={colors.red_1} size="large" style={styles.loader} />
+      ) : viewers.length === 0 ? (
+        <View style={styles.empty}>
+          <Icon color={colors.gray_18} name="people-outline" set="material" size={72} />
+          <Text style={styles.title} testID="ls_no_viewers_title">
+            {t('livestream:LIVE_NO_VIEWERS')}
+          </Text>
+          <Button
+            onPress={() => {
+              setSharing(true);
+              onClose(false);
+            }}
+            style={styles.share}
+            testID="ls_viewers_modal_share_btn"
+            title={t('livestream:LIVE_SHARE_WITH_FRIENDS')}
+            titleStyle={styles.capitals}
+            variant="outline"
+          />
+        </View>
+      ) : (
+        <ScrollView
+          contentContainerStyle={styles.list}
+          showsVerticalScrollIndicator={false}
+          testID="viewers_list">
+          {viewers.map(({ id: key, user }) => (
+            <View key={key} style={styles.row} testID={`viewer_${user?.id}`}>
+              <Avatar source={user?.avatar} />
+              <Text style={styles.name}>{user?.name || 'Guest'}</Text>
+            </View>
+          ))}
+        </ScrollView>
+      )}
     </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
+  loader: { height: 160 },
+  empty: { alignItems: 'center', gap: styling.gap, padding: styling.margin },
+  title: { ...textStyles.title, color: colors.white, textAlign: 'center' },
+  share: { alignSelf: 'stretch', marginTop: styling.gap },
+  capitals: { textTransform: 'uppercase' },
   list: { padding: styling.margin },
   row: { flexDirection: 'row', alignItems: 'center', gap: styling.gap, paddingVertical: 6 },
   name: { ...textStyles.reading, flex: 1, color: colors.white },

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/controls/Text';
+import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
+
+const STEP = 500; // ms
+
+/** Tells viewers why the picture stands still. */
+export function HostConnection() {
+  const [steps, setSteps] = useState(0);
+  useEffect(() => {
+    const timer = setInterval(() => setSteps((now) => now + 1), STEP);
+    return () => clearInterval(timer);
+  }, []);
+  const dots = steps % 3 || 3;
+  return (
+    <View role="status" style={styles.box}>
+      <Text style={styles.text}>
+        The host’s connection seems unstable. Please wait
+        <Text aria-hidden>{'.'.repeat(dots)}</Text>
+        <Text aria-hidden style={styles.room}>
+          {'.'.repeat(3 - dots)}
+        </Text>
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    marginHorizontal: styling.margin,
+    padding: styling.gap,
+    borderRadius: radii.card,
+    backgroundColor: colors.black + hexAlpha[50],
+    pointerEvents: 'none',
+  },
+  text: { ...textStyles.text, color: colors.white, textAlign: 'center' },
+  room: { color: colors.transparent },
+});

@@ -1,0 +1,108 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/controls/IconButton';
+import { Picture } from '@/components/controls/Picture';
+import { Seekbar } from '@/components/video/Seekbar';
+import { useFilm } from '@/components/video/useFilm';
+import { useVideosMuted } from '@/components/video/useVideosMuted';
+import { useLivestreamOnAir } from '@/hooks/api/livestreamOnAir';
+import { useLivestreamIncrementViews } from '@/hooks/api/livestreams';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useWhenLeft } from '@/hooks/useWhenLeft';
+import { useTranslation } from '@/i18n';
+import type { Livestream } from '@/models/records';
+import { Video } from '@/platform/Video';
+import type { ScreenProps } from '@/routing/routes';
+import { mixpanel } from '@/services/analytics';
+import { colors, hexAlpha, styling } from '@/theme';
+
+import { ReplayOverlay } from './ReplayOverlay';
+import { StreamHint } from './StreamHint';
+import { StreamPage, StreamUnavailable, StreamWaiting } from './StreamPage';
+
+/** A stream that is over, to watch again. */
+export const LivestreamReplayContainer = ({ route }: ScreenProps<'Livestream Replay'>) => (
+  <StreamPage id={route.params.id}>{(id) => <Recorded id={id} key={id} />}</StreamPage>
+);
+
+function Recorded({ id }: { id: number }) {
+  const { stream, state } = useLivestreamOnAir(id);
+  if (stream) return <Replay stream={stream} />;
+  return state === 'loading' ? <StreamWaiting /> : <StreamUnavailable />;
+}
+
+/** The recording may come later than the user, who has just ended the stream, say. */
+function Replay({ stream }: { stream: Livestream }) {
+  const { id, recorded_file, thumbnail, highest_views } = stream;
+  const { t } = useTranslation();
+  const [views] = useState(highest_views); // without this one
+  const { onIncrementViews } = useLivestreamIncrementViews();
+  useEffect(() => {
+    mixpanel.track('livestream_replay_view', { id });
+    onIncrementViews(id);
+  }, [id, onIncrementViews]);
+
+  const { film, attempt, duration, hasFailed, retry, seek } = useFilm();
+  const [progress, setProgress] = useState(0);
+  const [isPlaying, setPlaying] = useState(true);
+  useWhenLeft(() => setPlaying(false));
+  const sound = useVideosMuted();
+  return (
+    <>
+      <Picture source={thumbnail} style={StyleSheet.absoluteFill} />
+      {recorded_file && (
+        <Video
+          {...film}
+          fit="cover"
+          key={attempt}
+          muted={sound.isMuted}
+          onProgress={setProgress}
+          paused={!isPlaying}
+          repeat
+          source={recorded_file}
+          startAt={progress}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <ReplayOverlay
+        livestream={stream}
+        onClose={useGoBack()}
+        seekbar={
+          duration === undefined ? (
+            <View style={styles.room} />
+          ) : (
+            <Seekbar
+              {...sound}
+              duration={duration}
+              onPause={() => setPlaying(false)}
+              onPlay={() => setPlaying(true)}
+              onSeek={(time) => {
+                seek(time);
+                setProgress(time); // a film that stands still doesn't tell
+              }}
+              paused={!isPlaying}
+              progress={progress}
+            />
+          )
+        }
+        views={views}>
+        {!recorded_file ? (
+          <StreamHint>{t('livestream:REPLAY_AWAITED')}</StreamHint>
+        ) : hasFailed ? (
+          <IconButton
+            color={colors.white}
+            disc={colors.black + hexAlpha[50]}
+            icon={{ set: 'material', name: 'refresh' }}
+            label={t('general:GENERAL_OFFLINE_RETRY')}
+            onPress={retry}
+          />
+        ) : (
+          duration === undefined && <ActivityIndicator color={colors.white} size="large" />
+        )}
+      </ReplayOverlay>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ room: { height: 2 * styling.touch } }); // of the seek bar

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+
+import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
+import { liveStreamType } from '@/config/constants';
+import type { Livestream } from '@/models/records';
+import { mixpanel } from '@/services/analytics';
+
+import { LiveHeader } from './LiveHeader';
+import { ViewerOverlay } from './ViewerOverlay';
+
+interface ReplayOverlayProps {
+  livestream: Livestream;
+  views: number;
+  onClose: () => void;
+  seekbar: ReactNode;
+  children: ReactNode; // in the place of a film that doesn't show
+}
+
+/** What lies over the recording of a stream. */
+export function ReplayOverlay({ livestream, views, onClose, ...overlay }: ReplayOverlayProps) {
+  const { id, title, thumbnail, reactions, user } = livestream;
+  const { onToggleShare, renderShareOverlay } = useLivestreamShare(livestream, 'replay', {
+    imageUri: thumbnail,
+    isDark: true,
+  });
+  return (
+    <>
+      <ViewerOverlay
+        {...overlay}
+        header={
+          <LiveHeader
+            onClose={onClose}
+            reactionCount={reactions}
+            title={title}
+            type={liveStreamType.replay}
+            userAvatar={user?.avatar}
+            userName={user?.name}
+            viewsCount={views}
+          />
+        }
+        isReplay
+        livestream={livestream}
+        onShare={() => {
+          mixpanel.track('livestream_replay_share_press', { id });
+          onToggleShare();
+        }}
+      />
+      {renderShareOverlay()}
+    </>
+  );
+}

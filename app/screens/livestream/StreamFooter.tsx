@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+
+import { useLivestreamChat } from '@/hooks/api/livestreamChat';
+import type { Livestream } from '@/models/records';
+import { productsOf } from '@/utils/livestreamProducts';
+
+import { Chats } from './Chats';
+import { FloatingReactions } from './FloatingReactions';
+import { LiveChatInput } from './LiveChatInput';
+import { ProductList } from './ProductList';
+
+interface StreamFooterProps {
+  livestream: Livestream;
+  isReplay?: boolean;
+  isAudience?: boolean;
+  showsChat?: boolean;
+  reactions?: number | undefined; // each change lets one float
+  onPressProducts: () => void;
+  onPressReaction?: () => void;
+  onShare: () => void;
+}
+
+/** What is said about a stream, what can be bought, and the row in which everybody joins in. */
+export function StreamFooter({
+  livestream,
+  isReplay = false,
+  isAudience = false,
+  showsChat = true,
+  reactions = 0,
+  ...row
+}: StreamFooterProps) {
+  const { id, user_id } = livestream;
+  const chat = useLivestreamChat(id, isReplay);
+  const products = productsOf(livestream);
+  return (
+    <>
+      {showsChat && <Chats data={chat.data} onLoadMore={chat.onLoadMoreChat} />}
+      <ProductList data={products} isAudience={isAudience} livestreamId={id} />
+      <View>
+        <LiveChatInput
+          {...row}
+          id={id}
+          isAudience={isAudience}
+          isLoading={chat.isSubmitting}
+          itemCount={products.length}
+          onChange={chat.setChatInput}
+          onSubmit={chat.onSubmit}
+          userId={user_id}
+          value={chat.chatInput}
+          {...(isReplay && { placeholder: 'Leave a comment' })}
+        />
+        <FloatingReactions count={reactions} />
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { BackButton } from '@/components/header/BackButton';
+import { PageLoader } from '@/components/states/PageLoader';
+import { useNetInfo } from '@/hooks/useNetInfo';
+import { useTranslation } from '@/i18n';
+import { go } from '@/routing/navigate';
+import { toId } from '@/routing/outsideTarget';
+import { showToast } from '@/services/toast';
+import { colors } from '@/theme';
+
+import { StreamOffline } from './StreamNotice';
+
+interface StreamPageProps {
+  id: number; // or what somebody has sent in its place
+  children: (id: number) => ReactNode;
+}
+
+/** The black page of one stream, live or recorded. */
+export function StreamPage({ id, children }: StreamPageProps) {
+  const checked = toId(id);
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
+      {checked === undefined ? <StreamUnavailable /> : children(checked)}
+    </View>
+  );
+}
+
+/** Leads to what is on instead. */
+export function StreamUnavailable() {
+  const { t } = useTranslation();
+  const leave = useEffectEvent(() => {
+    showToast({ type: 'danger', message: t('toast:LIVESTREAM_UNAVAILABLE') });
+    go('Experiences Live');
+  });
+  useEffect(() => leave(), []);
+  return null;
+}
+
+/** Until the stream is there. */
+export function StreamWaiting() {
+  const connection = useNetInfo();
+  return (
+    <>
+      {connection.isConnected ? (
+        <PageLoader />
+      ) : (
+        <StreamOffline {...connection} message="general:GENERAL_OFFLINE_TEXT" />
+      )}
+      <SafeAreaView style={styles.header}>
+        <BackButton color={colors.white} />
+      </SafeAreaView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.black },
+  header: { position: 'absolute', top: 0, left: 0, paddingHorizontal: 10 },
+});
