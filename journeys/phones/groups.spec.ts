@@ -11,11 +11,15 @@ test('a group is made, and its leader looks after it', async ({ phone, backEnd }
   await phone.type('group_name_input', 'Sambal & Friends');
   await phone.type('Description', '1. Wash hands\n2. Be kind');
   await phone.rest();
-  await phone.press('create_group_next_btn');
+  const next = async () => {
+    await phone.press('create_group_next_btn');
+    await new Promise((goOn) => setTimeout(goOn, 500)); // a second tap wouldn't count
+  };
+  await next();
   await phone.sees('Preview of');
-  await phone.press('create_group_next_btn');
+  await next();
   await phone.press('Get collaboration');
-  await phone.press('create_group_next_btn');
+  await next();
   for (const name of ['Budi', 'Maya']) {
     await phone.type('people_search', name);
     await phone.sees(name.toLowerCase());

@@ -13,6 +13,7 @@ import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
 import { useCreateGroup } from '@/hooks/api/createGroup';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useSystemBack } from '@/hooks/useSystemBack';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { fill, useTranslation, type TextKey } from '@/i18n';
@@ -37,21 +38,52 @@ import {
   useGroupForm,
 } from './useGroupForm';
 
-const texts: Record<1 | 2 | 3 | 4, { title: TextKey; button: TextKey }> = {
-  1: { title: 'home:CREATE_MODAL_TITLE', button: 'createGroup:PREVIEW_INFO' },
-  2: { title: 'createGroup:PREVIEW_INFO', button: 'general:GENERAL_NEXT' },
-  3: { title: 'home:CREATE_MODAL_TITLE', button: 'createGroup:ADD_MEMBERS' },
-  4: { title: 'createGroup:ADD_MEMBERS', button: 'home:CREATE_MODAL_TITLE' },
+type Step = 'details' | 'preview' | 'purpose' | 'members';
+
+interface StepTexts {
+  title: TextKey;
+  button: TextKey;
+  before?: Step;
+  after?: Step;
+}
+
+const steps: Record<Step, StepTexts> = {
+  details: {
+    title: 'home:CREATE_MODAL_TITLE',
+    button: 'createGroup:PREVIEW_INFO',
+    after: 'preview',
+  },
+  preview: {
+    title: 'createGroup:PREVIEW_INFO',
+    button: 'general:GENERAL_NEXT',
+    before: 'details',
+    after: 'purpose',
+  },
+  purpose: {
+    title: 'home:CREATE_MODAL_TITLE',
+    button: 'createGroup:ADD_MEMBERS',
+    before: 'preview',
+    after: 'members',
+  },
+  members: {
+    title: 'createGroup:ADD_MEMBERS',
+    button: 'home:CREATE_MODAL_TITLE',
+    before: 'purpose',
+  },
 };
+
+const SECOND_TAP = 400; // ms in which it may follow
 
 /** Makes a group in four steps: what it is, how that looks, what it is for, and who is in it. */
 export function CreateGroup() {
   const { t } = useTranslation();
   const { fields, change, latest, filled } = useGroupForm();
-  const [step, setStep] = useState<1 | 2 | 3 | 4>(1);
+  const [step, setStep] = useState<Step>('details');
+  const { title, button, before, after } = steps[step];
   const intro = useVisibilityToggle(true);
   const creation = useVisibilityToggle();
   const { createGroup, isLoading } = useCreateGroup();
+  const { isRunning, run } = useOneAtATime();
   const navigation = useNavigation();
   useEffect(() => mixpanel.timeEvent('create_group'), []);
 
@@ -61,21 +93,23 @@ export function CreateGroup() {
   const [isUploading, setUploading] = useState(false);
 
   const isReady = {
-    1: !isUploading && isDescribed(fields, isDescribing),
-    2: true,
-    3: hasPurpose(fields),
-    4: fields.members.length >= LEAST_MEMBERS,
+    details: !isUploading && isDescribed(fields, isDescribing),
+    preview: true,
+    purpose: hasPurpose(fields),
+    members: fields.members.length >= LEAST_MEMBERS,
   }[step];
   const next = async () => {
-    if (step === 4) return creation.onToggleVisibility(true);
+    if (!after) return creation.onToggleVisibility(true);
     await pressOver();
     await Promise.all([...typedTexts].map(({ commit }) => commit()));
-    if (step > 1 || isDescribed(latest.current)) setStep(step === 1 ? 2 : step === 2 ? 3 : 4);
+    if (!isDescribed(latest.current)) return;
+    setStep(after);
+    await new Promise((goOn) => setTimeout(goOn, SECOND_TAP)); // it was meant for the step before
   };
 
   const leaving = useLeaveQuestion(filled > 0 || isDescribing || isUploading);
   const goBack = useGoBack();
-  const back = () => (step === 1 ? goBack() : setStep(step === 4 ? 3 : step === 3 ? 2 : 1));
+  const back = () => (before ? setStep(before) : goBack());
   useSystemBack(back);
 
   const create = async () => {
@@ -89,10 +123,10 @@ export function CreateGroup() {
   };
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
-      <HeaderComponent isBack onBack={back} title={t(texts[step].title)} />
-      {step !== 2 && <FormProgress count={filled} parts={FORM_PARTS} />}
+      <HeaderComponent isBack onBack={back} title={t(title)} />
+      {step !== 'preview' && <FormProgress count={filled} parts={FORM_PARTS} />}
       <WizardPage value={{ typedTexts, page, isShown: true, isFree: async () => true }}>
-        {step === 1 && (
+        {step === 'details' && (
           <GroupDetailsForm
             change={change}
             fields={fields}
@@ -102,16 +136,16 @@ export function CreateGroup() {
           />
         )}
       </WizardPage>
-      {step === 2 && <GroupPreview fields={fields} />}
-      {step === 3 && <GroupPurpose change={change} fields={fields} />}
-      {step === 4 && <GroupMemberPicker change={change} members={fields.members} />}
-      <KeyboardFooter style={styles.footer}>
+      {step === 'preview' && <GroupPreview fields={fields} />}
+      {step === 'purpose' && <GroupPurpose change={change} fields={fields} />}
+      {step === 'members' && <GroupMemberPicker change={change} members={fields.members} />}
+      <KeyboardFooter style={[styles.footer, isRunning && styles.busy]}>
         <Button
           disabled={!isReady}
-          onPress={() => void next()}
+          onPress={() => void run(next)}
           style={styles.button}
           testID="create_group_next_btn"
-          title={t(texts[step].button)}
+          title={t(button)}
         />
       </KeyboardFooter>
       <GroupIntro isVisible={intro.isVisible} onClose={() => intro.onToggleVisibility(false)} />
@@ -144,5 +178,6 @@ export function CreateGroup() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   footer: { backgroundColor: colors.white },
+  busy: { pointerEvents: 'none' },
   button: { marginHorizontal: styling.margin, marginVertical: 12 },
 });
