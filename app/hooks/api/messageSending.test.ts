@@ -4,9 +4,10 @@ import { waitFor } from '@testing-library/react';
 import { setApiRequestToken } from '@/models/http';
 import { readableCaption, type SentContent } from '@/models/messages';
 import type { ChatMessage, OwnUser } from '@/models/records';
+import { endSession } from '@/services/session';
 import { store } from '@/store';
-import { isAuthed } from '@/store/authentication';
-import { as, levers } from '@/testing/backEnd';
+import { isAuthed, loggingOut } from '@/store/authentication';
+import { as, holdReply, levers } from '@/testing/backEnd';
 
 import { dropMessage, retryMessage, retryRoom, sendMessages } from './messageSending';
 import { pendingIn } from './pendingMessages';
@@ -29,10 +30,11 @@ const settled = () =>
   });
 const failed = () => pendingIn(ROOM).map(({ contents }) => readableCaption(contents[0]));
 
-beforeAll(async () => {
+async function signIn() {
   setApiRequestToken((await levers.get('token/1')).data.token);
   store.dispatch(isAuthed({ data: { id: 1 } as OwnUser }));
-});
+}
+beforeAll(signIn);
 
 test('messages arrive in the order in which they were written', async () => {
   await fault({ delay: 300 });
@@ -75,4 +77,17 @@ test.each([
   retryRoom(ROOM);
   await settled();
   expect((await heard(3)).filter((caption: string) => caption === words)).toHaveLength(2);
+});
+
+test('a message that is on its way at a sign-out is there once after the next sign-in, and others follow', async () => {
+  const reply = await holdReply({ path: posts.path });
+  say('Wait');
+  await reply.isHeld();
+  await endSession();
+  store.dispatch(loggingOut());
+  await signIn();
+  await reply.letGo();
+  say('Back');
+  await settled();
+  expect(await heard(2)).toEqual(['Back', 'Wait']);
 });

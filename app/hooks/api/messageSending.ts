@@ -9,7 +9,7 @@ import { failureOf } from '@/models/http';
 import type { SentContent } from '@/models/messages';
 import type { Address, ChatRoom, MessageContent } from '@/models/records';
 import { submitSentry } from '@/services/crashReports';
-import { onSignIn } from '@/services/session';
+import { onSignIn, onSignOut } from '@/services/session';
 import { uploadImages, uploadVideos } from '@/services/uploads';
 import { genRanHex } from '@/utils/numbers';
 
@@ -124,6 +124,9 @@ async function send(message: UnsentMessage, goOn: () => void) {
 const fail = (tempId: string) => setFields(tempId, { isSending: false, isFailed: true });
 
 const uploads = new Map<string, Promise<Address | undefined>>();
+
+// What was on its way then is never answered, and begins anew with the next sign-in.
+onSignOut('messageSending', () => [working, taken, uploads].forEach((running) => running.clear()));
 
 /** A message's photo or video goes to the storage once. */
 function storeFile({ tempId, address, contents: [{ meta }] }: UnsentMessage) {

@@ -47,6 +47,7 @@ interface Posting {
   isIt: (other: ChatMessage) => boolean;
 }
 const postings = new Set<Posting>();
+onSignOut('postings', () => postings.clear());
 
 /** Posts a message once, whatever becomes of the reply. `onAnswer` runs when others may go on. */
 export async function post(
