@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react';
+
 import { login } from '@/api/auth';
 import { rootS3Bucket } from '@/config/addresses';
 import { setApiRequestToken } from '@/models/http';
@@ -37,4 +39,22 @@ test('sends only what is not stored yet, and videos in their smaller copy', asyn
   expect(s3Upload).toHaveBeenLastCalledWith(expect.any(String), 'small.mp4', 'video/mp4');
   jest.mocked(processVideo).mockRejectedValueOnce(new Error('no room left'));
   await expect(uploadVideos(picked)).rejects.toThrow('no room left');
+});
+
+test('sends three files at a time, in their order', async () => {
+  const sent: (() => void)[] = [];
+  jest
+    .mocked(s3Upload)
+    .mockReset()
+    .mockImplementation(() => new Promise((done) => sent.push(() => done({ status: 200 }))));
+  const files = ['1.jpg', '2.jpg', '3.jpg', '4.jpg', '5.jpg'];
+  const names = () => jest.mocked(s3Upload).mock.calls.map(([, file]) => file);
+  const addresses = uploadImages(files);
+  await waitFor(() => expect(sent).toHaveLength(3));
+  sent[1]?.();
+  await waitFor(() => expect(names()).toEqual(files.slice(0, 4)));
+  sent[0]?.();
+  await waitFor(() => expect(sent).toHaveLength(5));
+  sent.forEach((finish) => finish());
+  expect(new Set(await addresses).size).toBe(5);
 });
