@@ -8,6 +8,7 @@ import { atMost } from '@/utils/atMost';
 import { isWebAddress } from '@/utils/webAddress';
 
 import { mixpanel } from './analytics';
+import { onSignOut } from './session';
 
 const image = { extention: 'jpg', contentType: 'image/jpg' };
 
@@ -15,15 +16,22 @@ type Kind = Pick<SelectedVideo, 'extention' | 'contentType'>;
 
 /**
  * Asks for a place, gets the file ready and sends it there; gives the address that it has from then
- * on. More at once would only share a slow line until the last ones give up.
+ * on.
  */
-const store = atMost(3, async ({ extention, contentType }: Kind, file: string, isVideo = false) => {
+async function storeOne({ extention, contentType }: Kind, file: string, isVideo = false) {
   const { data: ticket } = await Eloquent.FileUpload.getUploadURL({ extention, contentType });
   const { status } = isVideo
     ? await s3Upload(ticket.url, await processVideo(file), 'video/mp4')
     : await s3Upload(ticket.url, file, 'image/jpeg');
   if (status < 200 || status > 299) throw new Error(`The storage refused a file (${status})`);
   return rootS3Bucket + ticket.filename;
+}
+
+/** More at once would only share a slow line until the last ones give up. */
+const inTurn = () => atMost(3, storeOne);
+let store = inTurn();
+onSignOut('uploads', () => {
+  store = inTurn(); // the next user's needn't wait for one that is never answered
 });
 
 export const uploadImage = (file: string) => store(image, file);
