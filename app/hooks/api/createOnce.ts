@@ -2,7 +2,6 @@ import { onlineManager } from '@tanstack/react-query';
 
 import { localStorageKeys } from '@/config/storageKeys';
 import { failedReply, failureOf, isTimeLimit, isUnanswered, type Reply } from '@/models/http';
-import { onSignOut } from '@/services/session';
 import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
 import { ownProfile } from './ownProfile';
@@ -50,9 +49,6 @@ function forget(one: Try) {
   if (index >= 0) tries.splice(index, 1);
   keep();
 }
-
-// One that wasn't sent by then never will be.
-onSignOut('createOnce', () => tries.filter(({ until }) => !until).forEach(forget));
 
 const idOf = (record: Made) => ('_id' in record ? record._id : record.id);
 
