@@ -40,7 +40,7 @@ export const formOfRecipe = (recipe: Recipe): RecipeFormValues => ({
   description: recipe.description ?? '',
   images: getRecipeImage(recipe),
   video: storedVideo(recipe.video),
-  video_thumbnail: recipe.video_thumbnail,
+  video_thumbnail: recipe.video_thumbnail ?? null,
   price: recipe.price || null,
   servings: recipe.servings || 1,
   preptime: recipe.preptime || 0,
@@ -67,7 +67,7 @@ export const formOfRecipe = (recipe: Recipe): RecipeFormValues => ({
   common_ingredients: recipe.common_ingredients ?? [],
   equipment: recipe.equipment ?? [],
   sellers: recipe.sellers ?? [],
-  challenge: recipe.challenge,
+  challenge: recipe.challenge ?? null,
 });
 
 const idsOf = (records: readonly { id: number }[]) => records.map(({ id }) => id).join(',');
@@ -102,7 +102,7 @@ export function submissionOfForm(
       challenge_id: challenge?.id ?? null,
       recipe_publisher: author.name,
       recipe_publisher_user_id: author.id,
-      recipe_publisher_avatar: author.avatar,
+      recipe_publisher_avatar: author.avatar ?? null,
     },
     groups: selectedGroups.length > 0 ? selectedGroups : null,
   };
