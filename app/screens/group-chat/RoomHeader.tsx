@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '@/components/controls/IconButton';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
-import { Menu } from '@/components/overlay/Menu';
+import { MoreMenu } from '@/components/overlay/MoreMenu';
 import { PlaceholderLine } from '@/components/states/PlaceholderLine';
 import { Skeleton } from '@/components/states/Skeleton';
 import { useTranslation } from '@/i18n';
@@ -58,16 +57,7 @@ export function RoomHeader({ room }: { room: ChatRoomDetail | undefined }) {
       isBack
       isRight={isMember}
       renderRightIcon={() => (
-        <Menu options={[{ label: t('groups:GROUP_INFO'), onPress: openDetails }]}>
-          {(open) => (
-            <IconButton
-              edge="right"
-              icon={{ set: 'material', name: 'more-vert' }}
-              label={t('general:GENERAL_MORE')}
-              onPress={open}
-            />
-          )}
-        </Menu>
+        <MoreMenu options={[{ label: t('groups:GROUP_INFO'), onPress: openDetails }]} />
       )}
     />
   );

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
@@ -7,32 +7,46 @@ import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { styling } from '@/theme';
 import { windowHeight } from '@/utils/windowSize';
 
-interface FormSheetProps extends Pick<
-  ComponentProps<typeof BottomSheet>,
-  'isVisible' | 'onClose' | 'onGone'
-> {
+interface FormSheetProps {
+  form: {
+    isVisible: boolean;
+    hide: () => void;
+    onSubmit: () => unknown;
+    isSubmitDisabled: boolean;
+    isSubmitting: boolean;
+  };
   title: string;
-  send: Pick<ComponentProps<typeof Button>, 'title' | 'onPress' | 'disabled' | 'isLoading'>;
+  send: string;
+  onGone?: () => void;
   children: ReactNode;
 }
 
 /** A small form at the bottom edge. A tap beside it doesn't lose what was written. */
-export function FormSheet({ title, send, children, ...sheet }: FormSheetProps) {
-  return (
-    <BottomSheet {...sheet} onRequestClose={sheet.onClose} staysOpen>
-      <HeaderComponent isBack onBack={() => sheet.onClose(false)} title={title} />
-      <View style={styles.form}>
-        <ScrollView
-          alwaysBounceVertical={false}
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled">
-          {children}
-        </ScrollView>
-        <Button {...send} style={styles.send} />
-      </View>
-    </BottomSheet>
-  );
-}
+export const FormSheet = ({ form, title, send, onGone, children }: FormSheetProps) => (
+  <BottomSheet
+    isVisible={form.isVisible}
+    onClose={form.hide}
+    onRequestClose={form.hide}
+    staysOpen
+    {...(onGone && { onGone })}>
+    <HeaderComponent isBack onBack={form.hide} title={title} />
+    <View style={styles.form}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled">
+        {children}
+      </ScrollView>
+      <Button
+        disabled={form.isSubmitDisabled}
+        isLoading={form.isSubmitting}
+        onPress={() => void form.onSubmit()}
+        style={styles.send}
+        title={send}
+      />
+    </View>
+  </BottomSheet>
+);
 
 const styles = StyleSheet.create({
   form: { flexShrink: 1, minHeight: windowHeight * 0.4 },

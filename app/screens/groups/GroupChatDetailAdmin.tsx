@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { Menu } from '@/components/overlay/Menu';
+import { MoreMenu } from '@/components/overlay/MoreMenu';
 import { useGeOnboardMember } from '@/hooks/api/roomMembers';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
@@ -45,18 +44,7 @@ export function GroupChatDetailAdmin(props: GroupDetailsProps) {
             />
           </View>
         }
-        menu={
-          <Menu options={[{ label: t('createGroup:ADD_MEMBERS'), onPress: add }]}>
-            {(open) => (
-              <IconButton
-                edge="right"
-                icon={{ set: 'material', name: 'more-vert' }}
-                label={t('general:GENERAL_MORE')}
-                onPress={open}
-              />
-            )}
-          </Menu>
-        }
+        menu={<MoreMenu options={[{ label: t('createGroup:ADD_MEMBERS'), onPress: add }]} />}
       />
       <AddGroupMembers
         isVisible={adding.isVisible}

@@ -23,15 +23,9 @@ function JoinFormModal() {
   });
   return (
     <FormSheet
-      isVisible={form.isVisible}
-      onClose={form.hide}
+      form={form}
       onGone={form.showSuccess}
-      send={{
-        title: t('joinGroup:REQUEST_TO_JOIN'),
-        onPress: () => void form.onSubmit(),
-        disabled: form.isSubmitDisabled,
-        isLoading: form.isSubmitting,
-      }}
+      send={t('joinGroup:REQUEST_TO_JOIN')}
       title={t('joinGroup:FORM_JOIN_TITLE')}>
       <Text style={styles.text}>{t('joinGroup:FORM_JOIN_DESC')}</Text>
       <InputField

@@ -19,14 +19,8 @@ export function RejectFormModal({ form }: { form: ReturnType<typeof useRejectFor
   });
   return (
     <FormSheet
-      isVisible={form.isVisible}
-      onClose={form.hide}
-      send={{
-        title: t('joinGroup:SEND_REJECT_REASON'),
-        onPress: () => void form.onSubmit(),
-        disabled: form.isSubmitDisabled,
-        isLoading: form.isSubmitting,
-      }}
+      form={form}
+      send={t('joinGroup:SEND_REJECT_REASON')}
       title={t('joinGroup:REJECT_REQUEST')}>
       <Text style={styles.question}>{t('joinGroup:REJECT_QUESTION', { name: form.name })}</Text>
       <Text style={styles.text}>{t('joinGroup:REJECT_DESC')}</Text>
