@@ -33,8 +33,9 @@ export function PageButtons({ pages }: { pages: PageButton[] }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderBottomWidth: 0.5, borderBottomColor: colors.gray_7 },
   button: {
-    flex: 1,
+    flexGrow: 1, // the longest word has the most room
     height: 48,
+    paddingHorizontal: 8,
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 4,

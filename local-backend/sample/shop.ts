@@ -116,14 +116,14 @@ const vendors: Kinds['vendor'][] = [
   {
     id: 1,
     name: 'FairPrice',
-    button_color: '#2E8B57',
+    button_color: '#25784A',
     logo: 'fairprice.png',
     button_logo: 'fairprice-white.png',
   },
   {
     id: 2,
     name: 'Redmart',
-    button_color: '#D9482B',
+    button_color: '#C23B1F',
     logo: 'redmart.png',
     button_logo: 'redmart-white.png',
   },

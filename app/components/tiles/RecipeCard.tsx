@@ -102,7 +102,7 @@ export function RecipeCard({
         </View>
         {showDetails && (
           <View style={styles.details}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={2} style={styles.name}>
               {name}
             </Text>
             {showTotalTime && (
@@ -168,7 +168,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
   },
   likes: { color: colors.white, fontFamily: fonts.lato.semiBold, fontSize: 18 },
-  details: { height: DETAILS_HEIGHT, paddingTop: 3 },
-  name: { fontFamily: fonts.lato.semiBold, fontSize: 14, lineHeight: 18 },
-  time: { color: colors.gray_2, fontSize: 12, lineHeight: 14 },
+  // Beside a long name the time is what has no room.
+  details: { height: DETAILS_HEIGHT, paddingTop: 3, overflow: 'hidden' },
+  name: { flexShrink: 0, fontFamily: fonts.lato.semiBold, fontSize: 14, lineHeight: 16 },
+  time: { flexShrink: 0, color: colors.gray_2, fontSize: 12, lineHeight: 16 },
 });

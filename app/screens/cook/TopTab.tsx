@@ -6,10 +6,11 @@ import { Touchable } from '@/components/controls/Touchable';
 import { useTranslation } from '@/i18n';
 import { push } from '@/routing/navigate';
 import { logAnalytics, mixpanel } from '@/services/analytics';
-import { fonts, textStyles } from '@/theme';
+import { fonts, styling, textStyles } from '@/theme';
 
 import { HOME_ROUTES } from './homeRoutes';
 
+const ICON = 53;
 const LONGEST_WORD = 74; // points, or small phones would break it
 
 /** The buttons of the categories; the next one always shows a piece of itself. */
@@ -23,6 +24,7 @@ export function TopTab() {
   };
   return (
     <ScrollView
+      contentContainerStyle={{ paddingHorizontal: styling.margin - (width - ICON) / 2 }}
       horizontal
       onScrollBeginDrag={() => logAnalytics('vm_top_scroll_cook')}
       showsHorizontalScrollIndicator={false}>
@@ -40,7 +42,7 @@ export function TopTab() {
 
 const styles = StyleSheet.create({
   tab: { alignItems: 'center', gap: 4 },
-  icon: { width: 53, height: 53 },
+  icon: { width: ICON, height: ICON },
   name: {
     ...textStyles.small,
     fontFamily: fonts.lato.bold,

@@ -40,7 +40,7 @@ export function RecipeSearchCard({ recipe }: { recipe: Recipe }) {
         ).uri
       }
       testID="recipe_found">
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={2} style={styles.name}>
         {recipename}
       </Text>
       {publisher?.name ? (

@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 50,
-    paddingHorizontal: 10,
+    paddingHorizontal: 8,
     borderBottomWidth: 3,
     borderBottomColor: colors.transparent,
   },

@@ -40,7 +40,7 @@ export function IngredientSearch({ onAdded, onClose }: IngredientSearchProps) {
         autoFocus
         containerStyle={styles.field}
         leftIcon={
-          <Icon color="#979797" name="search" set="material" size={20} style={styles.icon} />
+          <Icon color={colors.gray_11} name="search" set="material" size={20} style={styles.icon} />
         }
         onChangeText={setText}
         placeholder="Add Ingredients to your list"

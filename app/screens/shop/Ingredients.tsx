@@ -101,7 +101,12 @@ function AddButton({ isConnected, onPress }: { isConnected: boolean; onPress: ()
   const { t } = useTranslation();
   return (
     <Touchable disabled={!isConnected} onPress={onPress} style={styles.add}>
-      <Icon color="#979797" name={isConnected ? 'search' : 'cloud-off'} set="material" size={20} />
+      <Icon
+        color={colors.gray_11}
+        name={isConnected ? 'search' : 'cloud-off'}
+        set="material"
+        size={20}
+      />
       <Text numberOfLines={1} style={styles.addText}>
         {isConnected ? 'Add Ingredients to your List' : t('general:GENERAL_OFFLINE')}
       </Text>
@@ -123,5 +128,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     backgroundColor: colors.white_6,
   },
-  addText: { ...textStyles.reading, flex: 1, color: colors.gray_11 },
+  addText: { ...textStyles.reading, flex: 1, color: colors.gray_2 },
 });
