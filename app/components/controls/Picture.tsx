@@ -34,8 +34,8 @@ export function Picture({
   testID,
   ...props
 }: PictureProps) {
-  const { width } = StyleSheet.flatten(style) ?? {};
-  const [isBare, setBare] = useState(false); // a whole picture has no grey bars beside it
+  const { width, borderRadius } = StyleSheet.flatten(style) ?? {};
+  const [shape, setShape] = useState<ViewStyle>(); // of a whole picture: no grey bars beside it
   const mark = placeholder && (
     <Icon
       {...placeholder}
@@ -44,16 +44,24 @@ export function Picture({
     />
   );
   return (
-    <View style={[styles.frame, style, isBare && styles.bare]} testID={testID}>
+    <View style={[styles.frame, style, shape && styles.bare]} testID={testID}>
       {source ? (
         <Loaded
           {...props}
           key={source}
           mark={mark}
           onLoad={(size) => {
-            if (props.fit === 'contain') setBare(true);
+            if (props.fit === 'contain') {
+              setShape({
+                aspectRatio: size.width / size.height,
+                height: 'auto',
+                maxHeight: '100%',
+                borderRadius,
+              });
+            }
             onLoad?.(size);
           }}
+          shape={shape}
           source={source}
         />
       ) : (
@@ -66,6 +74,7 @@ export function Picture({
 interface LoadedProps extends Omit<PictureProps, 'style' | 'placeholder' | 'testID'> {
   source: string | number;
   mark: ReactNode;
+  shape: ViewStyle | undefined;
 }
 
 const PAUSE = 2000; // ms before one that failed is asked for once more
@@ -74,6 +83,7 @@ const PAUSE = 2000; // ms before one that failed is asked for once more
 function Loaded({
   source,
   mark,
+  shape,
   fit = 'cover',
   priority = 'normal',
   fades = true,
@@ -95,27 +105,28 @@ function Loaded({
     const timer = setTimeout(() => tryOnceMore(), PAUSE);
     return () => clearTimeout(timer);
   }, [hasFailed, attempt]);
+  const image = !hasFailed && (
+    <FillingImage
+      fadeTime={fades ? 200 : 0}
+      fit={fit}
+      key={attempt}
+      label={label}
+      onError={() => {
+        setState('failed');
+        onMissing?.();
+      }}
+      onLoad={(size) => {
+        setState('loaded');
+        onLoad?.(size);
+      }}
+      priority={priority}
+      source={source}
+    />
+  );
   return (
     <>
       {(hasFailed || (attempt > 1 && state === 'loading')) && mark}
-      {!hasFailed && (
-        <FillingImage
-          fadeTime={fades ? 200 : 0}
-          fit={fit}
-          key={attempt}
-          label={label}
-          onError={() => {
-            setState('failed');
-            onMissing?.();
-          }}
-          onLoad={(size) => {
-            setState('loaded');
-            onLoad?.(size);
-          }}
-          priority={priority}
-          source={source}
-        />
-      )}
+      {image && fit === 'contain' ? <View style={[styles.whole, shape]}>{image}</View> : image}
     </>
   );
 }
@@ -128,4 +139,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white_6,
   },
   bare: { backgroundColor: colors.transparent },
+  whole: { flexShrink: 1, width: '100%', height: '100%', overflow: 'hidden' },
 });

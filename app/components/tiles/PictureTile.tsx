@@ -37,7 +37,7 @@ export function PictureTile({
         <Picture
           fit={isWhole ? 'contain' : 'cover'}
           source={picture && namedTransformation(picture, 'n_image_list_thumbnail').uri}
-          style={{ width, height }}
+          style={{ width, height, borderRadius: radii.card }}
         />
         {hasVideo && <PlayIcon />}
       </View>

@@ -22,6 +22,7 @@ export interface RecipeCardProps {
   showDetails?: boolean; // the row below the picture
   showTotalTime?: boolean;
   totalTime?: number; // minutes
+  note?: string; // in the place of the time
   showPlayIcon?: boolean;
   showLike?: boolean;
   liked?: boolean;
@@ -51,6 +52,7 @@ export function RecipeCard({
   showDetails = true,
   showTotalTime = false,
   totalTime = 0,
+  note = '',
   showPlayIcon = false,
   showLike = false,
   liked = false,
@@ -65,6 +67,8 @@ export function RecipeCard({
   width = usualWidth,
 }: RecipeCardProps) {
   const { t } = useTranslation();
+  const minutes = totalTime > 0 ? `${totalTime} ${t('recipe:RECIPE_MINS')}` : '-';
+  const below = showTotalTime ? minutes : note;
   return (
     <View style={{ width }}>
       <Touchable aria-label={name} onPress={() => onPress?.(id)}>
@@ -102,12 +106,14 @@ export function RecipeCard({
         </View>
         {showDetails && (
           <View style={styles.details}>
-            <Text numberOfLines={2} style={styles.name}>
-              {name}
-            </Text>
-            {showTotalTime && (
-              <Text numberOfLines={1} style={styles.time}>
-                {totalTime > 0 ? `${totalTime} ${t('recipe:RECIPE_MINS')}` : '-'}
+            {name !== '' && (
+              <Text numberOfLines={2} style={styles.name}>
+                {name}
+              </Text>
+            )}
+            {below !== '' && (
+              <Text numberOfLines={1} style={styles.below}>
+                {below}
               </Text>
             )}
           </View>
@@ -168,8 +174,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
   },
   likes: { color: colors.white, fontFamily: fonts.lato.semiBold, fontSize: 18 },
-  // Beside a long name the time is what has no room.
+  // With a long name there is no room for what stands below it.
   details: { height: DETAILS_HEIGHT, paddingTop: 3, overflow: 'hidden' },
   name: { flexShrink: 0, fontFamily: fonts.lato.semiBold, fontSize: 14, lineHeight: 16 },
-  time: { flexShrink: 0, color: colors.gray_2, fontSize: 12, lineHeight: 16 },
+  below: { flexShrink: 0, color: colors.gray_2, fontSize: 12, lineHeight: 16 },
 });

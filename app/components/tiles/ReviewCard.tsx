@@ -1,10 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
-import { Text } from '@/components/controls/Text';
 import { useReviewLikeQuery } from '@/hooks/api/posts';
 import type { Post } from '@/models/records';
 import { openPost } from '@/routing/openPost';
-import { styling, textStyles } from '@/theme';
 import { previewOf } from '@/utils/postPhotos';
 
 import { RecipeCard } from './RecipeCard';
@@ -19,30 +15,18 @@ export function ReviewCard({ post, rank = null }: ReviewCardProps) {
   const { id, title, comment, liked, likes } = post;
   const { onLike, isLoading } = useReviewLikeQuery();
   return (
-    <View style={styles.card}>
-      <RecipeCard
-        id={id}
-        image={previewOf(post)}
-        isLiking={isLoading}
-        liked={Boolean(liked)}
-        likes={likes}
-        name={title}
-        onLike={() => void onLike({ id, liked })}
-        onPress={() => openPost(post)}
-        rank={rank}
-        showDetails={title !== ''}
-        showLike
-      />
-      {comment ? (
-        <Text numberOfLines={1} style={styles.text}>
-          {comment}
-        </Text>
-      ) : null}
-    </View>
+    <RecipeCard
+      id={id}
+      image={previewOf(post)}
+      isLiking={isLoading}
+      liked={Boolean(liked)}
+      likes={likes}
+      name={title}
+      note={comment}
+      onLike={() => void onLike({ id, liked })}
+      onPress={() => openPost(post)}
+      rank={rank}
+      showLike
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  card: { gap: 4, width: styling.verticalRecipeCard.width },
-  text: textStyles.small,
-});
