@@ -39,7 +39,7 @@ export function LivestreamTile({
   return (
     <View style={[styles.tile, { width }]}>
       <Picture
-        source={pictureOf(cover || livestreamDefaultThumbnailUrl)}
+        source={pictureOf(String(cover || livestreamDefaultThumbnailUrl))}
         style={StyleSheet.absoluteFill}
         testID="ls_card_image"
       />
