@@ -16,6 +16,7 @@ import type { Livestream } from '@/models/records';
 import { submitSentry } from '@/services/crashReports';
 import { useBusEvent } from '@/services/eventBus';
 
+import { useBackOnline } from '../useBackOnline';
 import { useReturnToApp } from '../useReturnToApp';
 import { entriesOf } from './entriesOf';
 import { updateLivestreamCache, useOneLivestream } from './livestreams';
@@ -68,13 +69,18 @@ export interface Seat {
 /** A place among the viewers of a channel, for as long as there is one to watch. All are given back when the screen is left. */
 export function useSeat(id: number, channelName: string | undefined) {
   const [seat, setSeat] = useState<Seat>();
-  const [tokens] = useState(() => new Set<string>());
+  const current = seat?.channelName === channelName ? seat : undefined;
+  const [breaks, setBreaks] = useState(0);
+  useBackOnline(channelName !== undefined && !current, () => setBreaks(breaks + 1));
+
+  const [replies] = useState(() => new Set<ReturnType<typeof generateToken>>());
   useEffect(() => {
     if (channelName === undefined) return undefined;
     let isWanted = true;
-    generateToken({ role: 2, channelName }).then(
+    const reply = generateToken({ role: 2, channelName });
+    replies.add(reply);
+    reply.then(
       ({ data }) => {
-        tokens.add(data.token);
         if (isWanted) setSeat({ channelName, ...data });
       },
       (error: unknown) => submitSentry('LivestreamAudience.@init', error)
@@ -82,14 +88,16 @@ export function useSeat(id: number, channelName: string | undefined) {
     return () => {
       isWanted = false;
     };
-  }, [channelName, tokens]);
+  }, [channelName, breaks, replies]);
   useEffect(
     () => () => {
-      for (const token of tokens) removeUser(id, token).catch(() => {});
+      for (const reply of replies) {
+        reply.then(({ data }) => removeUser(id, data.token)).catch(() => {}); // it may come only now
+      }
     },
-    [id, tokens]
+    [id, replies]
   );
-  return seat?.channelName === channelName ? seat : undefined;
+  return current;
 }
 
 /** Who watches, asked for each time somebody wants to know. */

@@ -110,7 +110,7 @@ const en = {
   UNSAVED_STAY: 'Stay',
   LIVESTREAM_HIGH_QUALITY: 'Streaming on High Quality!',
   LIVESTREAM_LOW_QUALITY: 'Switched to Lower Quality due to Poor connection!',
-  REPLAY_AWAITED: 'The recording isn’t here yet. It starts by itself when it is.',
+  REPLAY_AWAITED: 'The recording isn’t here yet. It will start by itself.',
 };
 
 const id: Record<keyof typeof en, string> = {

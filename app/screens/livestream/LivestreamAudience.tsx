@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Picture } from '@/components/controls/Picture';
 import type { Seat } from '@/hooks/api/livestreamOnAir';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { VideoSurface } from '@/platform/videoEngine';
@@ -18,12 +19,15 @@ interface LivestreamAudienceProps extends Omit<
 
 /** The host's picture, and over it all that a viewer can do. */
 export function LivestreamAudience({ seat, ...overlay }: LivestreamAudienceProps) {
-  const { user_id: hostId } = overlay.livestream;
+  const { user_id: hostId, thumbnail } = overlay.livestream;
   const { engine, ...reception } = useAudienceEngine(seat, hostId);
   const connection = useNetInfo();
   return (
     <>
-      {engine && <VideoSurface engine={engine} hostId={hostId} style={StyleSheet.absoluteFill} />}
+      <Picture source={thumbnail} style={StyleSheet.absoluteFill} />
+      {engine && reception.hostConnected && (
+        <VideoSurface engine={engine} hostId={hostId} style={StyleSheet.absoluteFill} />
+      )}
       {connection.isConnected ? (
         <AudienceOverlay {...overlay} {...reception} />
       ) : (
