@@ -69,6 +69,8 @@ const reception = (page: Page) =>
   });
 const good = { moves: true, sounds: true };
 
+const said = (page: Page) => page.getByTestId(/^ls_comment_\d+_text$/);
+
 const inChannel = async (backEnd: BackEnd) =>
   (await backEnd.video()).filter(({ left }) => !left).map(({ user_id }) => user_id);
 
@@ -89,6 +91,17 @@ test('one cooks, two others see and hear it, and all know when it is over', asyn
     await expect.poll(() => reception(viewer)).toEqual(good);
   }
   await expect(host.getByTestId('ls_viewer_count')).toHaveText('2');
+
+  // Both speak at once, and one gives a heart.
+  await Promise.all(
+    viewers.map(async (viewer, seat) => {
+      await viewer.getByTestId('ls_comment_input').fill(`Hello from seat ${seat}`);
+      await viewer.getByTestId('ls_send_comment_btn').click();
+    })
+  );
+  for (const page of [host, ...viewers]) await expect(said(page)).toHaveCount(2);
+  await viewers[0]?.getByTestId('ls_reaction_btn').click();
+  await expect(host.getByTestId('ls_reaction_count')).toHaveText('1');
 
   for (const quality of [4, 6, 0, 8, 2]) await backEnd.reportVideo(2, { quality });
   const layers = async () =>
@@ -202,4 +215,68 @@ test.describe('for a new host', () => {
       status: '3',
     });
   });
+});
+
+test('a viewer keeps up with a stream through every break', async ({ page, context, backEnd }) => {
+  const open = () => backEnd.openLink(1, `${backEnd.origin}/l/to/Livestream Audience/1`);
+  const viewers = async () => (await backEnd.as(2)).get('live-streaming/1/get-users');
+  await page.goto('/');
+  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+
+  // The place among the viewers is granted only when the user has gone.
+  const grant = { path: 'live-streaming/generate-token', hold: true, after: true } as const;
+  const { release } = await backEnd.fault(grant);
+  await open();
+  await expect(said(page).first()).toBeVisible();
+  expect(await viewers()).toHaveLength(1);
+  await page.getByTestId('ls_close_btn').click();
+  await release();
+  await expect.poll(viewers).toEqual([]);
+  expect(await inChannel(backEnd)).toEqual([]);
+
+  await open();
+  await expect.poll(() => inChannel(backEnd)).toEqual([1]);
+  const isMissed = page.getByText('The host’s connection seems unstable');
+  await backEnd.reportVideo(1, { host: 'offline' });
+  await expect(isMissed).toBeVisible();
+  await backEnd.reportVideo(1, { host: 'joined' });
+  await expect(isMissed).toBeHidden();
+
+  await page.getByTestId('ls_middle_container').click();
+  await expect(said(page)).toHaveCount(0);
+  await page.getByTestId('ls_product_0_close_btn').click();
+  await expect(page.getByTestId('ls_product_0_title')).toHaveText('Kecap manis, 600 ml');
+  await page.getByTestId('ls_product_bag_btn').click();
+  await page.getByRole('dialog').getByText('Carbon steel wok, 32 cm').click();
+  await expect.poll(() => backEnd.did('in-app-browser')).toHaveLength(1);
+
+  // It ends while the viewer is out of reach.
+  await context.setOffline(true);
+  await expect(page.getByTestId('ls_comment_input')).toBeHidden();
+  await (await backEnd.as(15)).get('live-streaming/close-by-user');
+  await context.setOffline(false);
+  await expect(page.getByText('The live stream has ended.')).toBeVisible();
+  await expect.poll(() => inChannel(backEnd)).toEqual([]);
+});
+
+test('a replay begins as soon as its recording is there', async ({ page, backEnd }) => {
+  await page.goto('/');
+  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+  await backEnd.openLink(1, `${backEnd.origin}/l/to/Livestream Replay/7`);
+  await expect(page.getByText('The recording isn’t here yet')).toBeVisible();
+
+  const recorded_file = `${backEnd.origin}/files/uploads/rendang-live.mp4`;
+  await backEnd.change('live-streaming', 7, { recorded_file });
+  const watch = async () => (await backEnd.as(2)).get('live-streaming/increament-views/7');
+  await watch(); // which tells everybody
+  await choose(page, 'Pause');
+  await expect(page.getByTestId('ls_viewer_count')).toHaveText('143');
+  expect(await backEnd.record('live-streaming', 7)).toMatchObject({ highest_views: 145 });
+
+  const line = await page.getByRole('slider').boundingBox();
+  await page.getByRole('slider').click({ position: { x: (line?.width ?? 0) / 2, y: 20 } });
+  await expect(page.getByText('00:05 / 00:10')).toBeVisible();
+  await page.getByTestId('ls_comment_input').fill('Three is not enough');
+  await page.keyboard.press('Enter');
+  await expect(said(page)).toHaveText(['Three is not enough']);
 });
