@@ -7,6 +7,7 @@ import { ListState } from '@/components/states/ListState';
 import type { useFetchRoomChats } from '@/hooks/api/roomChats';
 import type { RoomMessage } from '@/models/messages';
 import type { Role, Time } from '@/models/records';
+import { screensKept } from '@/platform/longList';
 import { useAppSelector } from '@/store';
 import { colors } from '@/theme';
 
@@ -70,6 +71,7 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
       scrollEventThrottle={100}
       style={styles.list}
       testID="messages"
+      windowSize={screensKept}
     />
   );
 }
