@@ -1,15 +1,15 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { VideoHandle } from '@/platform/Video';
 
 /** What the controls around a film have to know of it. `film` belongs on its `Video`, and `attempt` is its key. */
 export function useFilm() {
-  const [video, setVideo] = useState<VideoHandle | null>(null);
+  const video = useRef<VideoHandle>(null);
   const [duration, setDuration] = useState<number>(); // known once the film can be seen
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setFailed] = useState(false);
   return {
-    film: { ref: setVideo, onReady: setDuration, onError: () => setFailed(true) },
+    film: { ref: video, onReady: setDuration, onError: () => setFailed(true) },
     attempt,
     duration,
     hasFailed,
@@ -17,6 +17,6 @@ export function useFilm() {
       setFailed(false);
       setAttempt(attempt + 1);
     },
-    seek: (time: number) => video?.seek(time),
+    seek: (time: number) => video.current?.seek(time),
   };
 }
