@@ -33,6 +33,9 @@ export const webAppUrl = {
   event: `${EnvConfig.WEB_APP_URL}events/`,
 };
 
+/** Where friends find the app. */
+export const inviteUrl = `${EnvConfig.SHARE_LINK_URL}invite-vemora`;
+
 /** Folders of the public files; each is followed by a file name from a record. */
 export const rootS3Bucket = `${EnvConfig.S3_BUCKET}/`;
 export const recipeUrl = `${rootS3Bucket}recipe/`;
@@ -52,6 +55,7 @@ export const brandPortalSellerUrl = `${rootS3Bucket}brand_portal/seller/`;
 export const brandPortalCoverUrl = `${rootS3Bucket}brand_portal/cover_image/`;
 export const brandPortalProductUrl = `${rootS3Bucket}brand_portal/product/`;
 export const brisellaAssetsUrl = `${rootS3Bucket}brisella-assets/`;
+export const homeChefAssetsUrl = `${rootS3Bucket}home-chef-assets/`;
 export const eventsBannerImageUrl = `${rootS3Bucket}events/`;
 
 /** Fixed pictures, the same in every build. */

@@ -7,7 +7,7 @@ import type { RouteName } from '@/routing/routes';
 import { logAnalytics } from '@/services/analytics';
 import { colors, styling } from '@/theme';
 
-import { PageButtons } from './PageButtons';
+import { PageButtons } from '@/components/controls/PageButtons';
 
 interface TabPage {
   name: Extract<RouteName, `Experiences ${string}` | `Shop ${string}`>;

@@ -54,11 +54,15 @@ const screens = {
   'Shop Ingredients': onFirstOpen(
     async () => (await import('@/screens/shop/Ingredients')).Ingredients
   ),
-  Profile: coming,
+  Profile: onFirstOpen(
+    async () => (await import('@/screens/profile/ProfileContainer')).ProfileContainer
+  ),
 
   // Above the tabs
   create: onFirstOpen(async () => (await import('@/screens/posts/CreateOverlay')).CreateOverlay),
-  PublicProfile: coming,
+  PublicProfile: onFirstOpen(
+    async () => (await import('@/screens/profile/PublicProfileContainer')).PublicProfileContainer
+  ),
   PublicShoppingList: onFirstOpen(
     async () =>
       (await import('@/screens/shop/PublicShoppingListContainer')).PublicShoppingListContainer
@@ -67,10 +71,19 @@ const screens = {
   'User Livestreams': onFirstOpen(
     async () => (await import('@/screens/livestream/UserLivestream')).UserLivestream
   ),
-  'Saved Recipes': coming,
-  'Saved Stories': coming,
-  'Published Recipes': coming,
-  'Liked Recipes': coming,
+  'Saved Recipes': onFirstOpen(
+    async () => (await import('@/screens/profile/UserRecipes')).UserSavedRecipesContainer
+  ),
+  'Saved Stories': onFirstOpen(
+    async () =>
+      (await import('@/screens/profile/UserSavedStoriesContainer')).UserSavedStoriesContainer
+  ),
+  'Published Recipes': onFirstOpen(
+    async () => (await import('@/screens/profile/UserRecipes')).UserRecipesContainer
+  ),
+  'Liked Recipes': onFirstOpen(
+    async () => (await import('@/screens/profile/UserRecipes')).UserLikedRecipesContainer
+  ),
   Settings: coming,
   'Settings Auto Play': coming,
   'Settings Language': coming,

@@ -13,6 +13,7 @@ import type {
   FeaturedCook,
   Livestream,
   Occasion,
+  Person,
   PublicRoom,
   Recipe,
   Seller,
@@ -120,6 +121,12 @@ export const getDeeplinkParamsLivestream = (
   title,
   image: thumbnail,
   controlParams: linkTo(page, id, webAppUrl.livestream + id),
+});
+
+export const getDeeplinkParamsProfile = ({ id, name, avatar }: Person): ShareLinkParams => ({
+  title: name,
+  image: avatar ?? undefined,
+  controlParams: { $deeplink_path: `${routeKeys.MAIN.PUBLIC_PROFILE}/${id}` },
 });
 
 /** Leads to the group's public page, and members on to their room. */

@@ -42,6 +42,7 @@ const fixed = new Map<string, Scene>(
     'brisella-assets/brisella': () => still('trophy woman-cook-medium sparkles', 480, 600),
     // Fills the screen of a phone; words cover its lower half.
     'force-update/banner_en': () => still('rocket mobile-phone steaming-bowl', 780, 1600, 520),
+    'home-chef-assets/brisella_badge': () => still('1st-place-medal cooking sparkles', 480, 600),
     'hero-banner/background': kitchenWall,
     'hero-banner/background_id': kitchenWall,
     'hero-banner/footer': () => headline('What shall we cook today?'),

@@ -37,15 +37,15 @@ export function useCreation<Kind extends CreationKind>(
     });
   const startNew = () => start(openNew ?? (() => open()));
 
-  const onPress = async () => {
-    if (refusal && isPending) showToast({ type: 'danger', message: refusal });
-    else if (await hasDraft(kind)) sheet.onToggleVisibility(true);
-    else startNew();
-  };
   const retrieve = async () => {
     const draft = await readDraft(kind);
     start(() => open(draft ?? undefined));
   };
+  const unlessPending = (begin: () => Promise<void>) => () =>
+    void run(async () => {
+      if (refusal && isPending) showToast({ type: 'danger', message: refusal });
+      else await begin();
+    });
   const discard = async () => {
     const remove = removal ? removeDraft : giveUpDraft;
     await remove(kind).then(
@@ -69,5 +69,13 @@ export function useCreation<Kind extends CreationKind>(
       ]}
     />
   );
-  return { onPress: () => void run(onPress), draftSheet };
+  return {
+    onPress: unlessPending(async () => {
+      if (await hasDraft(kind)) sheet.onToggleVisibility(true);
+      else startNew();
+    }),
+    /** Goes on with the draft without asking; where there is none, the form is empty. */
+    onResume: unlessPending(retrieve),
+    draftSheet,
+  };
 }

@@ -12,19 +12,24 @@ import { tileSize } from './LivestreamTile';
 
 interface LivestreamGridProps extends Pick<
   ComponentProps<typeof PagedList<Livestream>>,
-  'list' | 'empty' | 'onScrollBeginDrag'
+  'contentContainerStyle' | 'empty' | 'list' | 'onScrollBeginDrag' | 'renderScrollComponent'
 > {
   onPress?: (stream: Livestream) => void;
   testIDOf: (stream: Livestream, index: number) => string;
 }
 
 /** Livestreams in two columns. */
-export function LivestreamGrid({ onPress, testIDOf, ...props }: LivestreamGridProps) {
+export function LivestreamGrid({
+  contentContainerStyle,
+  onPress,
+  testIDOf,
+  ...props
+}: LivestreamGridProps) {
   return (
     <PagedList
       {...props}
       columnWrapperStyle={styles.columns}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={[styles.list, contentContainerStyle]}
       loading={<TilePlaceholders />}
       numColumns={2}
       renderItem={({ item, index }) => (
@@ -46,11 +51,11 @@ const TilePlaceholders = () => (
 );
 
 const styles = StyleSheet.create({
-  list: { paddingVertical: styling.gap },
+  list: { paddingBottom: 2 * styling.gap },
   columns: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    marginBottom: styling.gap,
+    marginTop: styling.gap,
     paddingHorizontal: styling.margin,
   },
   tile: { ...tileSize, borderRadius: radii.card },

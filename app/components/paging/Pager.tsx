@@ -20,6 +20,7 @@ interface PagerProps<Page> {
   renderPage: (page: Page, index: number) => ReactElement;
   height: number;
   onTurn?: (index: number) => void;
+  onMove?: (position: number) => void; // in pages, between two of them as well
   ref?: Ref<PagerHandle>;
 }
 
@@ -27,7 +28,7 @@ interface PagerProps<Page> {
 export const HoldPages = createContext<(isHeld: boolean) => void>(() => {});
 
 /** Pages as wide as the window, side by side, to swipe through one at a time. */
-export function Pager<Page>({ pages, renderPage, height, onTurn, ref }: PagerProps<Page>) {
+export function Pager<Page>({ pages, renderPage, height, onTurn, onMove, ref }: PagerProps<Page>) {
   const { width } = useWindowDimensions();
   const [isHeld, setHeld] = useState(false);
   const list = useRef<FlatList<Page>>(null);
@@ -54,7 +55,9 @@ export function Pager<Page>({ pages, renderPage, height, onTurn, ref }: PagerPro
         initialNumToRender={1}
         keyExtractor={(_, index) => String(index)}
         onScroll={({ nativeEvent }) => {
-          current.current = Math.round(nativeEvent.contentOffset.x / width);
+          const position = nativeEvent.contentOffset.x / width;
+          current.current = Math.round(position);
+          onMove?.(position);
           onTurn?.(current.current);
         }}
         overScrollMode="never"

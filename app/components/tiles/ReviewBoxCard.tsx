@@ -4,7 +4,7 @@ import { Avatar } from '@/components/controls/Avatar';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import type { Post } from '@/models/records';
+import type { Person, Post } from '@/models/records';
 import { openPost } from '@/routing/openPost';
 import { openProfile } from '@/routing/openProfile';
 import { colors, fonts, radii, textStyles } from '@/theme';
@@ -13,19 +13,24 @@ import { previewOf } from '@/utils/postPhotos';
 
 interface ReviewBoxCardProps {
   post: Post;
+  author?: Person; // on whose own page it stands: there is no other to open
   onOpen?: () => void; // for analytics
 }
 
 /** What somebody posted, in short and as wide as the page. */
-export function ReviewBoxCard({ post, onOpen }: ReviewBoxCardProps) {
-  const { id, comment, user, user_id } = post;
+export function ReviewBoxCard({ post, author, onOpen }: ReviewBoxCardProps) {
+  const { id, comment, user_id } = post;
+  const { avatar, name } = author ?? post.user ?? {};
   const image = post.video_thumbnail || previewOf(post);
   return (
     <View style={styles.card}>
-      <Touchable onPress={() => openProfile(user_id)} style={styles.author}>
-        <Avatar size={36} source={user?.avatar} />
+      <Touchable
+        disabled={author !== undefined}
+        onPress={() => openProfile(user_id)}
+        style={styles.author}>
+        <Avatar size={36} source={avatar} />
         <Text numberOfLines={1} style={styles.name}>
-          {user?.name}
+          {name}
         </Text>
       </Touchable>
       <Touchable

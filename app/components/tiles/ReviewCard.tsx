@@ -3,21 +3,21 @@ import type { Post } from '@/models/records';
 import { openPost } from '@/routing/openPost';
 import { previewOf } from '@/utils/postPhotos';
 
-import { RecipeCard } from './RecipeCard';
+import { RecipeCard, type RecipeCardProps } from './RecipeCard';
 
-interface ReviewCardProps {
+interface ReviewCardProps extends Pick<RecipeCardProps, 'rank' | 'width'> {
   post: Post;
-  rank?: number | null; // in a challenge
+  image?: string;
 }
 
 /** A cooking story, question or recommendation as a tile among others. */
-export function ReviewCard({ post, rank = null }: ReviewCardProps) {
+export function ReviewCard({ post, image = previewOf(post), ...props }: ReviewCardProps) {
   const { id, title, comment, liked, likes } = post;
   const { onLike, isLoading } = useReviewLikeQuery();
   return (
     <RecipeCard
       id={id}
-      image={previewOf(post)}
+      image={image}
       isLiking={isLoading}
       liked={Boolean(liked)}
       likes={likes}
@@ -25,8 +25,8 @@ export function ReviewCard({ post, rank = null }: ReviewCardProps) {
       note={comment}
       onLike={() => void onLike({ id, liked })}
       onPress={() => openPost(post)}
-      rank={rank}
       showLike
+      {...props}
     />
   );
 }

@@ -19,6 +19,7 @@ interface VerticalScrollListProps extends Pick<
   | 'onRefresh'
   | 'onScroll'
   | 'onScrollBeginDrag'
+  | 'renderScrollComponent'
   | 'testID'
 > {
   recipeCardProps?: Pick<RecipeCardProps, 'showLike' | 'showShopBanner' | 'showTotalTime'>;

@@ -127,7 +127,10 @@ export function updateLivestreamCache(stream: Livestream) {
   }
   if (Number(stream.type) === 2) return;
   if (isListed(stream)) addRecord([queryKeys.searchLivestream], stream, 'first');
-  if (status === 2) addRecord([queryKeys.livestreams], stream, 'last');
+  if (status === 2) {
+    addRecord([queryKeys.livestreams], stream, 'last');
+    addRecord([queryKeys.profileLivestreams, stream.user_id], stream, 'last');
+  }
 }
 
 /** The server too lists one that is over only for its replay, and a new one only with its date. */

@@ -77,6 +77,7 @@ export const cachePlaces = {
   ingredient: other,
   // Profile
   profileData: other,
+  person: other,
   profileRecipes: listOf('recipe'),
   profileSavedRecipes: listOf('recipe'),
   profileLikedRecipes: listOf('recipe'),

@@ -6,11 +6,11 @@ import { InputField } from '@/components/controls/InputField';
 import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
 import { localStorageKeys } from '@/config/storageKeys';
 import { saveOwnProfile } from '@/hooks/api/ownProfile';
+import { useProfileAvatar } from '@/hooks/api/profiles';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useUserAction } from '@/hooks/useUserAction';
 import { useTranslation } from '@/i18n';
-import { uploadImage } from '@/services/uploads';
 import { colors } from '@/theme';
 import { setLocalStorage } from '@/utils/storage';
 
@@ -49,7 +49,6 @@ export function ProfileDataModal({
     onClose();
   };
 
-  const failure = t('toast:TOAST_FAILED_UPDATE_PROFILE');
   const { action: saveName, isLoading: isSavingName } = useUserAction({
     act: async () => {
       const user = await saveOwnProfile({ name: typedName });
@@ -57,15 +56,12 @@ export function ProfileDataModal({
       if (needsPicture) remember();
       else finish();
     },
-    failure,
+    failure: t('toast:TOAST_FAILED_UPDATE_PROFILE'),
   });
-  const { action: savePicture, isLoading: isSavingPicture } = useUserAction({
-    act: async (photo: string) => {
-      await saveOwnProfile({ avatar: await uploadImage(photo) });
-      finish();
-    },
-    failure,
-  });
+  const { onAvatarChange, isLoading: isSavingPicture } = useProfileAvatar();
+  const savePicture = async (photo: string) => {
+    if (await onAvatarChange(photo)) finish();
+  };
 
   const canSubmit = typedName.trim() !== '';
   const submitName = () => {

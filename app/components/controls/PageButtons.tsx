@@ -10,6 +10,8 @@ interface PageButton {
   onPress: () => void;
 }
 
+export const PAGE_BUTTONS_HEIGHT = 49;
+
 /** Buttons for the pages of a tab in one row, the page on screen underlined. */
 export function PageButtons({ pages }: { pages: PageButton[] }) {
   return (
@@ -31,10 +33,15 @@ export function PageButtons({ pages }: { pages: PageButton[] }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', borderBottomWidth: 0.5, borderBottomColor: colors.gray_7 },
+  row: {
+    flexDirection: 'row',
+    height: PAGE_BUTTONS_HEIGHT,
+    borderBottomWidth: 0.5,
+    borderBottomColor: colors.gray_7,
+    backgroundColor: colors.white,
+  },
   button: {
     flexGrow: 1, // the longest word has the most room
-    height: 48,
     paddingHorizontal: 8,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,0 +1,130 @@
+/** People's pages: who they are, and what they have published, kept and looked at. */
+import { useQuery } from '@tanstack/react-query';
+
+import { getUserLivestream } from '@/api/livestreams';
+import { getLastViewed } from '@/api/recipes';
+import {
+  getOneUser,
+  getRecipesByUser,
+  getSavedStoriesPaginated,
+  getUserFavoritesPaginated,
+  getUserLikesPaginated,
+  getUserReviewsPaginated,
+} from '@/api/users';
+import { useTranslation } from '@/i18n';
+import type { Reply } from '@/models/http';
+import type { Id } from '@/models/operation';
+import type { Paged } from '@/models/records';
+import { logAnalytics } from '@/services/analytics';
+import { uploadImage } from '@/services/uploads';
+
+import { useUserAction } from '../useUserAction';
+import { entriesOf } from './entriesOf';
+import { isMissing } from './isMissing';
+import { ownProfile, saveOwnProfile } from './ownProfile';
+import { pageOf, usePagedList, wholeList } from './pagedList';
+import { queryKeys } from './queryKeys';
+
+/** Somebody else's page. For an unknown user the server has an empty reply: `data` is null then. */
+export function usePerson(id: number) {
+  const query = useQuery({
+    queryKey: [queryKeys.person, id],
+    queryFn: async () => (await getOneUser(id)).data || null,
+  });
+  return { data: query.data, isMissing: isMissing(query) };
+}
+
+interface ProfileList<Row, Entry> {
+  name: keyof typeof queryKeys;
+  userId: number;
+  getPage: (userId: Id, query: { page: number }) => Promise<Reply<Paged<Row>>>;
+  /** What the row has to show, if anything. */
+  entryOf: (row: Row) => Entry | null;
+}
+
+/** Something that a person has many of, page by page. */
+const useProfileList = <Row, Entry extends object>({
+  name,
+  userId,
+  getPage,
+  entryOf,
+}: ProfileList<Row, Entry>) =>
+  usePagedList({
+    queryKey: [queryKeys[name], userId],
+    async fetchPage(page) {
+      const fetched = pageOf(await getPage(userId, { page }));
+      return { ...fetched, data: entriesOf(fetched).flatMap((row) => entryOf(row) || []) };
+    },
+  });
+
+export const useProfileRecipes = (userId: number) =>
+  useProfileList({
+    name: 'profileRecipes',
+    userId,
+    getPage: getRecipesByUser,
+    entryOf: (recipe) => recipe,
+  });
+
+/** A like outlives its recipe. */
+export const useProfileLikedRecipes = (userId: number) =>
+  useProfileList({
+    name: 'profileLikedRecipes',
+    userId,
+    getPage: getUserLikesPaginated,
+    entryOf: ({ recipe }) => recipe,
+  });
+
+export const useProfileSavedRecipes = (userId: number) =>
+  useProfileList({
+    name: 'profileSavedRecipes',
+    userId,
+    getPage: getUserFavoritesPaginated,
+    entryOf: ({ recipe }) => recipe,
+  });
+
+export const useProfileSavedStories = (userId: number) =>
+  useProfileList({
+    name: 'profileSavedStories',
+    userId,
+    getPage: getSavedStoriesPaginated,
+    entryOf: (row) => (row.review ? row : null),
+  });
+
+/** Posts of all kinds that say something. */
+export const useProfileReviews = (userId: number) =>
+  useProfileList({
+    name: 'profileReviews',
+    userId,
+    getPage: getUserReviewsPaginated,
+    entryOf: (post) => (post.comment ? post : null),
+  });
+
+export const useProfileLastViewed = (userId: number) =>
+  wholeList(
+    useQuery({
+      queryKey: [queryKeys.profileLastViewed, userId],
+      queryFn: async () => entriesOf(await getLastViewed(userId)),
+    })
+  );
+
+/** One page holds them all. */
+export const useProfileLivestreams = (userId: number) =>
+  usePagedList({
+    queryKey: [queryKeys.profileLivestreams, userId],
+    fetchPage: async () => ({ data: (await getUserLivestream(userId)).data }),
+  });
+
+/** Stores a new picture of the user and shows it everywhere. Until that is done the old one stays. */
+export function useProfileAvatar() {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: async (photo: string) => {
+      const { id = 0 } = ownProfile();
+      logAnalytics('vm_editprofile_update', { id });
+      const avatar = await uploadImage(photo);
+      if (ownProfile().id === id) await saveOwnProfile({ avatar }); // or it would be somebody else's
+    },
+    failure: t('toast:TOAST_FAILED_UPDATE_PROFILE'),
+  });
+  return { onAvatarChange: action, isLoading };
+}

@@ -1,0 +1,108 @@
+import { useRef, useState, type ReactElement, type ReactNode } from 'react';
+import {
+  Animated,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type ScrollViewProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { PAGE_BUTTONS_HEIGHT, PageButtons } from '@/components/controls/PageButtons';
+import { Pager, type PagerHandle } from '@/components/paging/Pager';
+import { useNativeDriver } from '@/platform/animation';
+import { colors } from '@/theme';
+
+/** What the list of a page is given: room for what lies above it, and to tell how far it is scrolled. */
+export interface FoldingPage {
+  contentContainerStyle: ViewStyle;
+  renderScrollComponent: (props: ScrollViewProps) => ReactElement<ScrollViewProps>;
+}
+
+interface FoldingPagesProps {
+  children: ReactNode; // above the buttons of the pages
+  titles: string[]; // of the pages, always as many
+  renderPage: (index: number, page: FoldingPage) => ReactElement;
+}
+
+const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
+
+/**
+ * Pages to swipe through below something that makes room for them as they scroll. Between two pages
+ * it stands between where the one and the other leave it.
+ */
+export function FoldingPages({ children, titles, renderPage }: FoldingPagesProps) {
+  const pager = useRef<PagerHandle>(null);
+  const [current, setCurrent] = useState(0);
+  const [room, setRoom] = useState(0);
+  const [fold, setFold] = useState(0); // the height that can go
+  const [position] = useState(() => new Animated.Value(0)); // in pages
+  const [offsets] = useState(() => titles.map(() => new Animated.Value(0)));
+
+  const translateY = offsets
+    .map((offset, index) =>
+      Animated.multiply(
+        offset.interpolate({
+          inputRange: [0, Math.max(fold, 1)],
+          outputRange: [0, -fold],
+          extrapolate: 'clamp',
+        }),
+        position.interpolate({
+          inputRange: [index - 1, index, index + 1],
+          outputRange: [0, 1, 0],
+          extrapolate: 'clamp',
+        })
+      )
+    )
+    .reduce((sum, part) => Animated.add(sum, part));
+
+  return (
+    <View onLayout={(event) => setRoom(heightOf(event))} style={styles.page}>
+      {room > 0 && fold > 0 && (
+        <Pager
+          height={room}
+          onMove={(place) => position.setValue(place)}
+          onTurn={setCurrent}
+          pages={offsets}
+          ref={pager}
+          renderPage={(offset, index) =>
+            renderPage(index, {
+              contentContainerStyle: {
+                paddingTop: fold + PAGE_BUTTONS_HEIGHT,
+                minHeight: room + fold, // a short list, too, can make room
+              },
+              renderScrollComponent: (props) => (
+                <Animated.ScrollView
+                  {...props}
+                  onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+                    useNativeDriver,
+                    ...(props.onScroll && { listener: props.onScroll }),
+                  })}
+                />
+              ),
+            })
+          }
+        />
+      )}
+      <Animated.View style={[styles.above, { transform: [{ translateY }] }]}>
+        <View onLayout={(event) => setFold(heightOf(event))} style={styles.ground}>
+          {children}
+        </View>
+        <PageButtons
+          pages={titles.map((title, index) => ({
+            title,
+            isActive: index === current,
+            onPress: () => pager.current?.turnTo(index),
+          }))}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  // A finger that begins beside its buttons moves the page below.
+  above: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  ground: { backgroundColor: colors.white, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { UnhappyState } from '@/components/states/UnhappyState';
+import { useTranslation } from '@/i18n';
+
+import type { FoldingPage } from './FoldingPages';
+
+interface ProfileBlockedProps extends Pick<FoldingPage, 'contentContainerStyle'> {
+  isBlocked: boolean; // by the viewer, not by the other
+  onUnblock: () => void;
+}
+
+/** Stands in the place of what one of two people doesn't want the other to see. */
+export function ProfileBlocked({
+  isBlocked,
+  onUnblock,
+  contentContainerStyle,
+}: ProfileBlockedProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.page, contentContainerStyle]}>
+      {isBlocked ? (
+        <UnhappyState
+          buttonText={t('profile:PROFILE_UNBLOCK')}
+          onButtonPress={onUnblock}
+          text={t('profile:PROFILE_BLOCKED_MESSAGE')}
+        />
+      ) : (
+        <UnhappyState text={t('profile:USER_BLOCKED_MESSAGE')} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

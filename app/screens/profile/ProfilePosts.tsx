@@ -1,0 +1,39 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PagedList } from '@/components/states/PagedList';
+import { RowPlaceholders } from '@/components/states/Placeholders';
+import { ReviewBoxCard } from '@/components/tiles/ReviewBoxCard';
+import { useProfileReviews } from '@/hooks/api/profiles';
+import type { Person, Post } from '@/models/records';
+import { styling } from '@/theme';
+
+interface ProfilePostsProps extends Pick<
+  ComponentProps<typeof PagedList<Post>>,
+  'ListHeaderComponent' | 'contentContainerStyle' | 'renderScrollComponent' | 'testID'
+> {
+  person: Person;
+}
+
+/** All that somebody has posted, the newest first. */
+export function ProfilePosts({ person, contentContainerStyle, ...props }: ProfilePostsProps) {
+  return (
+    <PagedList
+      {...props}
+      contentContainerStyle={[styles.list, contentContainerStyle]}
+      empty={{ text: 'No Posts Yet', showImage: false }}
+      list={useProfileReviews(person.id)}
+      loading={<RowPlaceholders count={3} />}
+      renderItem={({ item }) => (
+        <View style={styles.post}>
+          <ReviewBoxCard author={person} post={item} />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: styling.margin },
+  post: { marginTop: styling.gap, marginHorizontal: styling.margin },
+});

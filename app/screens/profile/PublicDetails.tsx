@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { Touchable } from '@/components/controls/Touchable';
+import { OverlayImageContainer } from '@/components/overlay/OverlayImageContainer';
+import { CollapsibleText } from '@/components/text/CollapsibleText';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import type { User } from '@/models/records';
+import { styling } from '@/theme';
+import { inappOpenUrl } from '@/utils/inappOpenUrl';
+
+import { PersonLines } from './PersonLines';
+import { ProfilePicture } from './ProfilePicture';
+
+/** Somebody's picture, their page elsewhere with what they say there, and who they are. */
+export function PublicDetails({ person }: { person: User }) {
+  const { t } = useTranslation();
+  const { avatar, description, softlink } = person;
+  const { isVisible, onToggleVisibility } = useVisibilityToggle();
+  return (
+    <View style={styles.details}>
+      {avatar ? (
+        <>
+          <Touchable
+            aria-label={t('profile:VIEW_PROFILE_IMAGE')}
+            onPress={() => onToggleVisibility(true)}
+            testID="profile_picture">
+            <ProfilePicture source={avatar} />
+          </Touchable>
+          <OverlayImageContainer
+            image={avatar}
+            isVisible={isVisible}
+            onClose={onToggleVisibility}
+          />
+        </>
+      ) : (
+        <ProfilePicture source={null} />
+      )}
+      <PersonLines isCentred person={person} />
+      {softlink && description ? (
+        <View style={styles.social}>
+          <CollapsibleText message={description} />
+          <Button onPress={() => inappOpenUrl(softlink)} title="Social Profile" variant="link" />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  details: {
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: styling.margin,
+    paddingTop: 16,
+    paddingBottom: 12,
+    pointerEvents: 'box-none',
+  },
+  social: { alignItems: 'center' },
+});

@@ -1,0 +1,69 @@
+/** All recipes of one kind that the user has, opened from the profile. */
+import type { ComponentProps } from 'react';
+
+import { VerticalScrollList } from '@/components/tiles/VerticalScrollList';
+import {
+  useProfileLikedRecipes,
+  useProfileRecipes,
+  useProfileSavedRecipes,
+} from '@/hooks/api/profiles';
+import { useTranslation } from '@/i18n';
+import { useAppSelector } from '@/store';
+
+import { SeeAllPage } from './SeeAllPage';
+
+const useOwnId = () => useAppSelector(({ authentication }) => authentication.profileData.id ?? 0);
+
+export function UserLikedRecipesContainer() {
+  const { t } = useTranslation();
+  return (
+    <RecipePage
+      list={useProfileLikedRecipes(useOwnId())}
+      none={t('profile:PROFILE_NO_LIKED_RECIPES')}
+      section="Likes"
+      title={t('profile:PROFILE_LIKES')}
+    />
+  );
+}
+
+export function UserSavedRecipesContainer() {
+  const { t } = useTranslation();
+  return (
+    <RecipePage
+      list={useProfileSavedRecipes(useOwnId())}
+      none={t('profile:PROFILE_NO_SAVED_RECIPES')}
+      section="Saved Recipes"
+      title={t('profile:PROFILE_SAVED_RECIPES')}
+    />
+  );
+}
+
+export function UserRecipesContainer() {
+  const { t } = useTranslation();
+  return (
+    <RecipePage
+      list={useProfileRecipes(useOwnId())}
+      none={t('profile:PROFILE_NO_RECIPES')}
+      section="Recipes"
+      title="Your Recipes"
+    />
+  );
+}
+
+interface RecipePageProps extends Pick<ComponentProps<typeof VerticalScrollList>, 'list'> {
+  title: string;
+  none: string;
+  section: string; // for analytics
+}
+
+const RecipePage = ({ title, none, section, list }: RecipePageProps) => (
+  <SeeAllPage title={title}>
+    <VerticalScrollList
+      empty={{ text: none }}
+      list={list}
+      pageName="Profile"
+      pageSection={section}
+      recipeCardProps={{ showLike: false, showTotalTime: false }}
+    />
+  </SeeAllPage>
+);

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+
+import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
+import { ownProfile } from '@/hooks/api/ownProfile';
+import { useProfileAvatar } from '@/hooks/api/profiles';
+import { usePhotoSelect } from '@/hooks/usePhotoSelect';
+import { useAppSelector } from '@/store';
+
+/**
+ * The user's picture, and how to change it. A new one shows from the moment it is cropped; the copy
+ * on this device goes on standing for it, so that nothing flickers once it is stored.
+ */
+export function useNewPicture() {
+  const stored = useAppSelector(({ authentication }) => authentication.profileData.avatar);
+  const selectPhoto = usePhotoSelect(1);
+  const { onPhotoCrop, cropper } = usePhotoCropping();
+  const { onAvatarChange, isLoading } = useProfileAvatar();
+  const [chosen, setChosen] = useState<{ photo: string; address?: string | null | undefined }>();
+
+  const save = async (photo: string) => {
+    setChosen({ photo });
+    const isStored = await onAvatarChange(photo);
+    setChosen(isStored ? { photo, address: ownProfile().avatar } : undefined);
+  };
+  const pick = () =>
+    void selectPhoto(([photo]) => {
+      if (photo) onPhotoCrop(photo, (cropped) => void save(cropped));
+    });
+  const isShown = chosen && (isLoading || chosen.address === stored);
+  return { picture: isShown ? chosen.photo : stored, pick, isLoading, cropper };
+}
