@@ -15,7 +15,7 @@ export const buildPhoneApp = (os: Device['os']) =>
       const bundle = `${folder}/main.js`;
       const output = `--bundle-output ${bundle} --sourcemap-output ${bundle}.map`;
       return run(
-        `expo export:embed --platform ${os} --dev false --minify false --entry-file ${entry} ${output}`,
+        `expo export:embed --platform ${os} --max-workers 2 --dev false --minify false --entry-file ${entry} ${output}`,
         { env: { ...offline, EXPO_OVERRIDE_METRO_CONFIG: settings } }
       );
     },

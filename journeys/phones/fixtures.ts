@@ -98,6 +98,7 @@ function phoneAt(device: Device, origin: string) {
     },
     openPage: (name: string, params?: object) =>
       until('The first page', () => running().openPage(name, params)),
+    closePage: () => running().closePage(),
     /** For another app; this one goes on in the background. */
     leave: () => running().leave(),
     comeBack: () => running().comeBack(),

@@ -16,11 +16,11 @@ const nothing = () => {};
 const listens = { addListener: nothing, removeListeners: nothing };
 const constants = (values: object) => ({ getConstants: () => values });
 
-/** A module whose other methods do nothing. */
-const anything = (own: Module = {}) =>
+/** A module whose other methods do nothing, or only promise to. */
+const anything = (own: Module = {}, other: () => unknown = nothing) =>
   new Proxy(own, {
     get: (_, name) =>
-      own[String(name)] ?? (/^(then|getConstants)$/.test(String(name)) ? undefined : nothing),
+      own[String(name)] ?? (/^(then|getConstants)$/.test(String(name)) ? undefined : other),
   });
 
 const firebase = (module: string, part: string) =>
@@ -198,7 +198,7 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
       generateShortUrl: async () => ({ url: 'http://vemora.example/l/1' }),
     },
     RNBranchEventEmitter: listens,
-    MixpanelReactNative: anything({ initialize: async () => {} }),
+    MixpanelReactNative: anything({}, async () => {}),
     FBSettings: anything(),
     FBAppEventsLogger: { ...constants({}), logEvent: nothing },
     FBLoginManager: {},

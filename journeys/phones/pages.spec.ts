@@ -77,7 +77,7 @@ const pages = ({ recipe, ingredient, livestream }: Records): Pages => ({
   'Baby & Me': ['First Tastes'],
   'Cooking Appliances': ['Wok'],
   'New Recipes': ['Rendang'],
-  RecipeSeeMore: ['Roti Canai', { filterKey: 'meals', filterValue: 1 }],
+  RecipeSeeMore: ['Breakfast', { filterKey: 'meals', filterValue: 1, title: 'Breakfast' }],
   Challenge: ['Cakes, pies, bread', { id: 1 }],
   Event: ['Rendang from Scratch', { id: 1 }],
   'User Livestreams': ['Soto Ayam, Slowly', { id: 1 }],
@@ -96,7 +96,7 @@ const pages = ({ recipe, ingredient, livestream }: Records): Pages => ({
 
 test.use({ user: 1 });
 
-test('every page opens', async ({ phone, backEnd }) => {
+test('every page opens and closes', async ({ phone, backEnd }) => {
   test.slow(); // there are many
   const { get } = await backEnd.as(1);
   const records = {
@@ -109,6 +109,7 @@ test('every page opens', async ({ phone, backEnd }) => {
       await phone.openPage(name, params);
       await phone.sees(text);
       await phone.rest();
+      phone.closePage();
     });
   }
 });

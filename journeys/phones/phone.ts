@@ -109,6 +109,11 @@ export function startApp(device: Device, origin: string, errors: string[]) {
     nativeModuleProxy: new Proxy({}, { get: (_, name) => find(String(name)) ?? undefined }),
     __turboModuleProxy: find,
     __nativeComponentRegistry__hasComponent: () => true,
+    HermesInternal: {
+      hasPromise: () => true, // the engine's own: one that fails unheard fails the test, too
+      enablePromiseRejectionTracker: quiet,
+      getRuntimeProperties: () => ({}),
+    },
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, get: () => never) => void (callable[name] = get),
     RN$useAlwaysAvailableJSErrorHandling: true,
@@ -149,6 +154,7 @@ export function startApp(device: Device, origin: string, errors: string[]) {
       enter(() => (isOpen = phone.openPage?.(name, params) === true));
       return isOpen;
     },
+    closePage: () => enter(() => phone.closePage()),
     end() {
       isOver = true;
       timers.forEach((timer) => clearTimeout(timer));

@@ -32,6 +32,11 @@ test.describe('signed in', () => {
     await phone.sees('Hari Raya Table');
   });
 
+  test('is started by a push', async ({ phone }) => {
+    phone.device.startingPush = { goto: 'Recipe', recipeId: '1' };
+    await phone.sees('Smoky fried rice');
+  });
+
   test('opens what a push and a link mean', async ({ phone }) => {
     await phone.sees('Weeknight Rescue');
     phone.pressPush({ goto: 'Recipe', recipeId: '1' });
