@@ -13,11 +13,14 @@ export const buildPhoneApp = (os: Device['os']) =>
     bundleFolder(os),
     (folder) => {
       const bundle = `${folder}/main.js`;
-      const output = `--bundle-output ${bundle} --sourcemap-output ${bundle}.map`;
-      return run(
-        `expo export:embed --platform ${os} --max-workers 2 --dev false --minify false --entry-file ${entry} ${output}`,
-        { env: { ...offline, EXPO_OVERRIDE_METRO_CONFIG: settings } }
-      );
+      const options = [
+        `--platform ${os} --entry-file ${entry} --dev false --minify false`,
+        `--bundle-output ${bundle} --sourcemap-output ${bundle}.map`,
+        '--max-workers 2', // the journeys through the browser go on meanwhile
+      ];
+      return run(`expo export:embed ${options.join(' ')}`, {
+        env: { ...offline, EXPO_OVERRIDE_METRO_CONFIG: settings },
+      });
     },
     [entry, settings]
   );
