@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextProps } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { Icon } from '@/components/controls/Icon';
@@ -17,22 +17,31 @@ import { inappOpenUrl } from '@/utils/inappOpenUrl';
 const STEP = 25; // lines that are shown, and added by each "See More"
 const FEWEST_LETTERS = 5; // in a line, on average: words that don't fit leave much of one free
 
+interface MessageCaptionProps {
+  content: SentContent;
+  onLongPress: TextProps['onLongPress']; // a link takes the finger from what lies below it
+}
+
 /** What was written, with its recipes and links to tap. A long one unfolds bit by bit. */
-export function MessageCaption({ content }: { content: SentContent }) {
+export function MessageCaption({ content, onLongPress }: MessageCaptionProps) {
   const parts = cutCaption(content);
   const text = parts.map((part) => (typeof part === 'string' ? part : part.meta.caption)).join('');
   if (!text) return null;
   const mayBeLong = text.split('\n').length + text.length / FEWEST_LETTERS > STEP;
   return mayBeLong ? (
-    <LongCaption key={text} parts={parts} />
+    <LongCaption key={text} onLongPress={onLongPress} parts={parts} />
   ) : (
-    <Text style={styles.text}>{draw(parts)}</Text>
+    <Text style={styles.text}>{draw(parts, onLongPress)}</Text>
   );
 }
 
 type Parts = (string | MessageTag)[];
 
-function LongCaption({ parts }: { parts: Parts }) {
+interface LongCaptionProps extends Pick<MessageCaptionProps, 'onLongPress'> {
+  parts: Parts;
+}
+
+function LongCaption({ parts, onLongPress }: LongCaptionProps) {
   const { t } = useTranslation();
   const [count, setCount] = useState<number>(); // of lines, once they have been counted
   const [shown, setShown] = useState(STEP);
@@ -40,7 +49,7 @@ function LongCaption({ parts }: { parts: Parts }) {
   return (
     <View>
       <Text numberOfLines={shown} style={styles.text}>
-        {draw(parts)}
+        {draw(parts, onLongPress)}
       </Text>
       {count === undefined && (
         // A copy out of sight tells how many lines the whole text takes.
@@ -66,12 +75,17 @@ function LongCaption({ parts }: { parts: Parts }) {
   );
 }
 
-const draw = (parts: Parts) =>
+const draw = (parts: Parts, onLongPress?: TextProps['onLongPress']) =>
   parts.map((part, index) =>
     typeof part === 'string' ? (
       part
     ) : (
-      <Text key={index} onPress={() => openTag(part)} role="link" style={styles.tag}>
+      <Text
+        key={index}
+        onLongPress={onLongPress}
+        onPress={() => openTag(part)}
+        role="link"
+        style={styles.tag}>
         {part.type === 'recipe' && (
           <>
             <Icon set="material" name="restaurant" color={colors.red_4} size={12} />{' '}

@@ -91,11 +91,13 @@ export function MessageMenu(props: MessageMenuProps) {
 
 /** Made when the menu opens: most of what is shared is never copied. */
 function useShortLink(link: ShareLinkParams | undefined, isWanted: boolean) {
-  const [made, setMade] = useState<{ link: ShareLinkParams; url: string | undefined }>();
-  const isMade = made !== undefined && made.link === link;
+  const [made, setMade] = useState<{ link: ShareLinkParams; url: string }>();
+  const url = made && made.link === link ? made.url : undefined;
   useEffect(() => {
-    if (!link || !isWanted || isMade) return;
-    void generateBranchUrl(link).then((url) => setMade({ link, url }));
-  }, [link, isWanted, isMade]);
-  return isMade ? made.url : undefined;
+    if (!link || !isWanted || url) return;
+    void generateBranchUrl(link).then((short) => {
+      if (short) setMade({ link, url: short });
+    });
+  }, [link, isWanted, url]);
+  return url;
 }

@@ -11,7 +11,6 @@ import {
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { KeepApart } from '@/components/states/KeepApart';
 import { retryMessage } from '@/hooks/api/messageSending';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
@@ -81,22 +80,24 @@ export function MessageRow({
             </View>
           </Touchable>
         )}
-        <Pressable onLongPress={openMenu} style={[styles.bubble, styles[side]]}>
+        <Pressable
+          accessible={false} // what is in it can be reached by itself
+          onLongPress={openMenu}
+          style={[styles.bubble, styles[side]]}
+          tabIndex={-1}>
           {!isContinue && <View style={[styles.tail, styles[`${side}Tail`]]} />}
           {!isContinue && !myMessage && (
             <Text numberOfLines={1} style={styles.name}>
               {sender?.displayName}
             </Text>
           )}
-          <KeepApart record={chat}>
-            <Contents
-              chat={chat}
-              onLink={(next) => {
-                shared.current = next;
-              }}
-              onLongPress={openMenu}
-            />
-          </KeepApart>
+          <Contents
+            chat={chat}
+            onLink={(next) => {
+              shared.current = next;
+            }}
+            onLongPress={openMenu}
+          />
           <Text style={styles.time}>{myMessage ? `Sent ${time}` : time}</Text>
           {isFailed && (
             <Pressable
@@ -137,7 +138,7 @@ function Contents({ chat, onLink, onLongPress }: ContentsProps) {
   const isPending = chat._id === undefined;
   switch (content.type) {
     case 'text':
-      return <MessageCaption content={content} />;
+      return <MessageCaption content={content} onLongPress={onLongPress} />;
     case 'image':
     case 'video': {
       const { url } = content.meta;
@@ -150,7 +151,7 @@ function Contents({ chat, onLink, onLongPress }: ContentsProps) {
           ) : (
             <VideoCard {...media} isUploading={chat.isSending === true} />
           )}
-          <MessageCaption content={content} />
+          <MessageCaption content={content} onLongPress={onLongPress} />
         </>
       );
     }

@@ -1,0 +1,79 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+import { toast } from './steps';
+
+test.use({ user: 1, permissions: ['clipboard-read', 'clipboard-write'] });
+
+const ROOM = '12';
+const said = (page: Page, text: string) =>
+  page.getByTestId('message').filter({ hasText: text }).first();
+
+async function hold(message: Locator) {
+  // Where nothing can be pressed: the time at its foot.
+  await message.getByText(/ [ap]m$/).click({ delay: 700 });
+}
+const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('Rendang & Friends').click();
+});
+
+test('shared content shows as it is now, or says that it is gone', async ({ page, backEnd }) => {
+  const budi = await backEnd.as(2);
+  const share = (type: string, id: string) =>
+    budi.post('v1/gc/rooms/messages', {
+      roomId: ROOM,
+      contents: [{ type, meta: { id, caption: `${type} of old` } }],
+    });
+  await share('recipe', '5');
+  await expect(said(page, 'Save recipe')).toContainText('Soto Ayam');
+  await share('challenge', '1');
+  await expect(said(page, 'Join challenge')).toContainText('#Baking');
+  await share('event', '1');
+  await expect(said(page, 'Join event')).toContainText('Rendang from Scratch');
+  await share('cookingStory', '7');
+  await expect(said(page, 'Save story')).toContainText('Rain, soup, socks');
+  await share('liveStream', '6');
+  await expect(said(page, 'Watch replay')).toBeVisible();
+
+  const gone = page.getByText('Content is no longer available');
+  const before = await gone.count();
+  await share('recipe', '30');
+  await expect(gone).toHaveCount(before + 1);
+  // One of the room's messages names "delete/5" as its recipe.
+  expect(await backEnd.requests('recipe/delete/**')).toEqual([]);
+
+  await said(page, 'Save recipe').getByRole('button', { name: 'Save recipe' }).click();
+  await expect(page.getByRole('heading', { name: 'Soto Ayam' })).toBeVisible();
+});
+
+test('messages are copied, pinned and deleted', async ({ page, backEnd }) => {
+  const tip = said(page, 'For tonight I would take');
+  await hold(tip);
+  await page.getByRole('menuitem', { name: 'Copy text' }).click();
+  await expect(toast(page, 'Copied to clipboard')).toBeVisible();
+  expect(await copied(page)).toBe(
+    'For tonight I would take Rendang, and here is how to choose a wok: https://example.com/woks'
+  );
+
+  const soup = said(page, 'Soup!');
+  await hold(soup);
+  await page.getByRole('menuitem', { name: 'Pin' }).click();
+  await expect(page.getByText('4 Pinned Message')).toBeVisible();
+  await hold(soup);
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  // The reply to a first try was lost: it is gone all the same.
+  const [{ _id: messageId } = { _id: '' }] = (
+    await (
+      await backEnd.as(2)
+    ).get<{ messages: { _id: string; contents: unknown }[] }>(
+      `v1/gc/rooms/${ROOM}/messages?page=1&perPage=25`
+    )
+  ).messages.filter(({ contents }) => JSON.stringify(contents).includes('Soup!'));
+  await backEnd.remove('room-message', Number(messageId));
+  await page.getByRole('button', { name: 'Delete for everyone' }).click();
+  await expect(soup).toBeHidden();
+  await expect(page.getByText('3 Pinned Message')).toBeVisible();
+});
