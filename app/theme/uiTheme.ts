@@ -23,7 +23,7 @@ export const uiTheme = {
     container: { backgroundColor: colors.red_1, borderRadius: 10 },
     title: { fontSize: 16, fontFamily: fonts.lato.bold },
     disabledContainer: { backgroundColor: colors.gray_18 },
-    disabledTitle: { color: colors.white },
+    disabledTitle: { color: colors.gray_3 },
   },
   input: {
     container: { paddingHorizontal: 0 },

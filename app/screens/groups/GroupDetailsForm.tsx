@@ -117,5 +117,5 @@ const styles = StyleSheet.create({
   },
   label: { ...textStyles.small, marginTop: 16, marginBottom: 6, fontFamily: fonts.lato.bold },
   hidden: { opacity: 0 },
-  count: { ...textStyles.small, paddingRight: 14, color: colors.gray_11 },
+  count: { ...textStyles.small, paddingRight: 14, color: colors.gray_2 },
 });

@@ -77,7 +77,7 @@ export function Content({
 }
 
 const styles = StyleSheet.create({
-  counter: { ...textStyles.small, marginTop: 4, color: colors.gray_11, textAlign: 'right' },
+  counter: { ...textStyles.small, marginTop: 4, color: colors.gray_2, textAlign: 'right' },
   preview: { flexDirection: 'row', alignItems: 'center', gap: styling.gap },
   caption: { ...textStyles.text, flex: 1, color: colors.gray_2 },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: styling.touch },
