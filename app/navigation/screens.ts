@@ -67,7 +67,9 @@ const screens = {
     async () =>
       (await import('@/screens/shop/PublicShoppingListContainer')).PublicShoppingListContainer
   ),
-  'My Draft': coming,
+  'My Draft': onFirstOpen(
+    async () => (await import('@/screens/settings/MyDraftContainer')).MyDraftContainer
+  ),
   'User Livestreams': onFirstOpen(
     async () => (await import('@/screens/livestream/UserLivestream')).UserLivestream
   ),

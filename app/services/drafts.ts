@@ -69,7 +69,11 @@ const slots = {
 // One step after the other, or two would each write back without the other's.
 let lastStep: Promise<unknown> = Promise.resolve();
 function inTurn<Result>(step: () => Promise<Result>) {
-  const result = lastStep.then(tidy).then(claim).then(step);
+  const { id } = store.getState().authentication.profileData; // its turn may come in the next sign-in
+  const result = lastStep
+    .then(tidy)
+    .then(() => claim(id))
+    .then(step);
   lastStep = result.catch((error: unknown) => submitSentry('@drafts', error));
   return result;
 }
@@ -107,8 +111,7 @@ async function dropFiles() {
 }
 
 /** Whoever signs in finds the own drafts; those of somebody else wait for their writer. */
-async function claim() {
-  const { id } = store.getState().authentication.profileData;
+async function claim(id: number | undefined) {
   const owner = await getAsyncStorage(DRAFTS_OWNER);
   if (id === undefined || owner === String(id)) return;
   const values: [string, string][] = [[DRAFTS_OWNER, String(id)]];
@@ -187,6 +190,20 @@ async function withoutLostFiles(text: string) {
   });
   return { draft, isWhole: lost.length === 0 };
 }
+
+/** What the profile lists, by its own names: the text of each draft to go on with. */
+export type DraftSlots = {
+  [Slot in 'recipeDraft' | 'challengeDraft' | 'recommendationDraft' | 'questionDraft']?:
+    string | undefined;
+};
+
+export const readDraftSlots = (): Promise<DraftSlots> =>
+  inTurn(async () => ({
+    recipeDraft: await findText('recipe'),
+    challengeDraft: await findText('cookingStory'),
+    recommendationDraft: await findText('recommendation'),
+    questionDraft: await findText('question'),
+  }));
 
 export const removeDraft = (kind: DraftKind, id?: number) =>
   inTurn(async () => change(kind, replaced(await findText(kind, id))));
