@@ -43,6 +43,8 @@ test('what the user says shows once the server has told it, and stays typed when
   await waitFor(() => expect(result.current.isSubmitting).toBe(false));
   expect(result.current.chatInput).toBe('Smells good');
 
+  // This time the server acts, but its word gets lost.
+  await levers.post('faults', { path: 'live-chat', method: 'POST', status: 500, after: true });
   await say();
   await waitFor(() => expect(result.current.chatInput).toBe(''));
   expect(result.current.data[0]).toEqual(newest);

@@ -6,6 +6,7 @@ import { useBusEvent } from '@/services/eventBus';
 import { useAppSelector } from '@/store';
 
 import { useUserAction } from '../useUserAction';
+import { createOnce } from './createOnce';
 import { pageOf, usePagedList } from './pagedList';
 import { queryKeys } from './queryKeys';
 
@@ -31,7 +32,19 @@ export function useLivestreamChat(streamId: number, comments = false) {
   const [chatInput, setChatInput] = useState('');
   const { action, isLoading } = useUserAction({
     act: async (message: string) => {
-      await createMessage({ user_id: userId, live_streaming_id: streamId, message });
+      const said = { user_id: userId, live_streaming_id: streamId, message };
+      await createOnce<LiveMessage>({
+        place: `livestream ${streamId}`,
+        what: message,
+        // The reply doesn't hold it.
+        send: async () => ({
+          ...(await createMessage(said)),
+          data: { ...said, id: 0, user: null },
+        }),
+        read: async () => (await getAllMessages(streamId, { page: 1, comments })).data.data,
+        known: list.data,
+        isIt: (made) => made.user_id === userId && made.message === message,
+      });
       setChatInput((now) => (now === message ? '' : now));
     },
     failure: 'Failed to send comment',

@@ -21,6 +21,7 @@ export function Chats({ data, onLoadMore }: ChatsProps) {
         data={data}
         inverted
         keyExtractor={({ id }) => String(id)}
+        maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 20 }}
         onEndReached={onLoadMore}
         renderItem={({ item: { message, user, highlight }, index }) => (
           <View style={[styles.row, highlight && styles.highlight]}>

@@ -74,11 +74,13 @@ export function useLivestreamChatAnimation() {
 
 function makeHint() {
   const chatAnim = new Animated.Value(0);
-  const fadeTo = (toValue: number, duration: number, delay = 0) =>
-    Animated.timing(chatAnim, { toValue, duration, delay, useNativeDriver });
+  const fadeTo = (toValue: number, duration: number) =>
+    Animated.timing(chatAnim, { toValue, duration, useNativeDriver }).start();
   return {
     chatAnim,
-    fadeOutChat: () => fadeTo(0, 1000).start(),
-    fadeInChat: () => Animated.sequence([fadeTo(1, 200), fadeTo(0, 1000, 2800)]).start(),
+    fadeInChat() {
+      fadeTo(1, 200);
+      setTimeout(() => fadeTo(0, 1000), 3000); // also when it is shown once more before that
+    },
   };
 }
