@@ -8,7 +8,7 @@ export const localStorageKeys = {
   hasSeenLivestreamUpdate: 'hasSeenLivestreamUpdate',
   hasSeenExperiencesTooltip: 'hasSeenExperiencesTooltip',
   hasSeenProfileModal: 'hasSeenProfileModal',
-  choosingFor: 'choosingFor', // the form whose user is in the gallery
+  choosingFor: 'choosingFor', // who is in the gallery, and for which form
   pictureSizes: 'pictureSizes', // JSON list of the pictures that were seen last
   unansweredTries: 'unansweredTries', // JSON list of what the server may have made without saying so
   unsentChecks: 'unsentChecks', // JSON list of grocery items' ids, each with its check mark

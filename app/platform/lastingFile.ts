@@ -29,9 +29,10 @@ export const lastingVideo = lastingFile;
 export const withPresentFiles = (text: string) =>
   text.replace(/file:[^"]*\/unfinished\/(?=[^/"]+")/g, () => `${place().uri.replace(/\/$/, '')}/`);
 
-/** Deletes what was there before this start, except for what these texts name. */
-export function dropOtherFiles(texts: readonly string[]) {
+/** Deletes what was there before this start, except for what is named in what the app keeps. */
+export async function dropOtherFiles(readKept: () => Promise<string[]>) {
   openPlace();
+  const texts = await readKept();
   const isNamed = (uri: string) => texts.some((text) => text.includes(Paths.basename(uri)));
   for (const uri of older ?? []) if (!isNamed(uri)) new File(uri).delete();
   older = [];

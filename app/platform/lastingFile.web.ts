@@ -16,4 +16,4 @@ export const lastingFile: typeof onPhones.lastingFile = async (file) => {
 export const lastingVideo: typeof onPhones.lastingVideo = async (file) => file;
 
 export const withPresentFiles: typeof onPhones.withPresentFiles = (text) => text;
-export const dropOtherFiles: typeof onPhones.dropOtherFiles = () => {};
+export const dropOtherFiles: typeof onPhones.dropOtherFiles = async () => {};

@@ -101,13 +101,15 @@ async function tidy() {
   for (const kind of Object.keys(keys) as DraftKind[]) {
     await change(kind, (all) => all.filter(isWanted));
   }
-  await dropFiles().catch((error: unknown) => submitSentry('@drafts.@dropFiles', error));
+  // Photos and videos of forms that are published or given up.
+  await dropOtherFiles(readEverything).catch((error: unknown) =>
+    submitSentry('@drafts.@dropOtherFiles', error)
+  );
 }
 
-/** Photos and videos of forms that are published or given up. */
-async function dropFiles() {
+async function readEverything() {
   const kept = await getMultiAsyncStorage(await getAsyncStorageKeys());
-  dropOtherFiles(kept.map(([, text]) => text ?? ''));
+  return kept.map(([, text]) => text ?? '');
 }
 
 /** Whoever signs in finds the own drafts; those of somebody else wait for their writer. */
