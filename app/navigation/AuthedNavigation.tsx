@@ -63,7 +63,7 @@ export function AuthedNavigation() {
 
   useEffect(() => {
     if (id === undefined) return undefined;
-    return onPushArrival((push) => void onMessageReceived(push, id));
+    return onPushArrival((push) => void onMessageReceived(push, id).catch(() => {}));
   }, [id]);
 
   if (ban_status === BANNED) return <BannedScreen contact={email || `+${mobile}`} />;

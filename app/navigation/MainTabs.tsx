@@ -20,9 +20,9 @@ const Tabs = createBottomTabNavigator();
 
 /** The tabs, with one more for every chat room of the user, which the tab bar doesn't show. */
 export function MainTabs() {
-  const { data: rooms, isLoading } = useRoomsFetch();
+  const { data: rooms, isKnown } = useRoomsFetch();
   const roomIds = rooms.map(({ id }) => id).sort(); // the rooms' own order changes with every message
-  useInitialFCM(isLoading ? undefined : rooms.filter(takesPart).map(({ id }) => id));
+  useInitialFCM(isKnown ? rooms.filter(takesPart).map(({ id }) => id) : undefined);
 
   return (
     <Tabs.Navigator

@@ -10,13 +10,9 @@ import { usePagedList } from './pagedList';
 import { gcQueryKeys } from './queryKeys';
 import { askUntilThere, chatPage, orReport } from './roomQueries';
 
-/** The user's rooms, newest message first. */
+/** The user's rooms, newest message first. Before the server has named any, `isKnown` is false. */
 export function useRoomsFetch() {
-  const {
-    data = [],
-    isLoading,
-    refetch,
-  } = useQuery({
+  const { data, isLoading, refetch } = useQuery({
     queryKey: [gcQueryKeys.userRooms],
     queryFn: () =>
       orReport('@fetchUserRooms', async () => {
@@ -25,7 +21,7 @@ export function useRoomsFetch() {
         return rooms.filter(({ id, member }) => id && member);
       }),
   });
-  return { data, isLoading, refetch };
+  return { data: data ?? [], isKnown: data !== undefined, isLoading, refetch };
 }
 
 /** Whether the user can read and write there: members only after they have answered the room's questions. */

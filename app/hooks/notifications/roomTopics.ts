@@ -1,27 +1,38 @@
-/** The push topics of chat rooms. Their list is kept on the device, so that all can be left again. */
+/**
+ * The push topics of chat rooms. A list on the device names all that it may still be following, so
+ * that none goes on for who has left a room, or for who uses this device next.
+ */
 import { localStorageKeys } from '@/config/storageKeys';
 import { subscribeToTopic, unsubscribeFromTopic } from '@/platform/pushMessages';
-import { getAsyncStorage, removeAsyncStorage, setAsyncStorage } from '@/utils/storage';
+import { atMost } from '@/utils/atMost';
+import { getAsyncStorage, setAsyncStorage } from '@/utils/storage';
 
 const { groupsNotifTopics } = localStorageKeys;
 const topicOf = (roomId: string) => `${roomId}_message_notif`;
 
-const followedRooms = async (): Promise<string[]> =>
-  JSON.parse((await getAsyncStorage(groupsNotifTopics)) ?? '[]');
+let wanted: string[] = [];
+
+const changeList = atMost(1, async (change: (roomIds: string[]) => string[]) => {
+  const listed = JSON.parse((await getAsyncStorage(groupsNotifTopics)) ?? '[]');
+  await setAsyncStorage(groupsNotifTopics, JSON.stringify(change(listed)));
+});
 
 /** From here on this device hears of new messages in these rooms and no others. */
 export async function followRooms(roomIds: string[]) {
-  const left = (await followedRooms()).filter((id) => !roomIds.includes(id));
-  await setAsyncStorage(groupsNotifTopics, JSON.stringify(roomIds));
+  wanted = roomIds;
+  let left: string[] = [];
+  await changeList((listed) => {
+    left = listed.filter((id) => !roomIds.includes(id));
+    return [...roomIds, ...left];
+  });
   await Promise.all([
     ...roomIds.map((id) => subscribeToTopic(topicOf(id))),
-    ...left.map((id) => unsubscribeFromTopic(topicOf(id))),
+    ...left.map(async (id) => {
+      await unsubscribeFromTopic(topicOf(id)); // one that fails stays on the list until next time
+      await changeList((listed) => listed.filter((other) => other !== id || wanted.includes(id)));
+    }),
   ]);
 }
 
 /** For a device on which nobody is signed in. */
-export async function manageTopics() {
-  const left = await followedRooms();
-  await Promise.all(left.map((id) => unsubscribeFromTopic(topicOf(id))));
-  await removeAsyncStorage(groupsNotifTopics);
-}
+export const manageTopics = () => followRooms([]);

@@ -19,7 +19,7 @@ import { followRooms } from './roomTopics';
 // What fails here is sent again at the next start.
 const quietly = (calls: Promise<unknown>[]) => void Promise.allSettled(calls);
 
-/** Sees to it that this device gets the pushes meant for its user; `roomIds` is absent while they load. */
+/** Sees to it that this device gets the pushes meant for its user; `roomIds` is absent until the server has told them. */
 export function useInitialFCM(roomIds: string[] | undefined) {
   const userId = useAppSelector(({ authentication }) => authentication.profileData.id);
   const isVegetarian = useIsVegetarian();
@@ -30,7 +30,7 @@ export function useInitialFCM(roomIds: string[] | undefined) {
     if (userId !== undefined) topicSubscription(language, userId);
   }, [language, userId]);
 
-  const rooms = roomIds?.join();
+  const rooms = roomIds?.sort().join(); // the rooms' own order changes with every message
   useEffect(() => {
     if (rooms !== undefined) quietly([followRooms(rooms ? rooms.split(',') : [])]);
   }, [rooms]);
