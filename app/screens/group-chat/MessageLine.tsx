@@ -85,8 +85,8 @@ function UnreadDivider({ count }: { count: number }) {
 const styles = StyleSheet.create({
   day: {
     alignSelf: 'center',
-    marginTop: 10,
-    marginBottom: 16,
+    marginTop: 16,
+    marginBottom: 10,
     paddingHorizontal: 14,
     paddingVertical: 4,
     borderRadius: radii.round,
@@ -96,7 +96,8 @@ const styles = StyleSheet.create({
   notice: {
     alignSelf: 'center',
     maxWidth: '80%',
-    marginBottom: 10,
+    marginTop: 6,
+    marginBottom: 4,
     paddingHorizontal: 12,
     paddingVertical: 6,
     borderRadius: radii.card,
@@ -105,7 +106,7 @@ const styles = StyleSheet.create({
   noticeText: { ...textStyles.small, color: colors.gray_2, textAlign: 'center' },
   unread: {
     alignItems: 'center',
-    marginBottom: 10,
+    marginVertical: 6,
     paddingVertical: 6,
     backgroundColor: colors.red_14,
   },

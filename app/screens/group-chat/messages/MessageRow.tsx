@@ -62,9 +62,7 @@ export function MessageRow({
 
   const side = myMessage ? 'own' : 'others';
   return (
-    <View
-      style={[styles.row, isContinue && styles.continued, isFailed && styles.failedRow]}
-      testID="message">
+    <View style={[styles.row, isContinue && styles.continued]} testID="message">
       <View style={[styles.line, myMessage && styles.ownLine]}>
         {isFailed && (
           <Touchable
@@ -164,9 +162,8 @@ const TAIL = 8;
 const CORNER = 12;
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: styling.margin, paddingBottom: 10 },
-  continued: { marginTop: -6 }, // what one person says in a row stands closer together
-  failedRow: { paddingBottom: 4 },
+  row: { paddingHorizontal: styling.margin, paddingTop: 6, paddingBottom: 4 },
+  continued: { paddingTop: 0 }, // what one person says in a row stands closer together
   line: { flexDirection: 'row', alignItems: 'flex-end' },
   ownLine: { justifyContent: 'flex-end' },
   bubble: {
