@@ -11,6 +11,8 @@ import { as, holdReply, levers } from '@/testing/backEnd';
 
 import { dropMessage, retryMessage, retryRoom, sendMessages } from './messageSending';
 import { pendingIn } from './pendingMessages';
+import { queryClient } from './queryClient';
+import { gcQueryKeys } from './queryKeys';
 
 const ROOM = '40';
 const posts = { path: 'v1/gc/rooms/messages', method: 'POST' };
@@ -30,11 +32,12 @@ const settled = () =>
   });
 const failed = () => pendingIn(ROOM).map(({ contents }) => readableCaption(contents[0]));
 
-async function signIn() {
-  setApiRequestToken((await levers.get('token/1')).data.token);
-  store.dispatch(isAuthed({ data: { id: 1 } as OwnUser }));
+async function signIn(id: number) {
+  setApiRequestToken((await levers.get(`token/${id}`)).data.token);
+  store.dispatch(isAuthed({ data: { id } as OwnUser }));
 }
-beforeAll(signIn);
+
+beforeAll(() => signIn(1));
 
 test('messages arrive in the order in which they were written', async () => {
   await fault({ delay: 300 });
@@ -85,9 +88,38 @@ test('a message that is on its way at a sign-out is there once after the next si
   await reply.isHeld();
   await endSession();
   store.dispatch(loggingOut());
-  await signIn();
+  await signIn(1);
   await reply.letGo();
   say('Back');
   await settled();
   expect(await heard(2)).toEqual(['Back', 'Wait']);
+});
+
+test('a sign-out stops what is not posted yet, until the same user is back', async () => {
+  const reading = { path: `v1/gc/rooms/${ROOM}/messages`, method: 'GET', delay: 300 };
+  await levers.post('faults', reading);
+  say('Later');
+  store.dispatch(loggingOut());
+  await new Promise((next) => setTimeout(next, 600));
+  expect((await heard(1))[0]).not.toBe('Later');
+  await signIn(1);
+  await settled();
+  expect(await heard(1)).toEqual(['Later']);
+
+  await levers.post('faults', reading);
+  say('Never');
+  store.dispatch(loggingOut());
+  await signIn(2);
+  await new Promise((next) => setTimeout(next, 600));
+  expect(await heard(1)).toEqual(['Later']);
+  expect(failed()).toEqual([]);
+});
+
+test('who is removed from a room loses what waits for it', async () => {
+  await signIn(1);
+  await fault({ status: 403 });
+  say('Unsaid');
+  await settled();
+  queryClient.setQueryData([gcQueryKeys.userRooms], [{ id: ROOM, member: { status: 'removed' } }]);
+  expect(failed()).toEqual([]);
 });

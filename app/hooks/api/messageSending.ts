@@ -13,13 +13,12 @@ import { onSignIn, onSignOut } from '@/services/session';
 import { uploadImages, uploadVideos } from '@/services/uploads';
 import { genRanHex } from '@/utils/numbers';
 
-import { ownProfile } from './ownProfile';
 import {
   changePending,
   claimPendingMessages,
   findPending,
+  isOwnerThere,
   pendingIn,
-  pendingOwner,
   roomsWithPending,
   type UnsentMessage,
 } from './pendingMessages';
@@ -74,41 +73,40 @@ function setFields(tempId: string, fields: Partial<UnsentMessage>) {
   );
 }
 
-/** Whoever signs in meanwhile must not send it. */
-const isUserThere = () => ownProfile().id === pendingOwner();
-
-const working = new Set<string>();
+/** The rooms and messages that are being seen to, each with its run: a sign-out ends them all. */
+const working = new Map<string, object>();
 
 async function work(roomId: string) {
   if (working.has(roomId)) return;
-  working.add(roomId);
-  while (isUserThere()) {
+  const run = {};
+  working.set(roomId, run);
+  while (isOwnerThere() && working.get(roomId) === run) {
     const waiting = pendingIn(roomId).filter(
-      ({ isSending, tempId }) => isSending && !taken.has(tempId)
+      ({ isSending, tempId }) => isSending && !working.has(tempId)
     );
     const next = waiting.at(-1);
     if (!next) break;
     for (const message of waiting.slice(-UPLOADS)) storeFile(message).catch(() => {}); // told by its turn
     await new Promise<void>((goOn) => void send(next, goOn));
   }
-  working.delete(roomId);
+  if (working.get(roomId) === run) working.delete(roomId);
 }
 
-/** Those that are being sent. After a lost reply that takes a while, in which others may go on. */
-const taken = new Set<string>();
-
+/** After a lost reply this takes a while, in which others may go on. */
 async function send(message: UnsentMessage, goOn: () => void) {
   const { tempId } = message;
-  taken.add(tempId);
+  const run = {};
+  working.set(tempId, run);
+  const isCurrent = () => isOwnerThere() && working.get(tempId) === run;
   let step = 'UnsentMessage.@processRequest';
   try {
     if (!onlineManager.isOnline()) return fail(tempId);
     const address = await storeFile(message);
-    if (!isUserThere() || !findPending(tempId)) return;
+    if (!isCurrent()) return;
     step = 'GroupChat.@createRoomMessage';
     await post(message, contentToSend(message.contents[0], address), goOn);
   } catch (error) {
-    if (!isUserThere()) return;
+    if (!isCurrent()) return;
     submitSentry(step, error);
     fail(tempId);
     // The user may have been removed from the room.
@@ -116,7 +114,7 @@ async function send(message: UnsentMessage, goOn: () => void) {
       void queryClient.invalidateQueries({ queryKey: [gcQueryKeys.userRooms] });
     }
   } finally {
-    taken.delete(tempId);
+    if (working.get(tempId) === run) working.delete(tempId);
     goOn();
   }
 }
@@ -126,7 +124,7 @@ const fail = (tempId: string) => setFields(tempId, { isSending: false, isFailed:
 const uploads = new Map<string, Promise<Address | undefined>>();
 
 // What was on its way then is never answered, and begins anew with the next sign-in.
-onSignOut('messageSending', () => [working, taken, uploads].forEach((running) => running.clear()));
+onSignOut('messageSending', () => [working, uploads].forEach((running) => running.clear()));
 
 /** A message's photo or video goes to the storage once. */
 function storeFile({ tempId, address, contents: [{ meta }] }: UnsentMessage) {

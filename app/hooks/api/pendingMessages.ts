@@ -21,6 +21,8 @@ import {
 } from '@/utils/storage';
 import { isWebAddress } from '@/utils/webAddress';
 
+import { ownProfile } from './ownProfile';
+
 export interface UnsentMessage extends PendingMessage {
   address?: Address; // of its photo or video, once that is stored
 }
@@ -38,9 +40,11 @@ function subscribe(listener: () => void) {
 
 export const pendingIn = (roomId: string) => rooms.get(roomId) ?? none;
 export const roomsWithPending = () => [...rooms.keys()];
-export const pendingOwner = () => owner;
 export const findPending = (tempId: string) =>
   [...rooms.values()].flat().find((message) => message.tempId === tempId);
+
+/** Whoever signs in meanwhile must not send it. */
+export const isOwnerThere = () => owner !== undefined && ownProfile().id === owner;
 
 export const usePendingMessages = (roomId: string) =>
   useSyncExternalStore(subscribe, () => pendingIn(roomId));

@@ -14,7 +14,7 @@ import { addNewMessage, announcedOwn } from './chatCache';
 import { createOnce } from './createOnce';
 import { ownProfile } from './ownProfile';
 import type { Page } from './pagedList';
-import { changePending, findPending, type UnsentMessage } from './pendingMessages';
+import { changePending, findPending, isOwnerThere, type UnsentMessage } from './pendingMessages';
 import { queryClient } from './queryClient';
 import { gcQueryKeys } from './queryKeys';
 
@@ -58,6 +58,8 @@ export async function post(
   const { roomId, tempId } = message;
   const read = async () => (await groupChat.getRoomMessages(roomId, 1, MOST)).data.messages;
   const known = present(roomId) ?? (await read());
+  // Since it was written the user may have signed out, or taken it away.
+  if (!isOwnerThere() || !findPending(tempId)) return;
   const isIt = (other: ChatMessage) =>
     other.sender.id === String(ownProfile().id) && isSame(other.contents[0], content);
   const before = new Set(known.map(({ _id }) => _id));
