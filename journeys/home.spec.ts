@@ -31,6 +31,7 @@ test('a new user is led on by one step a day', async ({ page, backEnd }) => {
   await page.getByTestId('new_group_btn').last().click();
   await expect.poll(async () => (await backEnd.record('user', 1)).gc_onboarding_day).toBe(3);
   await expect(page.getByText('Take a peek!')).toBeVisible();
+  await page.clock.runFor(1000); // until it has entered, it ignores taps
   await page.mouse.click(5, 400); // beside it
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
