@@ -49,6 +49,8 @@ export const PENDING_MESSAGES_SUFFIX = '_pending_messages';
 /** Id of the user whose unsent messages these are. */
 export const PENDING_MESSAGES_OWNER = 'pendingMessagesOwner';
 export const pendingMessagesKey = (roomId: string) => roomId + PENDING_MESSAGES_SUFFIX;
+/** Those of a user who is not signed in, as a JSON list of keys and texts. */
+export const waitingMessagesKey = (userId: string) => `pendingMessagesOf_${userId}`;
 
 /** Credential store. */
 export const LOGIN_TOKEN_STORAGE_KEY = 'VemoraLoginToken';

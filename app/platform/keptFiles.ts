@@ -20,8 +20,3 @@ export async function dropFile(name: string) {
   const file = named(name);
   if (file.exists) file.delete();
 }
-
-export async function dropAllFiles() {
-  const all = folder();
-  if (all.exists) all.delete();
-}

@@ -42,7 +42,3 @@ export const keptFile: typeof onPhones.keptFile = async (name) => {
 export const dropFile: typeof onPhones.dropFile = async (name) => {
   await inStore('readwrite', (files) => files.delete(name));
 };
-
-export const dropAllFiles: typeof onPhones.dropAllFiles = async () => {
-  await inStore('readwrite', (files) => files.clear());
-};

@@ -5,7 +5,7 @@ import { login } from '@/api/auth';
 import { getOneRecipe } from '@/api/recipes';
 import { getAuthedUserProfile } from '@/api/users';
 import { pendingMessagesKey } from '@/config/storageKeys';
-import { changePending, claimPendingMessages } from '@/hooks/api/pendingMessages';
+import { changePending, claimPendingMessages, pendingIn } from '@/hooks/api/pendingMessages';
 import { queryClient } from '@/hooks/api/queryClient';
 import { gcQueryKeys, queryKeys } from '@/hooks/api/queryKeys';
 import { createPusherClient, useRealtimeEvents } from '@/hooks/api/realtime';
@@ -21,6 +21,7 @@ import { getAsyncStorage, getLocalStorage } from '@/utils/storage';
 
 import { chatSocket, connectSocket } from './chatSocket';
 import { getLoginToken, saveLoginToken } from './loginToken';
+import { registerDevice } from './pushDevice';
 
 /** Where the own profile is kept on the device. */
 const kept = `cache:${JSON.stringify([queryKeys.profileData])}`;
@@ -148,4 +149,51 @@ test('signing out leaves nothing for the next user', async () => {
   await claimPendingMessages(2);
   expect(await getAsyncStorage(pendingMessagesKey('40'))).toBeNull();
   await store.dispatch(handleLogout());
+  await claimPendingMessages(1);
+  expect(await getAsyncStorage(pendingMessagesKey('40'))).toContain('Unsent');
+});
+
+test('what somebody writes last is kept for the own next sign-in, however quickly another begins', async () => {
+  const write = (roomId: string, caption: string) =>
+    changePending(roomId, (all) => [
+      {
+        tempId: caption,
+        tempDate: '',
+        roomId,
+        contents: [{ type: 'text', meta: { caption }, tags: [] }],
+      },
+      ...all,
+    ]);
+  await claimPendingMessages(1);
+  void write('41', 'Ana’s last words');
+  void claimPendingMessages(2);
+  expect(pendingIn('41')).toEqual([]);
+  await write('41', 'Budi’s');
+  await claimPendingMessages(1);
+  expect(pendingIn('41').map(({ tempId }) => tempId)).toEqual(['Ana’s last words']);
+  await claimPendingMessages(2);
+  expect(pendingIn('41').map(({ tempId }) => tempId)).toEqual(['Budi’s']);
+});
+
+test.each([
+  { what: 'that is refused keeps the user, and the pushes', fault: { status: 500 }, isOut: false },
+  {
+    what: 'whose reply is lost is one all the same',
+    fault: { drop: true, after: true },
+    isOut: true,
+  },
+])('a sign-out $what', async ({ fault, isOut }) => {
+  jest.spyOn(console, 'error').mockImplementation(); // the browser's own word on the lost connection
+  await signIn('ana@example.com');
+  await registerDevice(1);
+  const pushedTo = async () => (await levers.get('data/user/1')).data.device_id;
+  const device = await pushedTo();
+  expect(device).toBeTruthy();
+
+  await levers.post('faults', { path: 'auth/logout', ...fault });
+  expect(await store.dispatch(handleLogout())).toBe(isOut);
+  expect(store.getState().authentication.isAuthed).toBe(!isOut);
+  expect(await pushedTo()).toBe(isOut ? '' : device);
+  await store.dispatch(handleLogout());
+  expect(await pushedTo()).toBe('');
 });

@@ -1,41 +1,58 @@
 import { logout } from '@/api/auth';
-import { failureOf } from '@/models/http';
+import { failureOf, unsetApiRequestToken } from '@/models/http';
 import { identifyCrashUser } from '@/platform/crashReporter';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
+import { freeDevice, registerDevice } from '@/services/pushDevice';
 import { endSession } from '@/services/session';
 
-import type { AppDispatch } from '.';
+import type { AppDispatch, StoreState } from '.';
 import { loggingOut } from './authentication';
 
-let signingOut: Promise<void> | undefined;
+let signingOut: Promise<boolean> | undefined;
 
 /**
  * The whole sign-out. While the server can't be reached the user stays signed in; a server that no
- * longer knows the token has signed the user out already.
+ * longer knows the token has signed the user out already. Answers whether it is done.
  */
-export const handleLogout = () => (dispatch: AppDispatch) => {
+export const handleLogout = () => (dispatch: AppDispatch, getState: () => StoreState) => {
   // A second one that ended later would sign out the next user.
-  signingOut ??= signOut(dispatch).finally(() => {
+  signingOut ??= signOut(dispatch, getState().authentication.profileData.id).finally(() => {
     signingOut = undefined;
   });
   return signingOut;
 };
 
-async function signOut(dispatch: AppDispatch) {
+async function signOut(dispatch: AppDispatch, userId: number | undefined) {
   try {
     await signOutOfGoogle();
-    await logout().catch((error: unknown) => {
-      if (failureOf(error) !== 'signedOut') throw error;
-    });
+    if (userId !== undefined) await leaveServer(userId);
+    unsetApiRequestToken(); // from here on no late reply changes anything
     identifyCrashUser(null);
     await endSession();
     dispatch(loggingOut());
     mixpanel.reset();
     logAnalytics('vm_logout');
+    return true;
   } catch (error) {
     submitSentry('@handleLogout', error);
+    return false;
+  }
+}
+
+const isSignedOut = (error: unknown) => failureOf(error) === 'signedOut';
+
+/** Fails while the server still knows the user, whose pushes then go on coming here. */
+async function leaveServer(userId: number) {
+  try {
+    await freeDevice(userId);
+    await logout();
+  } catch (error) {
+    if (isSignedOut(error)) return;
+    // The server may have acted without a reply. Then it refuses this.
+    const isOver = await registerDevice(userId).then(() => false, isSignedOut);
+    if (!isOver) throw error;
   }
 }
 

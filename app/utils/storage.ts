@@ -10,7 +10,7 @@ export function onFullStorage(drop: () => void) {
   makeRoom = drop;
 }
 /** All of them or, should the device be full or the app end meanwhile, none. */
-export async function setMultiAsyncStorage(values: [key: string, value: string][]) {
+export async function setMultiAsyncStorage(values: (readonly [key: string, value: string])[]) {
   const read = () => asynchronousStore.multiGet(values.map(([key]) => key));
   const before = await read();
   const write = () => asynchronousStore.multiSet(values);

@@ -148,5 +148,9 @@ export const auth: Calls = {
       .map((stream) => showLivestream(world, caller, stream));
   },
 
-  'POST auth/logout': ({ token, world }) => (world.tokens.delete(token) ? ok : refuse(401)),
+  'POST auth/logout': ({ me, token, world }) => {
+    if (!world.tokens.delete(token)) refuse(401);
+    world.store.user.change(me.id, { device_id: '' });
+    return ok;
+  },
 };

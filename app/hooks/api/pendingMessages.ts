@@ -1,6 +1,6 @@
 /**
- * Chat messages that the server hasn't confirmed yet. They outlive a restart and a sign-out, but
- * never reach another user: whoever signs in next on this device finds them gone.
+ * Chat messages that the server hasn't confirmed yet. They outlive a restart and a sign-out, and wait
+ * for their writer while somebody else is signed in.
  */
 import { useSyncExternalStore } from 'react';
 
@@ -8,16 +8,19 @@ import {
   PENDING_MESSAGES_OWNER,
   PENDING_MESSAGES_SUFFIX,
   pendingMessagesKey,
+  waitingMessagesKey,
 } from '@/config/storageKeys';
 import type { PendingMessage, SentContent } from '@/models/messages';
 import type { Address } from '@/models/records';
-import { dropAllFiles, dropFile, keepFile, keptFile } from '@/platform/keptFiles';
+import { dropFile, keepFile, keptFile } from '@/platform/keptFiles';
 import { submitSentry } from '@/services/crashReports';
 import {
   getAsyncStorage,
   getAsyncStorageKeys,
+  getMultiAsyncStorage,
   removeAsyncStorage,
   setAsyncStorage,
+  setMultiAsyncStorage,
 } from '@/utils/storage';
 import { isWebAddress } from '@/utils/webAddress';
 
@@ -60,8 +63,11 @@ export function changePending(
   roomId: string,
   change: (messages: UnsentMessage[]) => UnsentMessage[]
 ) {
-  setRoom(roomId, change(pendingIn(roomId)));
-  return inTurn(() => keep(roomId));
+  const messages = change(pendingIn(roomId));
+  const writer = owner;
+  setRoom(roomId, messages);
+  // Its turn may come when somebody else is signed in.
+  return inTurn(() => keep(roomId, owner === writer ? pendingIn(roomId) : messages));
 }
 
 // One step after the other, or an older list could be written over a newer one.
@@ -90,11 +96,11 @@ function withFile(message: UnsentMessage, file: string): UnsentMessage {
 /** Names of the files that are kept, each with its room. */
 const files = new Map<string, string>();
 
-/** Writes down what waits in a room now. What can't be kept is sent all the same. */
-async function keep(roomId: string) {
+/** Writes down what waits in a room. What can't be kept is sent all the same. */
+async function keep(roomId: string, messages: UnsentMessage[]) {
   const lasting: UnsentMessage[] = [];
   const needed = new Set<string>();
-  for (const message of pendingIn(roomId)) {
+  for (const message of messages) {
     const { isFailed: _, isSending: __, ...kept } = message;
     const local = localFile(message);
     if (!local) {
@@ -120,26 +126,40 @@ async function keep(roomId: string) {
   }
 }
 
-/** Brings back what this user has left unsent. What somebody else did is deleted. */
+/** Brings back what this user has left unsent. */
 export function claimPendingMessages(userId: number) {
-  if (owner !== userId) {
-    for (const roomId of roomsWithPending()) setRoom(roomId, none);
-    files.clear();
-  }
-  const isKnown = owner === userId;
+  if (owner === userId) return inTurn(async () => {}); // all of it is still here
+  for (const roomId of roomsWithPending()) setRoom(roomId, none);
   owner = userId;
   return inTurn(async () => {
-    if (isKnown) return; // all of it is still here
-    const keys = await getAsyncStorageKeys();
-    const left = keys.filter((key) => key.endsWith(PENDING_MESSAGES_SUFFIX));
-    if ((await getAsyncStorage(PENDING_MESSAGES_OWNER)) === String(userId)) {
-      for (const key of left) await bringBack(key.slice(0, -PENDING_MESSAGES_SUFFIX.length));
-    } else {
-      await Promise.all(left.map(removeAsyncStorage));
-      await setAsyncStorage(PENDING_MESSAGES_OWNER, String(userId));
-      if (left.length > 0) await dropAllFiles();
+    files.clear();
+    await changeOwner(String(userId));
+    for (const key of await pendingKeys()) {
+      await bringBack(key.slice(0, -PENDING_MESSAGES_SUFFIX.length));
     }
   });
+}
+
+const pendingKeys = async () =>
+  (await getAsyncStorageKeys()).filter((key) => key.endsWith(PENDING_MESSAGES_SUFFIX));
+
+/** Puts aside what somebody else has left, and takes up what was put aside for this user. */
+async function changeOwner(userId: string) {
+  const last = await getAsyncStorage(PENDING_MESSAGES_OWNER);
+  if (last === userId) return;
+  const left = await getMultiAsyncStorage(await pendingKeys());
+  const own = new Map<string, string>(
+    JSON.parse((await getAsyncStorage(waitingMessagesKey(userId))) ?? '[]')
+  );
+  const gone = left.map(([key]) => key).filter((key) => !own.has(key));
+  await setMultiAsyncStorage([
+    ...(last === null ? [] : [[waitingMessagesKey(last), JSON.stringify(left)] as const]),
+    ...gone.map((key) => [key, '[]'] as const),
+    ...own,
+    [waitingMessagesKey(userId), '[]'],
+    [PENDING_MESSAGES_OWNER, userId],
+  ]);
+  await Promise.all([waitingMessagesKey(userId), ...gone].map(removeAsyncStorage));
 }
 
 async function bringBack(roomId: string) {

@@ -1,17 +1,16 @@
 import { useEffect } from 'react';
 
 import { setUserProfile } from '@/api/users';
-import { DEVICE_TYPES, FCM_TOPICS } from '@/config/constants';
+import { FCM_TOPICS } from '@/config/constants';
 import { useCountryCheck } from '@/hooks/useCountryCheck';
 import { useIsVegetarian } from '@/hooks/useIsVegetarian';
-import { platformName } from '@/platform/platformName';
 import {
   clearNotifications,
-  getPushToken,
   subscribeToTopic,
   unsubscribeFromTopic,
 } from '@/platform/pushMessages';
 import { defaultLanguage, getLanguage } from '@/services/country';
+import { registerDevice } from '@/services/pushDevice';
 import { useAppSelector } from '@/store';
 
 import { followRooms } from './roomTopics';
@@ -61,11 +60,4 @@ function topicSubscription(language: 'en' | 'id', userId: number) {
     subscribeToTopic(topic),
     unsubscribeFromTopic(other),
   ]);
-}
-
-async function registerDevice(userId: number) {
-  await setUserProfile(userId, {
-    device_type: platformName === 'ios' ? DEVICE_TYPES.ios : DEVICE_TYPES.android,
-    device_id: await getPushToken(),
-  });
 }

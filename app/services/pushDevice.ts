@@ -1,0 +1,19 @@
+/** Which user's pushes this device gets. */
+import { setUserProfile } from '@/api/users';
+import { DEVICE_TYPES } from '@/config/constants';
+import { platformName } from '@/platform/platformName';
+import { clearNotifications, getPushToken } from '@/platform/pushMessages';
+
+import { onSignOut } from './session';
+
+export async function registerDevice(userId: number) {
+  await setUserProfile(userId, {
+    device_type: platformName === 'ios' ? DEVICE_TYPES.ios : DEVICE_TYPES.android,
+    device_id: await getPushToken(),
+  });
+}
+
+/** No push that is meant for this user comes here any more. */
+export const freeDevice = (userId: number) => setUserProfile(userId, { device_id: '' });
+
+onSignOut('notifications', clearNotifications);
