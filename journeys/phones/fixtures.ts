@@ -102,6 +102,9 @@ function phoneAt(device: Device, origin: string) {
     /** For another app; this one goes on in the background. */
     leave: () => running().leave(),
     comeBack: () => running().comeBack(),
+    /** While the app is in front, it shows it by itself. */
+    getPush: (title: string, data: Record<string, string> = {}) =>
+      running().pushArrival({ title, body: '' }, data),
     pressPush: (data: Record<string, string>) => running().pushPress(data),
     openLink: (params: Record<string, string>) => running().link(params),
   };

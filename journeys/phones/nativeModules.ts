@@ -214,6 +214,10 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
       return '{"result":0}';
     },
   };
+  modules['NotifeeApiModule'] = {
+    ...modules['NotifeeApiModule'],
+    displayNotification: async ({ title }: { title: string }) => void device.did.push(title),
+  };
   return modules;
 }
 

@@ -1,4 +1,4 @@
-import { test } from './fixtures';
+import { expect, test } from './fixtures';
 
 test('signs in and goes through the tabs', async ({ phone, backEnd }) => {
   await phone.press('landing_signup_btn');
@@ -37,8 +37,10 @@ test.describe('signed in', () => {
     await phone.sees('Smoky fried rice');
   });
 
-  test('opens what a push and a link mean', async ({ phone }) => {
+  test('shows a push, and opens what it and a link mean', async ({ phone }) => {
     await phone.sees('Weeknight Rescue');
+    phone.getPush('Ana likes your recipe');
+    await expect.poll(() => phone.device.did).toContain('Ana likes your recipe');
     phone.pressPush({ goto: 'Recipe', recipeId: '1' });
     await phone.sees('Smoky fried rice');
     phone.openLink({ $deeplink_path: 'Occasion/1' });
