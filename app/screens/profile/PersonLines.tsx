@@ -16,7 +16,7 @@ export function PersonLines({ person, isCentred = false }: PersonLinesProps) {
   const align = isCentred && styles.centred;
   return (
     <View style={[styles.lines, isCentred && styles.middle]}>
-      <Text numberOfLines={2} role="heading" style={[styles.name, align]}>
+      <Text numberOfLines={3} role="heading" style={[styles.name, align]}>
         {name}
       </Text>
       {user_name ? (
@@ -38,10 +38,10 @@ export function PersonLines({ person, isCentred = false }: PersonLinesProps) {
 
 const styles = StyleSheet.create({
   lines: { flexShrink: 1, gap: 2 },
-  middle: { alignItems: 'center' },
+  middle: { alignItems: 'center', maxWidth: '100%' },
   centred: { textAlign: 'center' },
   name: textStyles.heading,
   userName: { ...textStyles.text, color: colors.gray_2 },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%', marginTop: 4 },
   address: { ...textStyles.text, flexShrink: 1, color: colors.gray_2 },
 });

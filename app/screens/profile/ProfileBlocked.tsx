@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-
 import { UnhappyState } from '@/components/states/UnhappyState';
 import { useTranslation } from '@/i18n';
 
 import type { FoldingPage } from './FoldingPages';
 
-interface ProfileBlockedProps extends Pick<FoldingPage, 'contentContainerStyle'> {
+interface ProfileBlockedProps extends FoldingPage {
   isBlocked: boolean; // by the viewer, not by the other
   onUnblock: () => void;
 }
@@ -15,21 +13,19 @@ export function ProfileBlocked({
   isBlocked,
   onUnblock,
   contentContainerStyle,
+  renderScrollComponent,
 }: ProfileBlockedProps) {
   const { t } = useTranslation();
-  return (
-    <View style={[styles.page, contentContainerStyle]}>
-      {isBlocked ? (
-        <UnhappyState
-          buttonText={t('profile:PROFILE_UNBLOCK')}
-          onButtonPress={onUnblock}
-          text={t('profile:PROFILE_BLOCKED_MESSAGE')}
-        />
-      ) : (
-        <UnhappyState text={t('profile:USER_BLOCKED_MESSAGE')} />
-      )}
-    </View>
-  );
+  return renderScrollComponent({
+    contentContainerStyle,
+    children: isBlocked ? (
+      <UnhappyState
+        buttonText={t('profile:PROFILE_UNBLOCK')}
+        onButtonPress={onUnblock}
+        text={t('profile:PROFILE_BLOCKED_MESSAGE')}
+      />
+    ) : (
+      <UnhappyState text={t('profile:USER_BLOCKED_MESSAGE')} />
+    ),
+  });
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

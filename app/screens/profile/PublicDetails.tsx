@@ -37,13 +37,13 @@ export function PublicDetails({ person }: { person: User }) {
       ) : (
         <ProfilePicture source={null} />
       )}
-      <PersonLines isCentred person={person} />
       {softlink && description ? (
         <View style={styles.social}>
-          <CollapsibleText message={description} />
           <Button onPress={() => inappOpenUrl(softlink)} title="Social Profile" variant="link" />
+          <CollapsibleText message={description} />
         </View>
       ) : null}
+      <PersonLines isCentred person={person} />
     </View>
   );
 }

@@ -27,7 +27,7 @@ export function UserDetails() {
     <View style={styles.row}>
       <Touchable
         aria-busy={isLoading}
-        aria-label={t(picture ? 'profile:CHANGE_PROFILE_IMAGE' : 'profile:ADD_PROFILE_IMAGE')}
+        aria-label={t('general:GENERAL_CHANGE')}
         disabled={isLoading}
         onPress={() => open('options')}
         testID="profile_picture">

@@ -1,0 +1,89 @@
+import type { Livestream } from '../app/models/records';
+import { expect, test } from './fixtures';
+import { choose, choosePhoto, toast } from './steps';
+
+test.use({ user: 1 });
+
+test('the profile follows what its user does', async ({ page, backEnd }) => {
+  await page.goto('/');
+  await page.getByTestId('bottom_tab_profile').click();
+  const profile = page.getByTestId('profile_page');
+  const crumble = profile.getByText('Apple Crumble', { exact: true });
+  await expect(crumble).toHaveCount(1); // among the own recipes
+
+  await crumble.click();
+  await choose(page, 'React');
+  await page.getByRole('menuitem', { name: 'Will Make' }).click();
+  await expect(toast(page, 'Successfully liked')).toBeVisible();
+  await page.getByTestId('back_btn').click();
+  await expect(crumble).toHaveCount(3); // seen last, and liked
+
+  await crumble.first().click();
+  await page.getByTestId('recipe_options_btn').click();
+  await choose(page, 'Delete');
+  await choose(page, 'Delete');
+  await expect(profile).toBeVisible();
+  await expect(crumble).toHaveCount(0);
+
+  // Every list has a way to all of it.
+  await profile.getByRole('button', { name: 'See All' }).last().click();
+  await expect(page.getByText('Your Recipes')).toBeVisible();
+  await expect(page.getByText('Nasi Goreng').last()).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+
+  // One that can't be stored changes nothing.
+  const stored = async () => (await backEnd.record('user', 1)).avatar;
+  const before = await stored();
+  const picture = profile.getByTestId('profile_picture');
+  await backEnd.fault({ path: 'upload/get-upload-url', status: 500 });
+  for (const outcome of ['failed', 'stored']) {
+    await picture.click();
+    await choosePhoto(page, 'Change picture', 'rendang');
+    await choose(page, 'Done');
+    if (outcome === 'failed') {
+      await expect(toast(page, 'Failed to update profile')).toBeVisible();
+      expect(await stored()).toBe(before);
+    }
+  }
+  await expect.poll(stored).toContain('/files/uploads/');
+});
+
+test('somebody else is looked at, blocked, and let in again', async ({ page, backEnd }) => {
+  const posts = await backEnd.fault({ path: 'user/reviews-paginated/2', status: 500, times: 0 });
+  await page.goto('/');
+  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+  await backEnd.openLink(1, `${backEnd.origin}/l/to/PublicProfile/2`);
+  await expect(page.getByText('@budi')).toBeVisible();
+
+  // What can't be had isn't nothing.
+  await expect(page.getByRole('button', { name: 'Tap to Retry' })).toBeVisible();
+  await expect(page.getByText('No Posts Yet')).toHaveCount(0);
+  await posts.remove();
+  await choose(page, 'Tap to Retry');
+  const post = page.getByText('First try at Ana');
+  await expect(post).toBeVisible();
+
+  const budi = await backEnd.as(2);
+  await page.getByRole('tab', { name: 'Live' }).click();
+  await expect(page.getByText('Ikan Bakar on a Very Small Balcony')).toBeVisible();
+  const stream = await budi.post<Livestream>('live-streaming', {
+    title: 'Lontong Tonight',
+    thumbnail: '',
+    products: [],
+  });
+  await budi.post(`live-streaming/${stream.id}`, { status: 2 });
+  await expect(page.getByText('Lontong Tonight')).toBeVisible();
+  await budi.post(`live-streaming/${stream.id}`, { status: 3 });
+  await expect(page.getByText('Lontong Tonight')).toHaveCount(0);
+
+  await page.getByTestId('profile_options_btn').click();
+  await choose(page, 'Block');
+  await choose(page, 'Block');
+  const notice = page.getByText('You have blocked this profile');
+  await expect(notice.first()).toBeVisible();
+  await expect(post).toHaveCount(0);
+  await page.getByRole('button', { name: 'Unblock' }).first().click();
+  await page.getByRole('button', { name: 'Unblock' }).last().click();
+  await expect(notice).toHaveCount(0);
+  await expect(post).toBeVisible();
+});
