@@ -45,6 +45,8 @@ const without =
 export function filterDeletedChat(roomId: string, messageId: string) {
   patchMessages('roomChats', roomId, without(messageId));
   patchMessages('roomPinnedChats', roomId, without(messageId));
+  // Older messages have moved up on the server's pages: the next one would begin behind the first of them.
+  void queryClient.invalidateQueries({ queryKey: [gcQueryKeys.roomChats, roomId] });
 }
 
 const setPinned = (roomId: string, messageId: string, fields: Pick<ChatMessage, 'pinned'>) =>

@@ -64,7 +64,7 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   return (
     <>
       <GroupChat
-        list={isClosedToMembers ? { ...list, state: 'empty', chats: [] } : list}
+        list={isClosedToMembers ? { ...list, state: 'filled', chats: [] } : list}
         onScroll={setAtEnd}
         room={room}
         roomId={id}

@@ -5,13 +5,14 @@ import { KeepApart } from '@/components/states/KeepApart';
 import { ListEnd } from '@/components/states/ListEnd';
 import { ListState } from '@/components/states/ListState';
 import type { useFetchRoomChats } from '@/hooks/api/roomChats';
+import { useTranslation } from '@/i18n';
 import type { RoomMessage } from '@/models/messages';
 import type { Role, Time } from '@/models/records';
 import { screensKept } from '@/platform/longList';
 import { useAppSelector } from '@/store';
 import { colors } from '@/theme';
 
-import { MessageLine } from './MessageLine';
+import { MessageLine, Notice } from './MessageLine';
 
 /** What the user hasn't seen yet when the room comes in front; what is said later is seen at once. */
 export interface Unseen {
@@ -33,12 +34,19 @@ const NEAR = 50; // points from the newest message
 /** The newest at the bottom, older ones as the user scrolls up. */
 export function MessageList({ roomId, list, role, unseen, onScroll, ref }: MessageListProps) {
   const ownId = useAppSelector(({ authentication }) => String(authentication.profileData.id));
+  const { t } = useTranslation();
   const { chats } = list;
   const divider = findUnseen(chats, ownId, unseen);
   if (chats.length === 0) {
+    const beginning =
+      role === 'owner' ? 'home:CREATED_GROUP_SUBTITLE' : 'home:ADDED_GROUP_SUBTITLE';
     return (
-      <View style={styles.list}>
-        {list.state !== 'empty' && <ListState empty={{ text: '' }} list={list} />}
+      <View style={[styles.list, styles.content]}>
+        {list.state === 'empty' ? (
+          <Notice text={t(beginning)} />
+        ) : (
+          <ListState empty={{ text: '' }} list={list} />
+        )}
       </View>
     );
   }

@@ -10,6 +10,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { useRoomOnboarding } from '@/hooks/api/roomReading';
+import { useTimedEvent } from '@/hooks/useTimedEvent';
 import { fill, useTranslation } from '@/i18n';
 import type { ChatRoomDetail } from '@/models/records';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
@@ -25,6 +26,7 @@ interface OnboardingPopupProps {
 export function OnboardingPopup({ room, isVisible, goBack }: OnboardingPopupProps) {
   const { t } = useTranslation();
   const { title, picture, description, purposes } = room;
+  useTimedEvent('groupchat_onboarding', { gc_name: title, gc_id: room.id });
   const [isAsking, setAsking] = useState(false);
   const [chosen, setChosen] = useState<string[]>([]);
   const { answer, isLoading } = useRoomOnboarding(room);
