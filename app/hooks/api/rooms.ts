@@ -7,6 +7,7 @@ import type { ChatRoom } from '@/models/records';
 
 import { isMissing } from './isMissing';
 import { usePagedList } from './pagedList';
+import { queryClient } from './queryClient';
 import { gcQueryKeys } from './queryKeys';
 import { askUntilThere, chatPage, orReport } from './roomQueries';
 
@@ -34,6 +35,10 @@ const withTexts = <Room extends { description?: string[]; purposes?: string[] }>
   description: room.description ?? [],
   purposes: room.purposes ?? [],
 });
+
+/** What the list of rooms tells of one, to show until its own record is there. */
+export const findRoom = (roomId: string) =>
+  queryClient.getQueryData<ChatRoom[]>([gcQueryKeys.userRooms])?.find(({ id }) => id === roomId);
 
 /** A room of the user's, with the own membership. `isMissing` for whom it doesn't exist or isn't open. */
 export function useGetGroupInfo(roomId: string) {

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/controls/Text';
 import { useFetchPinnedMessages, type useFetchRoomChats } from '@/hooks/api/roomChats';
+import { findRoom } from '@/hooks/api/rooms';
 import { useTranslation } from '@/i18n';
 import type { RoomMessage } from '@/models/messages';
 import type { ChatRoomDetail } from '@/models/records';
@@ -36,7 +37,7 @@ export function GroupChat({ roomId, room, list, unseen, onScroll }: GroupChatPro
   const hasRequests = role === 'owner' || role === 'admin';
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
-      <RoomHeader room={room} />
+      <RoomHeader room={room ?? findRoom(roomId)} />
       <JoinRequestsWidget
         groupId={roomId}
         pinnedCount={pinned.length}

@@ -8,13 +8,17 @@ import { MoreMenu } from '@/components/overlay/MoreMenu';
 import { PlaceholderLine } from '@/components/states/PlaceholderLine';
 import { Skeleton } from '@/components/states/Skeleton';
 import { useTranslation } from '@/i18n';
-import type { ChatRoomDetail } from '@/models/records';
+import type { ChatRoom, ChatRoomDetail } from '@/models/records';
 import { goToRoom } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
 import { colors, fonts, radii, textStyles } from '@/theme';
 
+interface RoomHeaderProps {
+  room: ChatRoomDetail | ChatRoom | undefined; // the second until the first is there
+}
+
 /** The room's picture and name, which lead to its details. */
-export function RoomHeader({ room }: { room: ChatRoomDetail | undefined }) {
+export function RoomHeader({ room }: RoomHeaderProps) {
   const { t } = useTranslation();
   const isMember = room?.member.status === 'active';
   const openDetails = () => {
@@ -37,7 +41,7 @@ export function RoomHeader({ room }: { room: ChatRoomDetail | undefined }) {
               <Text numberOfLines={1} role="heading" style={styles.title}>
                 {room.title}
               </Text>
-              {room.caption ? (
+              {'caption' in room && room.caption ? (
                 <Text numberOfLines={1} style={styles.caption}>
                   {room.caption}
                 </Text>
