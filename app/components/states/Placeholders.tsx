@@ -33,7 +33,7 @@ export function TilePlaceholders({ isRow = false }: { isRow?: boolean }) {
       {times(isRow ? 3 : 6).map((index) => (
         <View key={index}>
           <PlaceholderMedia style={{ width, height: width, borderRadius: radii.card }} />
-          <PlaceholderLine style={{ width: width * 0.7, marginTop: 15 }} />
+          <PlaceholderLine style={[styles.name, { width: width * 0.7 }]} />
         </View>
       ))}
     </Skeleton>
@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
   long: { width: '85%', height: 14 },
   photo: { width: '100%', height: 'auto', aspectRatio: 1 },
   words: { gap: 8, padding: styling.margin },
+  name: { height: 14, marginTop: 4, marginBottom: 17 }, // with the room of the minutes
   strip: {
     flexDirection: 'row',
     gap: styling.gap,
