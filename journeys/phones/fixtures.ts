@@ -72,9 +72,10 @@ function phoneAt(device: Device, origin: string) {
       running().send(field, 'topFocus');
       running().send(field, 'topChange', { text, eventCount: 1 });
     },
-    /** A text somewhere on what the user sees. */
+    /** A text somewhere on what the user sees, or that it has gone. */
     sees: (text: string) => until(`"${text}"`, () => texts().includes(text)),
-    /** The same in what the app keeps for its next start. */
+    misses: (text: string) => until(`A page without "${text}"`, () => !texts().includes(text)),
+    /** A text in what the app keeps for its next start. */
     keeps: (text: string) =>
       until(`"${text}" among what is kept`, () =>
         [...device.synchronousStore.values(), ...device.asynchronousStore.values()].some((value) =>
@@ -105,6 +106,8 @@ function phoneAt(device: Device, origin: string) {
     /** While the app is in front, it shows it by itself. */
     getPush: (title: string, data: Record<string, string> = {}) =>
       running().pushArrival({ title, body: '' }, data),
+    keyboard: (isShown: boolean) => running().keyboard(isShown),
+    videoHost: (change: 'Joined' | 'Offline') => running().videoHost(change),
     pressPush: (data: Record<string, string>) => running().pushPress(data),
     openLink: (params: Record<string, string>) => running().link(params),
   };

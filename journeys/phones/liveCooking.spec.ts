@@ -60,8 +60,20 @@ test('a viewer joins, and leaves with the page', async ({ phone, backEnd }) => {
     'startLastmileProbeTest',
     'joinChannel',
   ]);
+  await phone.sees('connection seems unstable');
+  phone.videoHost('Joined');
+  await phone.misses('connection seems unstable');
+
+  await phone.sees('Dinner is decided');
+  phone.keyboard(true); // takes the room of what is said
+  await phone.misses('Dinner is decided');
+  await phone.type('ls_comment_input', 'Smells good');
+  await phone.press('ls_send_comment_btn');
+  phone.keyboard(false);
+  await phone.sees('Smells good');
+
   await phone.press('ls_close_btn');
   await phone.rest();
-  expect(orders(phone)).toEqual(['leaveChannel', 'release']);
+  expect(orders(phone).slice(-2)).toEqual(['leaveChannel', 'release']);
   expect(await backEnd.requests('live-streaming/1/remove-users')).toHaveLength(1);
 });

@@ -275,8 +275,18 @@ export function nitroModules({ synchronousStore: values, files, did, home }: Dev
   return { version: nitroVersion, createHybridObject: (name: string) => objects[name] };
 }
 
-/** Pushes and links, as their services tell the running app of them. */
+/** What the phone and the outside services tell the running app. */
 export const outsideEvents = (emit: Emit) => ({
+  keyboard: (isShown: boolean) =>
+    emit(`KeyboardController::keyboard${isShown ? 'WillShow' : 'DidHide'}`, {
+      height: isShown ? 300 : 0,
+    }),
+  videoHost: (change: 'Joined' | 'Offline') =>
+    emit('AgoraRtcNg:onEvent', {
+      event: `RtcEngineEventHandler_onUser${change}`,
+      data: '{}',
+      buffers: [],
+    }),
   pushPress: (data: object) => emit('rnfb_messaging_notification_opened', { data }),
   pushArrival: (notification: object, data: object) =>
     emit('rnfb_messaging_message_received', { notification, data }),

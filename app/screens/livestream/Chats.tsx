@@ -15,8 +15,9 @@ interface ChatsProps {
 /** What is said about a stream, the newest at the bottom. It leaves its room to the keyboard. */
 export function Chats({ data, onLoadMore }: ChatsProps) {
   const isKeyboardShown = useKeyboardOffset() > 0;
+  if (isKeyboardShown) return null;
   return (
-    <View style={[styles.chats, isKeyboardShown && styles.away]} testID="ls_comment_container">
+    <View style={styles.chats} testID="ls_comment_container">
       <FlatList
         data={data}
         inverted
@@ -47,7 +48,6 @@ export function Chats({ data, onLoadMore }: ChatsProps) {
 
 const styles = StyleSheet.create({
   chats: { maxHeight: Math.min(150, windowHeight / 5), marginBottom: 8 },
-  away: { display: 'none' },
   row: { flexDirection: 'row', gap: 8, paddingHorizontal: styling.margin, paddingVertical: 4 },
   highlight: { backgroundColor: colors.white + hexAlpha[10] },
   lines: {
