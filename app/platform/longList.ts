@@ -9,8 +9,8 @@ export const screensKept: number = 5;
 /** For what holds its rows. */
 export const contentStyle: ViewStyle = {};
 
-/** For the rows of such a list, which are about this high. */
-export const rowStyle = (_height: number): ViewStyle => ({});
+/** For the rows of such a list. */
+export const rowStyle: ViewStyle = {};
 
 /** For what scrolls sideways in them. */
 export const sidewaysStyle: ViewStyle = {};

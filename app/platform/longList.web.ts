@@ -7,8 +7,10 @@ export const screensKept = 1000;
 export const contentStyle: typeof onPhones.contentStyle = { display: 'block' } as object;
 
 /** It passes over what is out of sight, and remembers how high that was. */
-export const rowStyle: typeof onPhones.rowStyle = (height) =>
-  ({ contentVisibility: 'auto', containIntrinsicSize: `auto ${height}px` }) as object;
+export const rowStyle: typeof onPhones.rowStyle = {
+  contentVisibility: 'auto',
+  containIntrinsicSize: 'auto 800px',
+} as object;
 
 /** Otherwise each would be a layer of its own, and layers cost every frame. */
 export const sidewaysStyle: typeof onPhones.sidewaysStyle = { transform: 'none' };

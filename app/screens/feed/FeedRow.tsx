@@ -43,7 +43,7 @@ export function FeedRow({ row, rowNumber }: FeedRowProps) {
   const published = publishedIn(row);
   return (
     published && (
-      <View style={[styles.row, rowStyle(800)]} testID="feed_row">
+      <View style={[styles.row, rowStyle]} testID="feed_row">
         <KeepApart record={row}>
           <StoriesBanner index={rowNumber} />
         </KeepApart>

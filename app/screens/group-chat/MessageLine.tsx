@@ -4,7 +4,6 @@ import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
 import { isAnnouncement, type RoomMessage } from '@/models/messages';
 import type { Role, Time } from '@/models/records';
-import { rowStyle } from '@/platform/longList';
 import { colors, fonts, radii, textStyles } from '@/theme';
 import { formatAMPM, formatChatDate } from '@/utils/chatDates';
 import { getDayDifference } from '@/utils/dates';
@@ -21,7 +20,6 @@ interface MessageLineProps {
   unread: number | undefined; // messages from here on, where the unread ones begin
 }
 
-const lineStyle = rowStyle(80);
 const timeOf = ({ tempDate, createdAt }: RoomMessage) => tempDate ?? createdAt ?? '';
 
 /** A message among the others: below its day, and joined to what the same person said before. */
@@ -35,7 +33,7 @@ export function MessageLine({ chat, older, roomId, ownId, role, unread }: Messag
   const notice = noticeOf(chat, { id: ownId, role }, t);
   return (
     // One view: an upside-down list turns what lies side by side in a row.
-    <View style={lineStyle}>
+    <View>
       {isNewDay && <Day time={time} />}
       {unread !== undefined && <UnreadDivider count={unread} />}
       {notice === undefined ? (
