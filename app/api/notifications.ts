@@ -1,3 +1,8 @@
 import { Eloquent } from '@/models/eloquent';
 
-export const checkUnreadNotifications = Eloquent.NotificationLog.isUnread;
+export const {
+  getAll: getAllNotification,
+  isUnread: checkUnreadNotifications,
+  markRead: markNotificationAsRead,
+  markAllAsRead: markAllNotificationAsRead,
+} = Eloquent.NotificationLog;

@@ -159,7 +159,9 @@ const screens = {
   'Featured Cook': onFirstOpen(
     async () => (await import('@/screens/cook/FeaturedCookContainer')).FeaturedCookContainer
   ),
-  Notification: coming,
+  Notification: onFirstOpen(
+    async () => (await import('@/screens/notification/NotificationContainer')).NotificationContainer
+  ),
   'How To Use': onFirstOpen(
     async () => (await import('@/screens/shop/HowToUseContainer')).HowToUseContainer
   ),

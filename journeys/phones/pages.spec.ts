@@ -35,7 +35,7 @@ const pages = ({ recipe, ingredient, livestream }: Records): Pages => ({
 
   create: ['Upload a Recipe'],
   Search: ['Popular Search'],
-  Notification: [anything],
+  Notification: ['Rendang from Scratch'],
   Recipe: ['Smoky fried rice', { recipeId: 1 }],
   'Recipe Comments': ['Smoky fried rice', { id: 1 }],
   'Recipe Submission': ['Write or paste your ingredients'],

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 
 import {
   checkNotificationPermission,
@@ -8,21 +8,33 @@ import {
 
 import { useReturnToApp } from '../useReturnToApp';
 
+let approved = false;
+const listeners = new Set<() => void>();
+
+function settle(isApproved: boolean) {
+  approved = isApproved;
+  listeners.forEach((tell) => tell());
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+const check = () =>
+  void checkNotificationPermission().then((status) => settle(status === 'granted'));
+
+/** Asks the user, or leads to the settings where asking is over. */
+async function requestNotifPermission() {
+  let status = await checkNotificationPermission();
+  if (status === 'blocked') await openNotificationSettings();
+  if (status === 'denied') status = await requestNotificationPermission();
+  settle(status === 'granted');
+}
+
 /** Whether notifications may be shown, asked again whenever the user comes back from the settings. */
 export function useCheckNotificationPermission() {
-  const [approved, setApproved] = useState(false);
-  const check = () =>
-    void checkNotificationPermission().then((status) => setApproved(status === 'granted'));
-  const checkFirst = useEffectEvent(check);
-  useEffect(() => checkFirst(), []);
+  useEffect(check, []);
   useReturnToApp(check);
-
-  /** Asks the user, or leads to the settings where asking is over. */
-  const requestNotifPermission = async () => {
-    let status = await checkNotificationPermission();
-    if (status === 'blocked') await openNotificationSettings();
-    if (status === 'denied') status = await requestNotificationPermission();
-    setApproved(status === 'granted');
-  };
-  return { approved, requestNotifPermission };
+  return { approved: useSyncExternalStore(subscribe, () => approved), requestNotifPermission };
 }

@@ -8,7 +8,7 @@ const en = {
   NOTIFICATION_GET_NOTIFIED_TITLE: 'Get notified of new messages from your groups and new content!',
   NOTIFICATION_GET_NOTIFIED: 'Allow',
   NOTIFICATION_PROMPT_TITLE: "Don’t miss what's going on!",
-  NOTIFICATION_PROMPT_DESC: 'Find out more about exciting activities on Vemora.',
+  NOTIFICATION_PROMPT_DESC: 'Find out more about exciting activities on Qilo.',
   TURN_ON_NOTIF: 'Turn on notification',
   EVENT_NEW: "Hi, you're invited to",
   EVENT_TAP: 'Tap to find out more',
