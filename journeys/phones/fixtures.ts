@@ -15,8 +15,16 @@ type App = ReturnType<typeof startApp>;
 
 const LONGEST_WAIT = 20_000; // ms
 
-const hasText = ({ props, children }: View, text: string): boolean =>
-  props['text'] === text || children.some((child) => hasText(child, text));
+/** A text as the user reads it, whatever pieces it is made of; also what stands in a field. */
+function textOf({ name, props, children }: View): string | undefined {
+  if (/^RCT(Selectable)?Text$/.test(name)) return piecesOf(children);
+  return name === 'RCTRawText' ? undefined : props['text']?.toString();
+}
+const piecesOf = (views: View[]): string =>
+  views.map(({ props, children }) => `${props['text'] ?? ''}${piecesOf(children)}`).join('');
+
+const hasText = (view: View, text: string): boolean =>
+  textOf(view) === text || view.children.some((child) => hasText(child, text));
 
 const isNamed = (view: View, name: string) =>
   view.props['testID'] === name || view.props['accessibilityLabel'] === name || hasText(view, name);
@@ -32,7 +40,7 @@ function phoneAt(device: Device, origin: string) {
   const texts = () =>
     running()
       .visible()
-      .flatMap(({ props }) => props['text'] ?? [])
+      .flatMap((view) => textOf(view) ?? [])
       .join(' | ');
 
   /** Goes on as soon as it is there; an error that would have closed the app ends the test at once. */
