@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+test.use({ user: 1, permissions: ['notifications'] });
+
+const bell = (page: Page) => page.getByRole('button', { name: 'Notification' });
+const back = (page: Page) =>
+  page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+
+test('the inbox is read once it is open, and news of a challenge once they are tapped', async ({
+  page,
+  backEnd,
+}) => {
+  await page.goto('/');
+  await page.getByText('Feed', { exact: true }).click();
+  await expect(bell(page).getByTestId('notification_unread')).toBeVisible();
+  await bell(page).click();
+  await expect(page.getByRole('heading', { name: 'Today' })).toBeVisible();
+  await expect(page.getByText('Turn on notification')).toBeHidden();
+  await expect.poll(() => backEnd.requests('notification-log/read-all')).toHaveLength(1);
+
+  const news = page.getByRole('button', { name: /The Great Home Bake/ });
+  await expect(news.getByTestId('notification_dot')).toBeVisible();
+  await expect(page.getByTestId('notification_dot')).toHaveCount(1);
+  await news.click();
+  await expect(page.getByText('Cakes, pies, bread')).toBeVisible();
+  await back(page);
+  await expect(news).toBeVisible();
+  await expect(page.getByTestId('notification_dot')).toBeHidden();
+  await expect.poll(() => backEnd.requests('notification-log/read/*')).toHaveLength(1);
+  await back(page);
+  await expect(bell(page).getByTestId('notification_unread')).toBeHidden();
+});
+
+test('each notification leads to what it is about', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await bell(page).click();
+  const pages: [notification: RegExp, page: string][] = [
+    [/your post is pretty/, 'Baked it in a ring tin'],
+    [/Budi mentioned you/, 'with twice the lime'],
+    [/will make your recipe/, 'Smoky fried rice'],
+    [/loved your livestream/, 'Testing the New Light'],
+    [/commented on your recipe/, 'Cold rice really is the secret.'],
+    [/Kirana mentioned you/, 'Go To Recipe'],
+    [/commented on your post/, 'How long does fresh turmeric keep?'],
+    [/14 people/, 'Filmed it this time'],
+    [/New recipe: Rendang/, 'Beef cooked in coconut milk'],
+    [/you're invited to/, 'Join the group'],
+    [/You won!/, 'The bowl that makes everything better.'],
+    [/Soup for Rainy Days/, 'Bak Kut Teh'],
+    [/new cooking stories/, 'shared a new recipe'],
+  ];
+  for (const [notification, text] of pages) {
+    await page.getByRole('button', { name: notification }).click();
+    await expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+    await page.goBack();
+  }
+});
