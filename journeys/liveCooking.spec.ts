@@ -250,9 +250,16 @@ test('a viewer keeps up with a stream through every break', async ({ page, conte
   await page.getByRole('dialog').getByText('Carbon steel wok, 32 cm').click();
   await expect.poll(() => backEnd.did('in-app-browser')).toHaveLength(1);
 
+  const comment = page.getByTestId('ls_comment_input');
+  await comment.fill('Half a thought');
+  await context.setOffline(true);
+  await expect(comment).toBeHidden();
+  await context.setOffline(false);
+  await expect(comment).toHaveValue('Half a thought');
+
   // It ends while the viewer is out of reach.
   await context.setOffline(true);
-  await expect(page.getByTestId('ls_comment_input')).toBeHidden();
+  await expect(comment).toBeHidden();
   await (await backEnd.as(15)).get('live-streaming/close-by-user');
   await context.setOffline(false);
   await expect(page.getByText('The live stream has ended.')).toBeVisible();

@@ -14,6 +14,8 @@ export interface LivestreamChatMessage extends LiveMessage {
   highlight: boolean; // the newest that was said while the chat is open, if the user said it
 }
 
+export type LivestreamChat = ReturnType<typeof useLivestreamChat>;
+
 /**
  * What is said about a stream, newest first; `comments` for that of a replay. What the user says
  * comes back from the server as everybody's does, and shows only then.

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
 import { liveStreamType } from '@/config/constants';
+import type { LivestreamChat } from '@/hooks/api/livestreamChat';
 import { useFadeAnimation } from '@/hooks/useFadeAnimation';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation, type TextKey } from '@/i18n';
@@ -17,6 +18,7 @@ import { Viewers } from './Viewers';
 
 export interface AudienceOverlayProps {
   livestream: Livestream;
+  chat: LivestreamChat;
   reactions: number | undefined;
   hostConnected: boolean;
   qualityMessage: TextKey | undefined;
@@ -27,6 +29,7 @@ export interface AudienceOverlayProps {
 /** What a viewer sees over the host's picture. */
 export function AudienceOverlay({
   livestream,
+  chat,
   reactions,
   hostConnected,
   qualityMessage,
@@ -49,6 +52,7 @@ export function AudienceOverlay({
   return (
     <>
       <ViewerOverlay
+        chat={chat}
         header={
           <LiveHeader
             onClose={onClose}

@@ -1,4 +1,5 @@
 import { liveStreamType } from '@/config/constants';
+import type { LivestreamChat } from '@/hooks/api/livestreamChat';
 import { useFadeAnimation } from '@/hooks/useFadeAnimation';
 import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
@@ -13,6 +14,7 @@ import type { NetworkQuality } from './useHostEngine';
 
 interface HostLiveOverlayProps {
   livestream: Livestream;
+  chat: LivestreamChat;
   reactions: number;
   networkQuality: NetworkQuality;
   isMicEnabled: boolean;
@@ -29,6 +31,7 @@ interface HostLiveOverlayProps {
 /** What the host sees over the own picture while on air. */
 export function HostLiveOverlay({
   livestream,
+  chat,
   reactions,
   networkQuality,
   isMicEnabled,
@@ -49,6 +52,7 @@ export function HostLiveOverlay({
     <StreamOverlay
       footer={
         <StreamFooter
+          chat={chat}
           livestream={livestream}
           onPressProducts={onPressProducts}
           onShare={onShare}

@@ -3,6 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/controls/Text';
 import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
+import { useLivestreamChat } from '@/hooks/api/livestreamChat';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';
 import { useSystemBack } from '@/hooks/useSystemBack';
@@ -29,6 +30,7 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
   const { livestream, engine, isLoading, isPreparing } = host;
   const { id, title, thumbnail, start_date } = livestream;
   const status = Number(livestream.status);
+  const chat = useLivestreamChat(id); // what is being written outlives a break of the connection
   const products = productsOf(livestream);
 
   const ending = useVisibilityToggle();
@@ -83,6 +85,7 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
       ) : (
         <HostLiveOverlay
           {...controls}
+          chat={chat}
           isMicEnabled={host.isMicEnabled}
           onPressCamera={host.onPressCamera}
           onPressMic={host.onPressMic}

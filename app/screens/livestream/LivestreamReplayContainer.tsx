@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/controls/IconButton';
-import { Picture } from '@/components/controls/Picture';
 import { Seekbar } from '@/components/video/Seekbar';
 import { useFilm } from '@/components/video/useFilm';
 import { useVideosMuted } from '@/components/video/useVideosMuted';
@@ -18,6 +17,7 @@ import { mixpanel } from '@/services/analytics';
 import { colors, hexAlpha, styling } from '@/theme';
 
 import { ReplayOverlay } from './ReplayOverlay';
+import { StreamCover } from './StreamCover';
 import { StreamHint } from './StreamHint';
 import { StreamPage, StreamUnavailable, StreamWaiting } from './StreamPage';
 
@@ -50,7 +50,7 @@ function Replay({ stream }: { stream: Livestream }) {
   const sound = useVideosMuted();
   return (
     <>
-      <Picture source={thumbnail} style={StyleSheet.absoluteFill} />
+      <StreamCover thumbnail={thumbnail} />
       {recorded_file && (
         <Video
           {...film}

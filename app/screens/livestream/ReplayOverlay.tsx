@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
 import { liveStreamType } from '@/config/constants';
+import { useLivestreamChat } from '@/hooks/api/livestreamChat';
 import type { Livestream } from '@/models/records';
 import { mixpanel } from '@/services/analytics';
 
@@ -19,6 +20,7 @@ interface ReplayOverlayProps {
 /** What lies over the recording of a stream. */
 export function ReplayOverlay({ livestream, views, onClose, ...overlay }: ReplayOverlayProps) {
   const { id, title, thumbnail, reactions, user } = livestream;
+  const chat = useLivestreamChat(id, true);
   const { onToggleShare, renderShareOverlay } = useLivestreamShare(livestream, 'replay', {
     imageUri: thumbnail,
     isDark: true,
@@ -27,6 +29,7 @@ export function ReplayOverlay({ livestream, views, onClose, ...overlay }: Replay
     <>
       <ViewerOverlay
         {...overlay}
+        chat={chat}
         header={
           <LiveHeader
             onClose={onClose}

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { useLivestreamChat } from '@/hooks/api/livestreamChat';
+import type { LivestreamChat } from '@/hooks/api/livestreamChat';
 import type { Livestream } from '@/models/records';
 import { productsOf } from '@/utils/livestreamProducts';
 
@@ -11,6 +11,7 @@ import { ProductList } from './ProductList';
 
 interface StreamFooterProps {
   livestream: Livestream;
+  chat: LivestreamChat;
   isReplay?: boolean;
   isAudience?: boolean;
   showsChat?: boolean;
@@ -23,6 +24,7 @@ interface StreamFooterProps {
 /** What is said about a stream, what can be bought, and the row in which everybody joins in. */
 export function StreamFooter({
   livestream,
+  chat,
   isReplay = false,
   isAudience = false,
   showsChat = true,
@@ -30,7 +32,6 @@ export function StreamFooter({
   ...row
 }: StreamFooterProps) {
   const { id, user_id } = livestream;
-  const chat = useLivestreamChat(id, isReplay);
   const products = productsOf(livestream);
   return (
     <>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ProductListOverlay } from '@/components/products/ProductListOverlay';
+import type { LivestreamChat } from '@/hooks/api/livestreamChat';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
@@ -17,6 +18,7 @@ import { StreamOverlay } from './StreamOverlay';
 
 interface ViewerOverlayProps {
   livestream: Livestream;
+  chat: LivestreamChat;
   header: ReactNode;
   children?: ReactNode; // below the hint, in the middle
   hintAt?: number; // from the top of the middle, where there is room
