@@ -80,6 +80,10 @@ function phoneAt(device: Device, origin: string) {
       running().send(field, 'topFocus');
       running().send(field, 'topChange', { text, eventCount: 1 });
     },
+    /** Tells a view its size: by themselves they have none here. */
+    async layOut(name: string, width: number, height: number) {
+      running().send(await view(name), 'topLayout', { layout: { x: 0, y: 0, width, height } });
+    },
     /** A text somewhere on what the user sees, or that it has gone. */
     sees: (text: string) => until(`"${text}"`, () => texts().includes(text)),
     misses: (text: string) => until(`A page without "${text}"`, () => !texts().includes(text)),

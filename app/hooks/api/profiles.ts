@@ -24,6 +24,7 @@ import { isMissing } from './isMissing';
 import { ownProfile, saveOwnProfile } from './ownProfile';
 import { pageOf, usePagedList, wholeList } from './pagedList';
 import { queryKeys } from './queryKeys';
+import { untilAnswered } from './untilGone';
 
 /** Somebody else's page. For an unknown user the server has an empty reply: `data` is null then. */
 export function usePerson(id: number) {
@@ -122,7 +123,8 @@ export function useProfileAvatar() {
       const { id = 0 } = ownProfile();
       logAnalytics('vm_editprofile_update', { id });
       const avatar = await uploadImage(photo);
-      if (ownProfile().id === id) await saveOwnProfile({ avatar }); // or it would be somebody else's
+      // Whoever is signed in by then isn't given it.
+      await untilAnswered(async () => ownProfile().id === id && saveOwnProfile({ avatar }));
     },
     failure: t('toast:TOAST_FAILED_UPDATE_PROFILE'),
   });

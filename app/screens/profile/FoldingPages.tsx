@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactElement, type ReactNode } from 'react';
+import { useRef, useState, type ComponentProps, type ReactElement, type ReactNode } from 'react';
 import {
   Animated,
   StyleSheet,
@@ -57,7 +57,7 @@ export function FoldingPages({ children, titles, renderPage }: FoldingPagesProps
     .reduce((sum, part) => Animated.add(sum, part));
 
   return (
-    <View onLayout={(event) => setRoom(heightOf(event))} style={styles.page}>
+    <View onLayout={(event) => setRoom(heightOf(event))} style={styles.page} testID="profile_pages">
       {room > 0 && fold > 0 && (
         <Pager
           height={room}
@@ -71,21 +71,16 @@ export function FoldingPages({ children, titles, renderPage }: FoldingPagesProps
                 paddingTop: fold + PAGE_BUTTONS_HEIGHT,
                 minHeight: room + fold, // a short list, too, can make room
               },
-              renderScrollComponent: (props) => (
-                <Animated.ScrollView
-                  {...props}
-                  onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-                    useNativeDriver,
-                    ...(props.onScroll && { listener: props.onScroll }),
-                  })}
-                />
-              ),
+              renderScrollComponent: (props) => <PageScroll {...props} offset={offset} />,
             })
           }
         />
       )}
       <Animated.View style={[styles.above, { transform: [{ translateY }] }]}>
-        <View onLayout={(event) => setFold(heightOf(event))} style={styles.ground}>
+        <View
+          onLayout={(event) => setFold(heightOf(event))}
+          style={styles.ground}
+          testID="profile_details">
           {children}
         </View>
         <PageButtons
@@ -99,6 +94,21 @@ export function FoldingPages({ children, titles, renderPage }: FoldingPagesProps
     </View>
   );
 }
+
+interface PageScrollProps extends ComponentProps<typeof Animated.ScrollView> {
+  offset: Animated.Value;
+}
+
+/** On phones the value follows the finger without waiting for this code. */
+const PageScroll = ({ offset, onScroll, ...props }: PageScrollProps) => (
+  <Animated.ScrollView
+    {...props}
+    onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+      useNativeDriver,
+      ...(typeof onScroll === 'function' && { listener: onScroll }),
+    })}
+  />
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },

@@ -21,7 +21,7 @@ export function PersonLines({ person, isCentred = false }: PersonLinesProps) {
       </Text>
       {user_name ? (
         <Text numberOfLines={1} style={[styles.userName, align]}>
-          @{user_name}
+          {`@${user_name}`}
         </Text>
       ) : null}
       {address ? (
@@ -37,7 +37,7 @@ export function PersonLines({ person, isCentred = false }: PersonLinesProps) {
 }
 
 const styles = StyleSheet.create({
-  lines: { flexShrink: 1, gap: 2 },
+  lines: { flexShrink: 1, gap: 2, pointerEvents: 'none' }, // a finger on them moves the page
   middle: { alignItems: 'center', maxWidth: '100%' },
   centred: { textAlign: 'center' },
   name: textStyles.heading,

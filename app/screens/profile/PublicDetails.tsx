@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
     paddingBottom: 12,
     pointerEvents: 'box-none',
   },
-  social: { alignItems: 'center' },
+  social: { alignItems: 'center', pointerEvents: 'box-none' },
 });
