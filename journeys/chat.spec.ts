@@ -1,6 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 
 import { IS_HIDE_NOTIF_POPUP } from '../app/config/storageKeys';
+import type { ChatRoomDetail } from '../app/models/records';
 import type { BackEnd } from './backend';
 import { expect, test } from './fixtures';
 import { signedIn } from './signedIn';
@@ -66,6 +67,33 @@ test('two people talk about dinner', async ({ browser, backEnd }) => {
   await say(ana, 'And?');
   await expect(said(budi, 'And?')).toBeVisible();
   for (const page of [ana, budi]) await expect(said(page, 'Guess')).toHaveCount(1);
+});
+
+test('what is new is marked until the room is left', async ({ browser, backEnd }) => {
+  const room = { roomId: '42' };
+  const ana = await backEnd.as(1);
+  await ana.post('v1/gc/users/last-read', room);
+  const zul = await backEnd.as(51);
+  const post = (caption: string) =>
+    zul.post('v1/gc/rooms/messages', {
+      ...room,
+      contents: [{ type: 'text', meta: { caption }, tags: [] }],
+    });
+  await post('Charcoal is on');
+  await post('Who has skewers?');
+
+  const page = await enter(browser, backEnd, 1, 'Balcony Grillers');
+  await expect(page.getByText('2 unread messages')).toBeVisible();
+  const unread = async () =>
+    (await ana.get<ChatRoomDetail>(`v1/gc/users/rooms/${room.roomId}`)).member.unread;
+  await expect.poll(unread).toBe(0);
+  await post('Found some'); // seen at once
+  await expect(said(page, 'Found some')).toBeVisible();
+  await expect(page.getByText('2 unread messages')).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.getByText('Balcony Grillers').first().click();
+  await expect(said(page, 'Found some')).toBeInViewport();
+  await expect(page.getByTestId('unread_divider')).toHaveCount(0);
 });
 
 test('a new member answers, reads, is removed and let in again', async ({ browser, backEnd }) => {

@@ -34,7 +34,7 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   if (!isFocused && unseen) setUnseen(undefined);
   if (isFocused && room) {
     if (!unseen) setUnseen({ since: haveReadUntil, until: undefined });
-    else if (!unseen.until && haveReadUntil !== unseen.since) {
+    else if (!unseen.until && haveReadUntil && haveReadUntil !== unseen.since) {
       setUnseen({ ...unseen, until: haveReadUntil });
     }
   }
