@@ -1,13 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { sendReaction, useLivestreamOnAir, useSeat } from '@/hooks/api/livestreamOnAir';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';
 import type { Livestream } from '@/models/records';
 import { useKeepAwake } from '@/platform/keepAwake';
 import type { ScreenProps } from '@/routing/routes';
 import { mixpanel } from '@/services/analytics';
-import { showToast } from '@/services/toast';
 
 import { LivestreamAudience } from './LivestreamAudience';
 import { StreamCard } from './StreamCard';
@@ -30,22 +30,20 @@ function Stream({ id }: { id: number }) {
   const replace = useReplaceScreen();
 
   // Only what it is at first leads away: who watches until the end stays.
-  const isRead = state !== 'loading';
-  const begin = useEffectEvent(() => {
-    if (stream?.recorded_file) replace('Livestream Replay', { id });
-    else if (state === 'failed' || Number(stream?.status) === 3) {
-      showToast({ type: 'danger', message: 'Livestream has been finished' });
-      goBack();
-    }
-  });
+  const [opened, setOpened] = useState(stream);
+  if (stream && !opened) setOpened(stream);
+  const isRecorded = Boolean(opened?.recorded_file);
+  const isOver = state === 'failed' || (Number(opened?.status) === 3 && !isRecorded);
+  useLeaveWhenMissing(isOver, 'Livestream has been finished');
+  const openReplay = useEffectEvent(() => replace('Livestream Replay', { id }));
   useEffect(() => {
-    if (isRead) begin();
-  }, [isRead]);
+    if (isRecorded) openReplay();
+  }, [isRecorded]);
 
-  const isLive = stream && !stream.recorded_file && stateOf(stream) === 'live';
+  const isLive = stream && !isRecorded && stateOf(stream) === 'live';
   const seat = useSeat(id, isLive ? stream.channelName : undefined);
   if (state === 'missing') return <StreamUnavailable />;
-  if (!stream) return <StreamWaiting />;
+  if (!stream || isRecorded || isOver) return <StreamWaiting />;
   const now = stateOf(stream);
   if (now !== 'live') return <StreamCard state={now} stream={stream} />;
   return (

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
@@ -47,6 +48,7 @@ function Replay({ stream }: { stream: Livestream }) {
   const [progress, setProgress] = useState(0);
   const [isPlaying, setPlaying] = useState(true);
   useWhenLeft(() => setPlaying(false));
+  const isFocused = useIsFocused(); // it may have come below another page
   const sound = useVideosMuted();
   return (
     <>
@@ -58,7 +60,7 @@ function Replay({ stream }: { stream: Livestream }) {
           key={attempt}
           muted={sound.isMuted}
           onProgress={setProgress}
-          paused={!isPlaying}
+          paused={!isPlaying || !isFocused}
           repeat
           source={recorded_file}
           startAt={progress}

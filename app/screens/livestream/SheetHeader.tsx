@@ -8,12 +8,21 @@ interface SheetHeaderProps {
   title: string;
   onClose: () => void;
   testName?: string;
+  isCentred?: boolean;
 }
 
 /** The head of a dark sheet over a stream. */
-export const SheetHeader = ({ title, onClose, testName = 'ls_sheet' }: SheetHeaderProps) => (
+export const SheetHeader = ({
+  title,
+  onClose,
+  testName = 'ls_sheet',
+  isCentred = false,
+}: SheetHeaderProps) => (
   <View style={styles.header}>
-    <Text role="heading" style={styles.title} testID={`${testName}_title`}>
+    <Text
+      role="heading"
+      style={[styles.title, isCentred && styles.centred]}
+      testID={`${testName}_title`}>
       {title}
     </Text>
     <CloseButton
@@ -34,4 +43,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: styling.margin,
   },
   title: { ...textStyles.title, flex: 1, color: colors.white },
+  centred: { paddingLeft: styling.touch + styling.gap, textAlign: 'center' }, // as wide as the cross
 });

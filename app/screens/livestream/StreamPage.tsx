@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -29,14 +30,17 @@ export function StreamPage({ id, children }: StreamPageProps) {
   );
 }
 
-/** Leads to what is on instead. */
+/** Leads to what is on instead. Below another page it waits until the user comes back to it. */
 export function StreamUnavailable() {
   const { t } = useTranslation();
+  const isFocused = useIsFocused();
   const leave = useEffectEvent(() => {
     showToast({ type: 'danger', message: t('toast:LIVESTREAM_UNAVAILABLE') });
     go('Experiences Live');
   });
-  useEffect(() => leave(), []);
+  useEffect(() => {
+    if (isFocused) leave();
+  }, [isFocused]);
   return null;
 }
 

@@ -37,6 +37,7 @@ export function Viewers({ id, isVisible, onClose, onShare }: ViewersProps) {
       onRequestClose={onClose}
       testID="ls_viewers_modal">
       <SheetHeader
+        isCentred
         onClose={() => onClose(false)}
         testName="ls_viewers_modal"
         title={`${t('livestream:LIVE_VIEWERS')} (${viewers.length})`}
