@@ -7,6 +7,7 @@ import { KeepApart } from './KeepApart';
 import { ListEnd } from './ListEnd';
 import { ListState } from './ListState';
 import { SCREENS_AHEAD, useFilling } from './useFilling';
+import { usePull } from './usePull';
 
 interface PagedListProps<T extends object>
   extends
@@ -28,9 +29,11 @@ export function PagedList<T extends object>({
   renderItem,
   onLayout,
   onContentSizeChange,
+  onRefresh,
   ...props
 }: PagedListProps<T>) {
   const filling = useFilling(list);
+  const pull = usePull(list, onRefresh);
   return (
     <FlatList
       ListEmptyComponent={<ListState empty={empty} failed={failed} list={list} loading={loading} />}
@@ -38,6 +41,7 @@ export function PagedList<T extends object>({
       keyExtractor={keyOf}
       keyboardShouldPersistTaps="handled"
       onEndReachedThreshold={SCREENS_AHEAD}
+      {...pull}
       {...props}
       data={list.data}
       onContentSizeChange={(width, height) => {

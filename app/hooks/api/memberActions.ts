@@ -7,14 +7,20 @@ import type { RoomMember } from '@/models/records';
 import { useUserAction } from '../useUserAction';
 import { orReport } from './roomQueries';
 
-type Action = 'assignAdmin' | 'removeAdmin' | 'removeMember';
+/** With the names that their failures are reported under. */
+const actions = {
+  assignAdmin: '@assignAdmin',
+  removeAdmin: '@removeAdmin',
+  removeMember: '@removeUser',
+};
+type Action = keyof typeof actions;
 
 /** One action at a time; its promise says whether it was done. */
 export function useMemberActions(roomId: string, memberId: string) {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: ({ name }: { name: Action }) =>
-      orReport(`@${name}`, () =>
+      orReport(actions[name], () =>
         groupChat[name](roomId, memberId).catch((error: unknown) => {
           // An earlier try may have worked, and lost its reply.
           if (name !== 'removeMember' || failureOf(error) !== 'missing') throw error;

@@ -51,11 +51,11 @@ export function useGetGroupInfo(roomId: string) {
       }),
     ...askUntilThere,
   });
-  const { data, isLoading, isRefetching, refetch } = query;
+  const { data, isLoading, refetch } = query;
   const failure = failureOf(query.error);
   const isRefused = failure === 'missing' || failure === 'refused';
   const isMissing = isRefused || data === null;
-  return { data: data ?? undefined, isLoading, isRefetching, refetch, isMissing };
+  return { data: data ?? undefined, isLoading, refetch, isMissing };
 }
 
 /** A room as anybody may see it. */
@@ -68,8 +68,8 @@ export function useGetRoomPublicInfo(roomId: string) {
       ),
     ...askUntilThere,
   });
-  const { data, isLoading, isRefetching, refetch } = query;
-  return { data, isLoading, isRefetching, refetch, isMissing: isMissing(query) };
+  const { data, isLoading, refetch } = query;
+  return { data, isLoading, refetch, isMissing: isMissing(query) };
 }
 
 const ROOMS_PAGE = 10;

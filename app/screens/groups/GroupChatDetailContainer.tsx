@@ -25,7 +25,7 @@ import { RequestJoinGCButton } from './RequestJoinGCButton';
 export function GroupChatDetailContainer({ route }: ScreenProps<'Group Chat Detail'>) {
   const { t } = useTranslation();
   const { id } = route.params;
-  const { data: detail, isRefetching, refetch, isMissing } = useGetRoomPublicInfo(id);
+  const { data: detail, refetch, isMissing } = useGetRoomPublicInfo(id);
   const members = useGetRoomMembers(id);
   const { data: rooms } = useRoomsFetch();
   const isMember = rooms.some((room) => room.id === id);
@@ -52,7 +52,6 @@ export function GroupChatDetailContainer({ route }: ScreenProps<'Group Chat Deta
           }
           list={members}
           onRefresh={refresh}
-          refreshing={isRefetching}
           renderItem={({ item }) => (
             <KeepApart record={item}>
               <MemberRow member={item} />

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { FailedPage } from '@/components/states/FailedPage';
@@ -11,16 +12,17 @@ import { GroupChatDetailMember } from './GroupChatDetailMember';
 
 /** A room's members and what it is about. Who leads it sees more, from the moment that they do. */
 export function GroupDetailsContainer({ route }: ScreenProps<'Group Chat'>) {
-  const { data: detail, isRefetching, refetch, isLoading } = useGetGroupInfo(route.params.id);
+  const { data: detail, refetch, isLoading } = useGetGroupInfo(route.params.id);
   const isRemoved = detail?.member.status === 'removed';
   const goBack = useGoBack();
   const leave = useEffectEvent(goBack);
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isRemoved) leave(); // to the chat, which says so
-  }, [isRemoved]);
+    if (isRemoved && isFocused) leave(); // to the chat, which says so
+  }, [isRemoved, isFocused]);
 
   const refresh = () => void refetch();
   if (!detail) return isLoading ? <WaitingPage /> : <FailedPage onRetry={refresh} />;
   const View = detail.member.role === 'member' ? GroupChatDetailMember : GroupChatDetailAdmin;
-  return <View detail={detail} isRefetchingRoomDetail={isRefetching} refetchRoomDetail={refresh} />;
+  return <View detail={detail} refetchRoomDetail={refresh} />;
 }

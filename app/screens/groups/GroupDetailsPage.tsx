@@ -22,7 +22,6 @@ import { MemberList } from './MemberList';
 
 export interface GroupDetailsProps {
   detail: ChatRoomDetail;
-  isRefetchingRoomDetail: boolean;
   refetchRoomDetail: () => void;
 }
 
@@ -37,7 +36,6 @@ interface GroupDetailsPageProps extends GroupDetailsProps {
 /** The picture, the words, the ways to bring others in, and the members, the viewer first. */
 export function GroupDetailsPage({
   detail,
-  isRefetchingRoomDetail,
   refetchRoomDetail,
   members,
   membersHeading,
@@ -79,7 +77,6 @@ export function GroupDetailsPage({
         none={isInvited ? 'groups:NO_INVITED' : 'groups:NO_MEMBERS'}
         onRefresh={refresh}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > TITLE_GONE)}
-        refreshing={isRefetchingRoomDetail}
         renderItem={({ item }) => (
           <KeepApart record={item}>
             <MemberItem isInvited={isInvited} member={item} room={detail} />

@@ -74,7 +74,6 @@ export function JoinnableGCRooms({ route }: ScreenProps<'Joinnable GC Rooms'>) {
           numColumns={columns}
           onRefresh={list.refetch}
           onViewableItemsChanged={onSeen}
-          refreshing={list.isRefetching}
           renderItem={renderCard}
         />
       </OnlinePage>

@@ -23,7 +23,6 @@ export function HowToUseContainer() {
         loading={<TilePlaceholders />}
         numColumns={2}
         onRefresh={list.refetch}
-        refreshing={list.isRefetching}
         renderItem={({ item }) => (
           <ProductCard product={item} width={styling.verticalRecipeCard.width} />
         )}
