@@ -25,6 +25,9 @@ const identify = ({ _id }: ChatMessage) => _id;
 const byTime = (a: ChatMessage, b: ChatMessage) =>
   a.createdAt === b.createdAt ? 0 : a.createdAt < b.createdAt ? 1 : -1;
 
+/** What says nothing can't be drawn, and its neighbours look at it. */
+const saysSomething = ({ contents }: Partial<ChatMessage>) => Boolean(contents?.[0]?.meta);
+
 /** A room's messages, newest first, those that wait to be sent in front. */
 export function useFetchRoomChats(roomId: string) {
   const { data, ...list } = usePagedList({
@@ -32,7 +35,8 @@ export function useFetchRoomChats(roomId: string) {
     fetchPage: (page) =>
       orReport('@fetchRoomChats', async () => {
         const { messages } = (await groupChat.getRoomMessages(roomId, page, PAGE_SIZE)).data;
-        return chatPage(messages, page, PAGE_SIZE);
+        const { data, ...rest } = chatPage(messages, page, PAGE_SIZE);
+        return { ...rest, data: data.filter(saysSomething) };
       }),
     identify,
     order: byTime,
@@ -51,7 +55,7 @@ export function useFetchPinnedMessages(roomId: string) {
     queryFn: () =>
       orReport('@fetchPinMessages', async () => {
         const { messages = [] } = (await groupChat.fetchPinnedMessages(roomId)).data;
-        return messages;
+        return messages.filter(saysSomething);
       }),
   });
   return { data, isLoading };

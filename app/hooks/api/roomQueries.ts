@@ -16,7 +16,7 @@ export const askUntilThere = {
 
 /** The chat's lists have no envelope: a page as long as was asked for means that another may follow. */
 export const chatPage = <T>(data: T[] = [], page: number, size: number): Page<T> => ({
-  data,
+  data: data.filter(Boolean),
   ...(data.length >= size && { nextPage: page + 1 }),
 });
 

@@ -60,8 +60,11 @@ export async function post(
   const known = present(roomId) ?? (await read());
   // Since it was written the user may have signed out, or taken it away.
   if (!isOwnerThere() || !findPending(tempId)) return;
-  const isIt = (other: ChatMessage) =>
-    other.sender.id === String(ownProfile().id) && isSame(other.contents[0], content);
+  // Without its sender or contents one is none of these, and no reason to stop.
+  const isIt = ({ sender, contents }: Partial<ChatMessage>) =>
+    sender?.id === String(ownProfile().id) && contents?.[0]?.meta
+      ? isSame(contents[0], content)
+      : false;
   const before = new Set(known.map(({ _id }) => _id));
   const posting = { message, isIt: (other: ChatMessage) => isIt(other) && !before.has(other._id) };
   postings.add(posting);

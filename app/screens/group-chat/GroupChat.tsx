@@ -3,6 +3,7 @@ import { StyleSheet, View, type FlatList } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/controls/Text';
+import { KeepApart } from '@/components/states/KeepApart';
 import { useFetchPinnedMessages, type useFetchRoomChats } from '@/hooks/api/roomChats';
 import { findRoom } from '@/hooks/api/rooms';
 import { useTranslation } from '@/i18n';
@@ -38,12 +39,14 @@ export function GroupChat({ roomId, room, list, unseen, onScroll }: GroupChatPro
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
       <RoomHeader room={room ?? findRoom(roomId)} />
-      <JoinRequestsWidget
-        groupId={roomId}
-        pinnedCount={pinned.length}
-        pinnedMessage={pinned[0]}
-        requestCount={hasRequests ? (room?.requestsCount ?? 0) : 0}
-      />
+      <KeepApart record={pinned}>
+        <JoinRequestsWidget
+          groupId={roomId}
+          pinnedCount={pinned.length}
+          pinnedMessage={pinned[0]}
+          requestCount={hasRequests ? (room?.requestsCount ?? 0) : 0}
+        />
+      </KeepApart>
       <AboveKeyboard style={styles.room}>
         <MessageList
           list={list}
