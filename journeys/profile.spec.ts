@@ -87,3 +87,23 @@ test('somebody else is looked at, blocked, and let in again', async ({ page, bac
   await expect(notice).toHaveCount(0);
   await expect(post).toBeVisible();
 });
+
+test.describe('a new cook', () => {
+  test.use({ user: 14 });
+
+  test('begins a first recipe and finds it again', async ({ page }) => {
+    await page.goto('/');
+    await page.getByTestId('bottom_tab_profile').click();
+    const title = page.getByTestId('recipe_name');
+    await choose(page, 'Submit your first recipe!');
+    await title.fill('Burnt Toast');
+    await page.getByTestId('back_btn').click();
+    await choose(page, 'Leave page');
+
+    await page.getByRole('button', { name: 'See my draft' }).click();
+    await expect(page.getByRole('heading', { name: 'My Draft' })).toBeVisible();
+    await choose(page, 'Back');
+    await choose(page, 'Submit your first recipe!');
+    await expect(title).toHaveValue('Burnt Toast');
+  });
+});

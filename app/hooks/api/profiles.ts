@@ -22,7 +22,7 @@ import { useUserAction } from '../useUserAction';
 import { entriesOf } from './entriesOf';
 import { isMissing } from './isMissing';
 import { ownProfile, saveOwnProfile } from './ownProfile';
-import { pageOf, usePagedList, wholeList } from './pagedList';
+import { type Page, pageOf, usePagedList, wholeList } from './pagedList';
 import { queryKeys } from './queryKeys';
 import { untilAnswered } from './untilGone';
 
@@ -44,19 +44,21 @@ interface ProfileList<Row, Entry> {
 }
 
 /** Something that a person has many of, page by page. */
-const useProfileList = <Row, Entry extends object>({
+function useProfileList<Row, Entry extends object>({
   name,
   userId,
   getPage,
   entryOf,
-}: ProfileList<Row, Entry>) =>
-  usePagedList({
-    queryKey: [queryKeys[name], userId],
-    async fetchPage(page) {
-      const fetched = pageOf(await getPage(userId, { page }));
-      return { ...fetched, data: entriesOf(fetched).flatMap((row) => entryOf(row) || []) };
-    },
-  });
+}: ProfileList<Row, Entry>) {
+  async function fetchPage(page: number): Promise<Page<Entry>> {
+    const fetched = pageOf(await getPage(userId, { page }));
+    const data = entriesOf(fetched).flatMap((row) => entryOf(row) ?? []);
+    const { nextPage } = fetched;
+    // A page without anything to show isn't the end of the list.
+    return data.length === 0 && nextPage ? fetchPage(nextPage) : { ...fetched, data };
+  }
+  return usePagedList({ queryKey: [queryKeys[name], userId], fetchPage });
+}
 
 export const useProfileRecipes = (userId: number) =>
   useProfileList({

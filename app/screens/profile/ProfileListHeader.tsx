@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n';
 import { useAppSelector } from '@/store';
 
 import { Achievements } from './Achievements';
+import { Drafts } from './Drafts';
 import {
   LastViewed,
   Likes,
@@ -27,6 +28,7 @@ export function ProfileListHeader() {
   return (
     <>
       <UserDetails />
+      <Drafts />
       {isAwarded && <Achievements />}
       {isReady && (
         <>

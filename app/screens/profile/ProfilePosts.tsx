@@ -13,15 +13,21 @@ interface ProfilePostsProps extends Pick<
   'ListHeaderComponent' | 'contentContainerStyle' | 'renderScrollComponent' | 'testID'
 > {
   person: Person;
+  none?: string; // said in the place of an empty list
 }
 
 /** All that somebody has posted, the newest first. */
-export function ProfilePosts({ person, contentContainerStyle, ...props }: ProfilePostsProps) {
+export function ProfilePosts({
+  person,
+  none = '',
+  contentContainerStyle,
+  ...props
+}: ProfilePostsProps) {
   return (
     <PagedList
       {...props}
       contentContainerStyle={[styles.list, contentContainerStyle]}
-      empty={{ text: 'No Posts Yet', showImage: false }}
+      empty={{ text: none, showImage: false }}
       list={useProfileReviews(person.id)}
       loading={<RowPlaceholders count={3} />}
       renderItem={({ item }) => (

@@ -53,7 +53,7 @@ export function PublicProfile({ person }: { person: User }) {
             const unblock = () => open('block');
             return <ProfileBlocked {...page} isBlocked={isBlocked} onUnblock={unblock} />;
           }
-          if (index === 0) return <ProfilePosts {...page} person={person} />;
+          if (index === 0) return <ProfilePosts {...page} none="No Posts Yet" person={person} />;
           const Page = index === 1 ? PublicRecipes : PublicLivestream;
           return <Page {...page} profileId={id} />;
         }}

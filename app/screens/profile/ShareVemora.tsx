@@ -48,7 +48,7 @@ export function ShareVemora() {
   );
 }
 
-const FACE = 40;
+const FACE = 34;
 
 const styles = StyleSheet.create({
   touch: { marginHorizontal: styling.margin },
@@ -56,7 +56,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: styling.gap,
-    padding: 16,
+    paddingHorizontal: 12,
+    paddingVertical: 16,
     borderRadius: radii.card,
   },
   faces: { flexDirection: 'row', paddingLeft: FACE / 3 },

@@ -31,7 +31,7 @@ export function UserSavedRecipesContainer() {
   return (
     <RecipePage
       list={useProfileSavedRecipes(useOwnId())}
-      none={t('profile:PROFILE_NO_SAVED_RECIPES')}
+      none="No Saved Recipes Yet"
       section="Saved Recipes"
       title={t('profile:PROFILE_SAVED_RECIPES')}
     />

@@ -19,7 +19,7 @@ export function UserSavedStoriesContainer() {
       <PagedList
         columnWrapperStyle={styles.columns}
         contentContainerStyle={styles.list}
-        empty={{ text: t('profile:PROFILE_NO_SAVED_STORIES') }}
+        empty={{ text: 'No Saved Stories Yet' }}
         list={useProfileSavedStories(userId)}
         loading={<TilePlaceholders />}
         numColumns={2}
