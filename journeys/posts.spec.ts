@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import type { ChatMessage } from '../app/models/records';
 import { expect, test } from './fixtures';
 import { addPhoto, choose, toast } from './steps';
 
@@ -45,6 +46,11 @@ test('a cooking story is written, published, changed and deleted', async ({ page
   const post = page.getByTestId('comments');
   await expect(post.getByRole('link', { name: 'Laksa' })).toBeVisible();
   await expect(post.getByText('1/2')).toBeVisible();
+  const room = await backEnd.as(2);
+  const newest = async () =>
+    (await room.get<{ messages: ChatMessage[] }>('v1/gc/rooms/40/messages?page=1&perPage=1'))
+      .messages[0]?.contents[0].type;
+  await expect.poll(newest).toBe('cookingStory');
 
   await post.getByTestId('post_options_btn').click();
   await choose(page, 'Edit');
