@@ -1,14 +1,10 @@
 import { useSyncExternalStore } from 'react';
 
 import { localStorageKeys } from '@/config/storageKeys';
-import { getLocalStorage, localStorage } from '@/utils/storage';
+import { getLocalStorage, onLocalStorageChange } from '@/utils/storage';
 
-function subscribe(onChange: () => void) {
-  const listener = localStorage.addOnValueChangedListener((key) => {
-    if (key === localStorageKeys.country) onChange();
-  });
-  return () => listener.remove();
-}
+const subscribe = (onChange: () => void) =>
+  onLocalStorageChange(localStorageKeys.country, onChange);
 
 /** The code of the user's country as it is stored, through all its changes. */
 export const useCountryCheck = () =>

@@ -86,12 +86,30 @@ const screens = {
   'Liked Recipes': onFirstOpen(
     async () => (await import('@/screens/profile/UserRecipes')).UserLikedRecipesContainer
   ),
-  Settings: coming,
-  'Settings Auto Play': coming,
-  'Settings Language': coming,
-  'Settings Webview': coming,
-  'Settings Edit Profile': coming,
-  'Settings Close Account': coming,
+  Settings: onFirstOpen(
+    async () => (await import('@/screens/settings/SettingsContainer')).SettingsContainer
+  ),
+  'Settings Auto Play': onFirstOpen(
+    async () =>
+      (await import('@/screens/settings/SettingsAutoPlayContainer')).SettingsAutoPlayContainer
+  ),
+  'Settings Language': onFirstOpen(
+    async () =>
+      (await import('@/screens/settings/SettingsLanguageContainer')).SettingsLanguageContainer
+  ),
+  'Settings Webview': onFirstOpen(
+    async () =>
+      (await import('@/screens/settings/SettingsWebviewContainer')).SettingsWebviewContainer
+  ),
+  'Settings Edit Profile': onFirstOpen(
+    async () =>
+      (await import('@/screens/settings/SettingsEditProfileContainer')).SettingsEditProfileContainer
+  ),
+  'Settings Close Account': onFirstOpen(
+    async () =>
+      (await import('@/screens/settings/SettingsCloseAccountContainer'))
+        .SettingsCloseAccountContainer
+  ),
   Recipe: onFirstOpen(
     async () => (await import('@/screens/recipe/RecipeContainer')).RecipeContainer
   ),

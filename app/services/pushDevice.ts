@@ -3,14 +3,15 @@ import { setUserProfile } from '@/api/users';
 import { DEVICE_TYPES } from '@/config/constants';
 import { platformName } from '@/platform/platformName';
 import { clearNotifications, getPushToken } from '@/platform/pushMessages';
+import { store } from '@/store';
 
 import { onSignOut } from './session';
 
 export async function registerDevice(userId: number) {
-  await setUserProfile(userId, {
-    device_type: platformName === 'ios' ? DEVICE_TYPES.ios : DEVICE_TYPES.android,
-    device_id: await getPushToken(),
-  });
+  const device_id = await getPushToken();
+  if (store.getState().authentication.profileData.id !== userId) return; // signed out meanwhile
+  const device_type = platformName === 'ios' ? DEVICE_TYPES.ios : DEVICE_TYPES.android;
+  await setUserProfile(userId, { device_type, device_id });
 }
 
 /** No push that is meant for this user comes here any more. */

@@ -34,8 +34,15 @@ export const removeAsyncStorage = (key: string) => asynchronousStore.removeItem(
 export const getMultiAsyncStorage = (keys: readonly string[]) => asynchronousStore.multiGet(keys);
 export const getAsyncStorageKeys = () => asynchronousStore.getAllKeys();
 
-/** Listeners hear every change of the store and pick out their own keys. */
 export const localStorage = synchronousStore;
+
+/** Calls back whenever this value is written; the result ends it. */
+export function onLocalStorageChange(key: string, onChange: () => void) {
+  const listener = localStorage.addOnValueChangedListener((changed) => {
+    if (changed === key) onChange();
+  });
+  return () => listener.remove();
+}
 
 export function getLocalStorage(key: string, kind: 'boolean'): boolean | undefined;
 export function getLocalStorage(key: string): string | undefined;

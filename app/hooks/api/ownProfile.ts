@@ -9,7 +9,7 @@ import {
   updateUserLanguage,
 } from '@/api/users';
 import { plainRecord } from '@/models/model';
-import type { OwnUser } from '@/models/records';
+import type { NameReply, OwnUser } from '@/models/records';
 import type { OwnUserFields } from '@/models/resources';
 import { identifyUser } from '@/services/analytics';
 import { beginSession, onSignIn } from '@/services/session';
@@ -59,12 +59,20 @@ export async function refreshOwnProfile(): Promise<void> {
   if (!isSame) store.dispatch(isAuthed({ data: profile }));
 }
 
+/** The server's "no" to a user name, which comes with a good status. */
+export class NameRefusal extends Error {
+  constructor(readonly reason: NameReply['message']) {
+    super(reason);
+  }
+}
+
 /** Saves some fields of it; what the server made of them shows everywhere at once. */
 export async function saveOwnProfile(fields: OwnUserFields) {
   const { id } = ownProfile();
   if (id === undefined) throw new Error('Nobody is signed in');
   const { data } = await setUserProfile(id, fields);
-  if (!('id' in data)) throw new Error(data.message);
+  if (!('id' in data)) throw new NameRefusal(data.message);
+  if (data.id !== id) throw new Error('The reply holds another user');
   store.dispatch(updateProfileData(data));
   return data;
 }
