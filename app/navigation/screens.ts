@@ -1,14 +1,10 @@
 /**
  * Every screen of the signed-in app under its route name. The first to be seen is there from the
- * start, each other one is loaded when it is first opened. A feature puts its own screens in the
- * place of `coming`:
- *
- *   Recipe: onFirstOpen(async () => (await import('@/screens/recipe/RecipeContainer')).RecipeContainer),
+ * start, each other one is loaded when it is first opened.
  */
 import type { ComponentType } from 'react';
 
 import type { RoomPage, RouteName, ScreenProps } from '@/routing/routes';
-import { ComingScreen } from '@/screens/ComingScreen';
 import { Threads } from '@/screens/home/Threads';
 import { onFirstOpen } from '@/utils/onFirstOpen';
 
@@ -17,7 +13,6 @@ type TabWithStack = 'home' | 'experiences' | 'shop';
 export type ScreenName = Exclude<RouteName, SignedOut | TabWithStack>;
 type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
 
-const coming = onFirstOpen(async () => ComingScreen);
 const post = onFirstOpen(async () => (await import('@/screens/posts/PostContainer')).PostContainer);
 const postForm = onFirstOpen(
   async () => (await import('@/screens/posts/PostSubmissionContainer')).PostSubmissionContainer
