@@ -71,3 +71,14 @@ test('photos are not lost when the system ends the app meanwhile', async ({ phon
   await phone.openPage('Recipe Submission');
   await phone.view('+ Add More');
 });
+
+test('a photo goes into a chat room, with a word about it', async ({ phone, backEnd }) => {
+  await phone.openPage('Group Chat', { id: '40' });
+  await phone.press('Add');
+  phone.chooses('sambal.jpg');
+  await phone.press('Image');
+  await phone.type('media_caption', 'Mild, medium, and sorry');
+  await phone.press('Send');
+  await expect.poll(() => backEnd.requests('v1/gc/rooms/messages', 'POST')).toHaveLength(1);
+  await phone.sees('Mild, medium, and sorry');
+});
