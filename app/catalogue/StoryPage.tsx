@@ -8,7 +8,7 @@ import { changeLanguage, useTranslation } from '@/i18n';
 import { colors } from '@/theme';
 
 import { NarrowPhone } from './NarrowPhone';
-import { stories } from './stories';
+import { basics, stories } from './stories';
 import type { StoryRoutes } from './storyRoutes';
 
 /** One story below the switches that every widget has to stand. */
@@ -25,16 +25,20 @@ export function StoryPage({ navigation, route }: NativeStackScreenProps<StoryRou
           onPress={() => changeLanguage(language === 'id' ? 'en' : 'id')}
           title="Bahasa"
         />
-        <Switch
-          isOn={isLong}
-          onPress={() => navigation.setParams({ isLong: !isLong })}
-          title="Long texts"
-        />
-        <Switch
-          isOn={isMissing}
-          onPress={() => navigation.setParams({ isMissing: !isMissing })}
-          title="No pictures"
-        />
+        {name in basics && (
+          <>
+            <Switch
+              isOn={isLong}
+              onPress={() => navigation.setParams({ isLong: !isLong })}
+              title="Long texts"
+            />
+            <Switch
+              isOn={isMissing}
+              onPress={() => navigation.setParams({ isMissing: !isMissing })}
+              title="No pictures"
+            />
+          </>
+        )}
         <Switch
           isOn={isNarrow}
           onPress={() => navigation.setParams({ isNarrow: !isNarrow })}
@@ -76,6 +80,7 @@ function Switch({ title, isOn, onPress }: SwitchProps) {
 const styles = StyleSheet.create({
   switches: { flexDirection: 'row', gap: 6, padding: 8, backgroundColor: colors.white_5 },
   switch: {
+    justifyContent: 'center',
     paddingHorizontal: 10,
     paddingVertical: 6,
     borderRadius: 14,

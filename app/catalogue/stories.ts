@@ -18,9 +18,15 @@ import { Texts } from './stories/Texts';
 import { Toasts } from './stories/Toasts';
 import { Unhappy } from './stories/Unhappy';
 import { Videos } from './stories/Videos';
+import { banners, challenges } from './widgets/challenges';
+import { comments, feed, livestreams, reviews } from './widgets/posts';
+import { recipes } from './widgets/recipes';
+import { imageCard, shop } from './widgets/shop';
 
-/** Every widget has its place here: one small component in stories/ that shows it in all its forms. */
-export const stories: Record<string, ComponentType> = {
+type Stories = Record<string, ComponentType>;
+
+/** Small components that show the basic widgets in all their forms. */
+export const basics: Stories = {
   Texts,
   Buttons,
   Fields,
@@ -40,3 +46,19 @@ export const stories: Record<string, ComponentType> = {
   Banners: BannerCarousel,
   Comments,
 };
+
+/** Below the basics each widget stands alone, with its inputs to change. */
+export const sets: Record<string, Stories> = {
+  Basics: basics,
+  'Challenge Filters': challenges,
+  Banners: banners,
+  Recipe: recipes,
+  Review: reviews,
+  Livestream: livestreams,
+  Shop: shop,
+  Comments: comments,
+  Feed: feed,
+  ImageCard: imageCard,
+};
+
+export const stories: Stories = Object.assign({}, ...Object.values(sets));

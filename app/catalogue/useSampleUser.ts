@@ -1,14 +1,21 @@
 import { useEffect, useState } from 'react';
 
 import { login } from '@/api/auth';
+import { fetchOwnProfile } from '@/hooks/api/ownProfile';
 import { setApiRequestToken } from '@/models/http';
+import { store } from '@/store';
+import { isAuthed } from '@/store/authentication';
 
 /** Signs in as one of the sample people, since some widgets ask the back end; tells when that is over. */
 export function useSampleUser() {
   const [isSettled, setSettled] = useState(false);
   useEffect(() => {
     login('ana@example.com', 'secret123')
-      .then(({ data }) => setApiRequestToken(data.token))
+      .then(({ data }) => {
+        setApiRequestToken(data.token);
+        return fetchOwnProfile();
+      })
+      .then((data) => store.dispatch(isAuthed({ data })))
       .catch(() => {}) // no local back end: what needs one shows its failures
       .finally(() => setSettled(true));
   }, []);

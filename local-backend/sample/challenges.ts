@@ -23,7 +23,7 @@ const list = `
 #PayDay; Before Payday; Trending; -28; 4; 3; A dinner for four that costs less than a coffee.; Bakwan Jagung, Bubur Kacang Hijau, Black Chai Tow Kway
 #CookedByDad; Cooked by Dad; Trending; -38; 13; 1; We know that it is good. Now prove it.
 1 #Baking; The Great Home Bake; Active; -18; 3; 3; Cakes, pies, bread, cookies: if it comes out of an oven, it counts.
-#GrillNight; Grill Night; Active; -30; 8; 3; Coals, tongs, smoke in your hair. Show us what came off the grill.; Satay Lilit, Ikan Bakar Jimbaran, Sambal Stingray
+41 #GrillNight; Grill Night; Active; -30; 8; 3; Coals, tongs, smoke in your hair. Show us what came off the grill.; Satay Lilit, Ikan Bakar Jimbaran, Sambal Stingray
 #OnePot; One Pot Wonder; Active; -32; 6; 3; One pot in, one pot out, nothing else to wash.; One-Pot Chicken Rice, Beef Stew
 #KidsCook; Kids in the Kitchen; Active; -35; 12; 3; Small hands, big aprons. Let them cook, and take the picture.; Little Chicken Meatballs, Tuna Rice Balls, Fish Fingers from Scratch
 #EggEveryDay; An Egg a Day; Active; -33; 4; 3; Fried, boiled, steamed, folded. Seven days, seven eggs.; Martabak Telur, Tahu Telur

@@ -10,7 +10,7 @@ import type { Challenge } from '@/models/records';
 import { push } from '@/routing/navigate';
 import { colors, fonts, styling, textStyles } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
-import { getChallengeDateChip } from '@/utils/challengeDateChip';
+import { getChallengeDateChip, type DateChip } from '@/utils/challengeDateChip';
 import { abbreviateNumber } from '@/utils/numbers';
 
 import { DateComponent } from './DateComponent';
@@ -18,36 +18,50 @@ import { SubmissionPlaceholders, SubmissionStrip } from './SubmissionStrip';
 
 /** A challenge in the list, with the first that was entered in it. */
 export function ChallengeRow({ challenge }: { challenge: Challenge }) {
-  const { t } = useTranslation();
-  const { id, hashtag, views, start_date, end_date, rewards } = challenge;
+  const { id, start_date, end_date } = challenge;
   const chip = getChallengeDateChip(start_date, end_date);
   const open = () => push('Challenge', { id, data: challenge });
   return (
     <View style={styles.row}>
-      <Touchable onPress={open} style={styles.header}>
-        <View style={styles.line}>
-          <Text numberOfLines={1} role="heading" style={styles.hashtag}>
-            {hashtag}
-          </Text>
-          {views > 0 && <Text style={styles.views}>{abbreviateNumber(views)}</Text>}
-          <Icon color={colors.red_4} name="arrow-forward" set="material" size={20} />
-        </View>
-        <View style={[styles.line, styles.tags]}>
-          <DateComponent {...chip} />
-          {rewards && (
-            <Tag icon={{ set: 'material', name: 'card-giftcard' }}>
-              {t('challenge:CHALLENGE_REWARD')}
-            </Tag>
-          )}
-          {(challenge.promo_code || challenge.promo_website) && (
-            <Tag icon={{ set: 'material', name: 'local-offer' }}>
-              {t('challenge:CHALLENGE_PROMOTION_CODE')}
-            </Tag>
-          )}
-        </View>
-      </Touchable>
+      <Details challenge={challenge} chip={chip} onPress={open} />
       <SubmissionStrip challenge={challenge} dateType={chip.type} onSeeMore={open} />
     </View>
+  );
+}
+
+interface DetailsProps {
+  challenge: Challenge;
+  chip: DateChip;
+  onPress: () => void;
+}
+
+/** What it is called, and what there is to know before opening it. */
+export function Details({ challenge, chip, onPress }: DetailsProps) {
+  const { t } = useTranslation();
+  const { hashtag, views, rewards, promo_code, promo_website } = challenge;
+  return (
+    <Touchable onPress={onPress} style={styles.header}>
+      <View style={styles.line}>
+        <Text numberOfLines={1} role="heading" style={styles.hashtag}>
+          {hashtag}
+        </Text>
+        {views > 0 && <Text style={styles.views}>{abbreviateNumber(views)}</Text>}
+        <Icon color={colors.red_4} name="arrow-forward" set="material" size={20} />
+      </View>
+      <View style={[styles.line, styles.tags]}>
+        <DateComponent {...chip} />
+        {rewards && (
+          <Tag icon={{ set: 'material', name: 'card-giftcard' }}>
+            {t('challenge:CHALLENGE_REWARD')}
+          </Tag>
+        )}
+        {(promo_code || promo_website) && (
+          <Tag icon={{ set: 'material', name: 'local-offer' }}>
+            {t('challenge:CHALLENGE_PROMOTION_CODE')}
+          </Tag>
+        )}
+      </View>
+    </Touchable>
   );
 }
 

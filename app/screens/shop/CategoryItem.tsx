@@ -7,10 +7,13 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import type { Grocery } from '@/hooks/api/groceryList';
 import { useTranslation } from '@/i18n';
+import type { Ingredient } from '@/models/records';
 import { colors, styling, textStyles } from '@/theme';
 
 interface CategoryItemProps {
-  item: Grocery;
+  item: Pick<Grocery, 'id' | 'is_checked' | 'description' | 'recipe'> & {
+    ingredient: Pick<Ingredient, 'name'>;
+  };
   /** Without these two the row is only there to be read. */
   onToggle?: (id: number, isChecked: boolean) => void;
   onDelete?: (id: number) => void;
