@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import {
   KeyboardAvoidingView,
   KeyboardController,
@@ -16,12 +16,14 @@ export { KeyboardProvider } from 'react-native-keyboard-controller';
 export const useKeyboardOffset = () =>
   useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));
 
-/** Whether somebody types, and what the field for that has to tell; then it gets the room of what stands beside it. */
-export const useTyping = (): TypingState => ({ isTyping: useKeyboardOffset() > 0, field: {} });
-
-interface TypingState {
-  isTyping: boolean;
-  field: Pick<TextInputProps, 'onFocus' | 'onBlur'>;
+/** Whether the user types into this field, which then gets the room of what stands beside it. `field` belongs on it. */
+export function useTyping() {
+  const [isFocused, setFocused] = useState(false);
+  const isKeyboardShown = useKeyboardOffset() > 0; // it may go while the focus stays
+  return {
+    isTyping: isFocused && isKeyboardShown,
+    field: { onFocus: () => setFocused(true), onBlur: () => setFocused(false) },
+  };
 }
 
 /** Closes the keyboard and tells whether there was one. */

@@ -27,7 +27,8 @@ const hasText = (view: View, text: string): boolean =>
   textOf(view) === text || view.children.some((child) => hasText(child, text));
 
 const isNamed = (view: View, name: string) =>
-  view.props['testID'] === name || view.props['accessibilityLabel'] === name || hasText(view, name);
+  ['testID', 'accessibilityLabel', 'placeholder'].some((prop) => view.props[prop] === name) ||
+  hasText(view, name);
 
 const isButton = ({ props: { onClick, accessibilityState } }: View) =>
   onClick === true && !Object(accessibilityState).disabled;
@@ -60,6 +61,7 @@ function phoneAt(device: Device, origin: string) {
         .findLast((one) => isNamed(one, name) && suits(one))
     );
 
+  let focused: View | undefined;
   return {
     device,
     os: device.os,
@@ -76,9 +78,9 @@ function phoneAt(device: Device, origin: string) {
     view,
     press: async (name: string) => running().send(await view(name, isButton), 'topClick'),
     async type(name: string, text: string) {
-      const field = await view(name);
-      running().send(field, 'topFocus');
-      running().send(field, 'topChange', { text, eventCount: 1 });
+      focused = await view(name);
+      running().send(focused, 'topFocus');
+      running().send(focused, 'topChange', { text, eventCount: 1 });
     },
     /** Tells a view its size: by themselves they have none here. */
     async layOut(name: string, width: number, height: number) {
@@ -118,7 +120,11 @@ function phoneAt(device: Device, origin: string) {
     /** While the app is in front, it shows it by itself. */
     getPush: (title: string, data: Record<string, string> = {}) =>
       running().pushArrival({ title, body: '' }, data),
-    keyboard: (isShown: boolean) => running().keyboard(isShown),
+    /** Shows or goes; then its field is left. */
+    keyboard(isShown: boolean) {
+      if (focused && !isShown) running().send(focused, 'topBlur');
+      running().keyboard(isShown);
+    },
     videoHost: (change: 'Joined' | 'Offline') => running().videoHost(change),
     pressPush: (data: Record<string, string>) => running().pushPress(data),
     openLink: (params: Record<string, string>) => running().link(params),

@@ -49,7 +49,7 @@ test('a host broadcasts, and the camera rests whenever it may', async ({ phone, 
   expect(orders(phone)).toEqual(['leaveChannel', 'stopPreview', 'release']);
 });
 
-test('a viewer joins, and leaves with the page', async ({ phone, backEnd }) => {
+test('a viewer joins, writes, reports, and leaves with the page', async ({ phone, backEnd }) => {
   await phone.openPage('Livestream Audience', { id: 1 });
   await phone.sees('Nasi Goreng for the Whole Street');
   await phone.rest();
@@ -71,6 +71,15 @@ test('a viewer joins, and leaves with the page', async ({ phone, backEnd }) => {
   await phone.press('ls_send_comment_btn');
   phone.keyboard(false);
   await phone.sees('Smells good');
+
+  await phone.press('ls_options_btn');
+  await phone.press('Report');
+  await phone.press('Others');
+  phone.keyboard(true); // for another field
+  await phone.type("Let us know what's happening, and we'll look into it.", 'Too spicy');
+  await phone.press('Submit');
+  phone.keyboard(false);
+  await phone.sees('Your report has been sent');
 
   await phone.press('ls_close_btn');
   await phone.rest();

@@ -29,7 +29,7 @@ export function Chats({ data, onLoadMore }: ChatsProps) {
             <Avatar size={32} source={user?.avatar} />
             <View style={styles.lines}>
               {user?.name ? (
-                <Text style={styles.name} testID={`ls_commentator_${index}_name`}>
+                <Text numberOfLines={1} style={styles.name} testID={`ls_commentator_${index}_name`}>
                   {user.name}
                 </Text>
               ) : null}
