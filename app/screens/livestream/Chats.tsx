@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/controls/Avatar';
 import { Text } from '@/components/controls/Text';
+import { KeepApart } from '@/components/states/KeepApart';
 import type { LivestreamChatMessage } from '@/hooks/api/livestreamChat';
 import { useKeyboardOffset } from '@/platform/keyboard';
 import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
@@ -24,20 +25,10 @@ export function Chats({ data, onLoadMore }: ChatsProps) {
         keyExtractor={({ id }) => String(id)}
         maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 20 }}
         onEndReached={onLoadMore}
-        renderItem={({ item: { message, user, highlight }, index }) => (
-          <View style={[styles.row, highlight && styles.highlight]}>
-            <Avatar size={32} source={user?.avatar} />
-            <View style={styles.lines}>
-              {user?.name ? (
-                <Text numberOfLines={1} style={styles.name} testID={`ls_commentator_${index}_name`}>
-                  {user.name}
-                </Text>
-              ) : null}
-              <Text style={styles.text} testID={`ls_comment_${index}_text`}>
-                {message}
-              </Text>
-            </View>
-          </View>
+        renderItem={({ item, index }) => (
+          <KeepApart record={item}>
+            <Comment index={index} said={item} />
+          </KeepApart>
         )}
         showsVerticalScrollIndicator={false}
         testID="ls_comment_list"
@@ -45,6 +36,22 @@ export function Chats({ data, onLoadMore }: ChatsProps) {
     </View>
   );
 }
+
+const Comment = ({ said, index }: { said: LivestreamChatMessage; index: number }) => (
+  <View style={[styles.row, said.highlight && styles.highlight]}>
+    <Avatar size={32} source={said.user?.avatar} />
+    <View style={styles.lines}>
+      {said.user?.name ? (
+        <Text numberOfLines={1} style={styles.name} testID={`ls_commentator_${index}_name`}>
+          {said.user.name}
+        </Text>
+      ) : null}
+      <Text style={styles.text} testID={`ls_comment_${index}_text`}>
+        {said.message}
+      </Text>
+    </View>
+  </View>
+);
 
 const styles = StyleSheet.create({
   chats: { maxHeight: Math.min(150, windowHeight / 5), marginBottom: 8 },

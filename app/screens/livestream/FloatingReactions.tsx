@@ -14,7 +14,8 @@ const emojiKeys = (['bulb', 'star', 'laugh', 'heart', 'flower'] as const).map(
 
 interface Risen {
   id: number;
-  count: number;
+  kind: ReactionKind;
+  isLeft: boolean;
 }
 
 /** Lets a reaction rise above the row below it whenever the count changes. */
@@ -23,15 +24,16 @@ export function FloatingReactions({ count }: { count: number }) {
   const [risen, setRisen] = useState<Risen[]>([]);
   if (count !== last) {
     setLast(count);
-    setRisen([...risen, { id: (risen.at(-1)?.id ?? 0) + 1, count }]);
+    const kind = emojiKeys[count % emojiKeys.length]; // none for what isn't a number
+    const id = (risen.at(-1)?.id ?? 0) + 1;
+    if (kind) setRisen([...risen, { id, kind, isLeft: count % 2 === 1 }]);
   }
   return (
     <View aria-hidden style={styles.column}>
-      {risen.map(({ id, count: number }) => (
+      {risen.map(({ id, ...reaction }) => (
         <FloatingReaction
-          isLeft={number % 2 === 1}
+          {...reaction}
           key={id}
-          kind={emojiKeys[number % emojiKeys.length]}
           onGone={() => setRisen((now) => now.filter((one) => one.id !== id))}
         />
       ))}
@@ -44,9 +46,7 @@ const RISE = 4000; // ms
 const LIFE = 6000; // also where nothing moves, because the app is in the background
 const FADE = 0.17; // of the way
 
-interface FloatingReactionProps {
-  kind: ReactionKind | undefined;
-  isLeft: boolean;
+interface FloatingReactionProps extends Omit<Risen, 'id'> {
   onGone: () => void;
 }
 
@@ -71,7 +71,7 @@ function FloatingReaction({ kind, isLeft, onGone }: FloatingReactionProps) {
         isLeft ? styles.left : styles.right,
         { opacity, transform: [{ translateY }] },
       ]}>
-      {kind && <ReactionIcon kind={kind} size={23} />}
+      <ReactionIcon kind={kind} size={23} />
     </Animated.View>
   );
 }

@@ -7,6 +7,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { KeepApart } from '@/components/states/KeepApart';
 import { useViewers } from '@/hooks/api/livestreamOnAir';
 import { useTranslation } from '@/i18n';
 import { colors, styling, textStyles } from '@/theme';
@@ -67,11 +68,15 @@ export function Viewers({ id, isVisible, onClose, onShare }: ViewersProps) {
           contentContainerStyle={styles.list}
           showsVerticalScrollIndicator={false}
           testID="viewers_list">
-          {viewers.map(({ id: key, user }) => (
-            <View key={key} style={styles.row} testID={`viewer_${user?.id}`}>
-              <Avatar source={user?.avatar} />
-              <Text style={styles.name}>{user?.name || 'Guest'}</Text>
-            </View>
+          {viewers.map((viewer) => (
+            <KeepApart key={viewer.id} record={viewer}>
+              {() => (
+                <View style={styles.row} testID={`viewer_${viewer.user?.id}`}>
+                  <Avatar source={viewer.user?.avatar} />
+                  <Text style={styles.name}>{viewer.user?.name || 'Guest'}</Text>
+                </View>
+              )}
+            </KeepApart>
           ))}
         </ScrollView>
       )}
