@@ -46,4 +46,26 @@ test.describe('signed in', () => {
     phone.openLink({ $deeplink_path: 'Occasion/1' });
     await phone.sees('Hari Raya Table');
   });
+
+  test('shows a message of a room only while the user is elsewhere', async ({ phone }) => {
+    await phone.sees('Weeknight Rescue');
+    const getMessage = (title: string) =>
+      phone.getPush(title, {
+        type: 'message_notification',
+        senderId: '2',
+        roomId: '40',
+        id: '40',
+        largeIcon: 'https://example.com/room.jpg',
+        attachment: 'https://example.com/cake.jpg',
+      });
+    getMessage('Seen already');
+    phone.leave();
+    getMessage('Weeknight Rescue');
+    // On Android the first is for the whole group.
+    const shown =
+      phone.os === 'android' ? ['Weeknight Rescue', 'Weeknight Rescue'] : ['Weeknight Rescue'];
+    await expect
+      .poll(() => phone.device.did.filter((one) => /^(Seen|Week)/.test(one)))
+      .toEqual(shown);
+  });
 });

@@ -29,7 +29,7 @@ export function useInitialFCM(roomIds: string[] | undefined) {
     if (userId !== undefined) topicSubscription(language, userId);
   }, [language, userId]);
 
-  const rooms = roomIds?.sort().join(); // the rooms' own order changes with every message
+  const rooms = roomIds && [...roomIds].sort().join(); // their own order changes with every message
   useEffect(() => {
     if (rooms !== undefined) quietly([followRooms(rooms ? rooms.split(',') : [])]);
   }, [rooms]);
