@@ -130,6 +130,7 @@ export function CreateGroup() {
           <GroupDetailsForm
             change={change}
             fields={fields}
+            isDescribing={isDescribing}
             onDescribing={setDescribing}
             onUploading={setUploading}
             setPage={setPage}

@@ -20,17 +20,19 @@ import { DescriptionItem } from './DescriptionItem';
 interface GroupDescriptionEditorProps {
   description: string[]; // when it opens; from then on it tells what changes
   onChange: (lines: string[]) => void;
+  isDescribing: boolean; // in a field that hasn't been left yet
   onDescribing: (isDescribing: boolean) => void;
 }
 
 /** A description as numbered lines: pasted whole, typed one by one, changed, and dragged into order. */
 export function GroupDescriptionEditor(props: GroupDescriptionEditorProps) {
-  const { description, onChange, onDescribing } = props;
+  const { description, onChange, isDescribing, onDescribing } = props;
   const { t } = useTranslation();
   const { page } = use(WizardPage);
   const { entries, append, replace, sort } = useEntries(description, onChange);
   const sorting = useVisibilityToggle();
   const isSorting = sorting.isVisible && entries.length > 1;
+  const isBegun = isDescribing || entries.length > 0;
   const enter = (text: string) => {
     onDescribing(false);
     const lines = parseRawInstructions(text);
@@ -39,7 +41,9 @@ export function GroupDescriptionEditor(props: GroupDescriptionEditorProps) {
   return (
     <View style={styles.editor} testID="group_description">
       <View style={styles.top}>
-        <Text style={styles.title}>{t('createGroup:DESCRIPTION')}</Text>
+        <Text aria-hidden={!isBegun} style={[styles.title, !isBegun && styles.hidden]}>
+          {t('createGroup:DESCRIPTION')}
+        </Text>
         {entries.length > 1 && (
           <Button
             icon={<Icon set="material" name="swap-vert" color={colors.red_4} size={20} />}
@@ -111,6 +115,7 @@ const styles = StyleSheet.create({
     minHeight: styling.touch,
   },
   title: { ...textStyles.reading, fontFamily: fonts.lato.bold },
+  hidden: { opacity: 0 },
   hint: { ...textStyles.text, marginBottom: 8, color: colors.gray_2 },
   row: { flex: 1, paddingVertical: 12 },
   add: { marginTop: styling.gap },

@@ -17,13 +17,14 @@ interface GroupDetailsFormProps {
   fields: CreateGroupFields;
   change: ChangeGroup;
   onUploading: (isUploading: boolean) => void;
+  isDescribing: boolean;
   onDescribing: (isDescribing: boolean) => void;
   setPage: (page: ScrollView | null) => void;
 }
 
 /** The group's picture, its name and what it is about. */
 export function GroupDetailsForm(props: GroupDetailsFormProps) {
-  const { fields, change, onUploading, onDescribing, setPage } = props;
+  const { fields, change, onUploading, isDescribing, onDescribing, setPage } = props;
   const { t } = useTranslation();
   const { name, picture, description } = fields;
   return (
@@ -54,6 +55,7 @@ export function GroupDetailsForm(props: GroupDetailsFormProps) {
       />
       <GroupDescriptionEditor
         description={description}
+        isDescribing={isDescribing}
         onChange={(lines) => change({ description: lines })}
         onDescribing={onDescribing}
       />

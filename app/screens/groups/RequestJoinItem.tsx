@@ -91,18 +91,21 @@ function openWhatsapp({ ext, number }: JoinRequest['phone']) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 8,
+    columnGap: 8,
+    paddingVertical: 10,
     marginHorizontal: styling.margin,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.gray_7,
   },
   person: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: 160, // where a narrow screen has no room for it, the answers go below
     flexDirection: 'row',
     alignItems: 'center',
     gap: styling.gap,
-    paddingVertical: 12,
+    paddingVertical: 2,
   },
-  answers: { flexDirection: 'row', gap: 2 },
+  answers: { flexDirection: 'row', gap: 2, marginLeft: 'auto' },
 });
