@@ -35,7 +35,7 @@ const pages = ({ recipe, ingredient, livestream }: Records): Pages => ({
 
   create: ['Upload a Recipe'],
   Search: ['Popular Search'],
-  Notification: ['Rendang from Scratch'],
+  Notification: ['The Great Home Bake'],
   Recipe: ['Smoky fried rice', { recipeId: 1 }],
   'Recipe Comments': ['Smoky fried rice', { id: 1 }],
   'Recipe Submission': ['Write or paste your ingredients'],
