@@ -58,3 +58,26 @@ test('each notification leads to what it is about', async ({ page }) => {
     await page.goBack();
   }
 });
+
+test('who is removed from a room is told no more of its messages', async ({ page, backEnd }) => {
+  const room = { topic: '40_message_notif' };
+  const everybody = { topic: 'Challenges' };
+  const isTold = async (to: { topic: string }) => {
+    const title = `${to.topic} ${Math.random()}`;
+    await backEnd.push(to, { as: 'arrive', notification: { title, body: '' }, data: {} });
+    const last = `Last ${title}`;
+    await backEnd.push(everybody, {
+      as: 'arrive',
+      notification: { title: last, body: '' },
+      data: {},
+    });
+    const shown = async () => (await backEnd.did('notification-shown')).map(({ name }) => name);
+    await expect.poll(shown, { timeout: 2000 }).toContain(last);
+    return (await shown()).includes(title);
+  };
+  await page.goto('/');
+  await expect(page.getByText('Weeknight Rescue')).toBeVisible();
+  await expect(async () => expect(await isTold(room)).toBe(true)).toPass();
+  await (await backEnd.as(35)).post('v1/gc/rooms/remove-member', { roomId: '40', memberId: '1' });
+  await expect(async () => expect(await isTold(room)).toBe(false)).toPass();
+});
