@@ -97,7 +97,12 @@ test('what is new is marked until the room is left', async ({ browser, backEnd }
 });
 
 test('a new member answers, reads, is removed and let in again', async ({ browser, backEnd }) => {
+  const record = await backEnd.fault({ path: 'v1/gc/users/rooms/43', hold: true });
   const ana = await enter(browser, backEnd, 1, 'Little Eaters');
+  await expect.poll(() => backEnd.requests('v1/gc/rooms/43/messages')).not.toHaveLength(0);
+  await expect(ana.getByRole('heading', { name: 'Little Eaters' })).toBeVisible();
+  await expect(messages(ana)).toHaveCount(0);
+  await record.release();
   await expect(ana.getByRole('button', { name: 'Next' })).toBeVisible();
   await expect(messages(ana)).toHaveCount(0);
   await ana.getByRole('button', { name: 'Next' }).click();

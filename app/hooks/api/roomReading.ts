@@ -9,6 +9,7 @@ import { submitSentry } from '@/services/crashReports';
 
 import { useUserAction } from '../useUserAction';
 import { clearUnreadCount, updateHaveReadUntil, updateRoomPurposes } from './chatCache';
+import { orReport } from './roomQueries';
 
 /** Tells the server that the user has read a room up to now. */
 export function useUpdateLastSeen(roomId: string) {
@@ -33,7 +34,9 @@ export function useRoomOnboarding({ id, title }: Pick<ChatRoomDetail, 'id' | 'ti
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     async act(purposes: string[]) {
-      await groupChat.updateMemberOnboarding(id, purposes);
+      await orReport('@updateMemberOnboarding', () =>
+        groupChat.updateMemberOnboarding(id, purposes)
+      );
       mixpanel.track('groupchat_onboard', { gc_name: title, gc_id: id });
       updateRoomPurposes(id, purposes);
     },

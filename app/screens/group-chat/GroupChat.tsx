@@ -5,10 +5,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Text } from '@/components/controls/Text';
 import { KeepApart } from '@/components/states/KeepApart';
 import { useFetchPinnedMessages, type useFetchRoomChats } from '@/hooks/api/roomChats';
-import { findRoom } from '@/hooks/api/rooms';
 import { useTranslation } from '@/i18n';
 import type { RoomMessage } from '@/models/messages';
-import type { ChatRoomDetail } from '@/models/records';
+import type { ChatRoom, ChatRoomDetail } from '@/models/records';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { eventBus, NOTIF_PERMISSION_POPUP_EVENTS } from '@/services/eventBus';
 import { colors, styling, textStyles } from '@/theme';
@@ -22,23 +21,24 @@ import { RoomHeader } from './RoomHeader';
 interface GroupChatProps {
   roomId: string;
   room: ChatRoomDetail | undefined;
+  known: ChatRoomDetail | ChatRoom | undefined; // the second until the first is there
   list: ReturnType<typeof useFetchRoomChats>;
   unseen: Unseen | undefined;
   onScroll: (isAtEnd: boolean) => void;
 }
 
 /** What is said in a room, and the means to answer. */
-export function GroupChat({ roomId, room, list, unseen, onScroll }: GroupChatProps) {
+export function GroupChat({ roomId, room, known, list, unseen, onScroll }: GroupChatProps) {
   const messages = useRef<FlatList<RoomMessage>>(null);
   const { data: pinned } = useFetchPinnedMessages(roomId);
   useEffect(() => eventBus.emit(NOTIF_PERMISSION_POPUP_EVENTS.CHECK_NOTIF_PERMISSION), []);
 
-  if (room?.member.status === 'removed') return <LeftRoom room={room} />;
-  const { role } = room?.member ?? {};
+  if (known?.member.status === 'removed') return <LeftRoom room={known} />;
+  const { role } = known?.member ?? {};
   const hasRequests = role === 'owner' || role === 'admin';
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
-      <RoomHeader room={room ?? findRoom(roomId)} />
+      <RoomHeader room={known} />
       <KeepApart record={pinned}>
         <JoinRequestsWidget
           groupId={roomId}
@@ -66,7 +66,7 @@ export function GroupChat({ roomId, room, list, unseen, onScroll }: GroupChatPro
 }
 
 /** All that a room shows to who was removed from it. */
-function LeftRoom({ room }: { room: ChatRoomDetail }) {
+function LeftRoom({ room }: { room: ChatRoomDetail | ChatRoom }) {
   const { t } = useTranslation();
   const at = room.member.removed?.at;
   return (

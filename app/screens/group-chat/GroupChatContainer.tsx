@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { retryRoom } from '@/hooks/api/messageSending';
 import { useFetchRoomChats } from '@/hooks/api/roomChats';
 import { useUpdateLastSeen } from '@/hooks/api/roomReading';
-import { useGetGroupInfo } from '@/hooks/api/rooms';
+import { findRoom, useGetGroupInfo } from '@/hooks/api/rooms';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useTimedEvent } from '@/hooks/useTimedEvent';
@@ -26,7 +26,9 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   useLeaveWhenMissing(isMissing, t('groups:CONTENT_UNAVAILABLE'));
   useTimedEvent('groupchat', room ? { gc_name: room.title, gc_id: id } : null);
 
-  const { status, role, onboard, unread = 0, haveReadUntil } = room?.member ?? {};
+  const known = room ?? findRoom(id);
+  const { status, role, onboard } = known?.member ?? {};
+  const { unread = 0, haveReadUntil } = room?.member ?? {};
   const isNew = status === 'active' && !onboard?.group && role !== 'owner';
 
   // What was unread when the room came in front stays marked until it is left.
@@ -60,11 +62,14 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
     if (isThere && isAtEnd && (unread > 0 || lastSent)) onSeen();
   }, [isThere, isAtEnd, unread, lastSent]);
 
-  const isClosedToMembers = isNew && role === 'member';
+  // Where nothing tells yet how the user stands in the room, it may be closed to them.
+  const isClosed = !known || (isNew && role === 'member');
+  const state = !known && list.state === 'filled' ? 'loading' : list.state;
   return (
     <>
       <GroupChat
-        list={isClosedToMembers ? { ...list, state: 'filled', chats: [] } : list}
+        known={known}
+        list={isClosed ? { ...list, state, chats: [] } : list}
         onScroll={setAtEnd}
         room={room}
         roomId={id}

@@ -39,9 +39,7 @@ export function OnboardingPopup({ room, isVisible, goBack }: OnboardingPopupProp
             <Text style={styles.title}>
               {fill(t('groups:PURPOSE_ONBOARD_TITLE'), { group: title })}
             </Text>
-            {purposes.length > 0 && (
-              <Text style={styles.hint}>{t('groups:PURPOSE_ONBOARD_TEXT')}</Text>
-            )}
+            <Text style={styles.hint}>{t('groups:PURPOSE_ONBOARD_TEXT')}</Text>
             {purposes.map((purpose) => {
               const isChosen = chosen.includes(purpose);
               const toggled = isChosen
@@ -85,9 +83,9 @@ export function OnboardingPopup({ room, isVisible, goBack }: OnboardingPopupProp
           onPress={onBack}
           style={styles.back}
         />
-        {isAsking ? (
+        {isAsking || purposes.length === 0 ? (
           <Button
-            disabled={purposes.length > 0 && chosen.length === 0}
+            disabled={isAsking && chosen.length === 0}
             isLoading={isLoading}
             onPress={() => void answer(chosen)}
             style={styles.button}
