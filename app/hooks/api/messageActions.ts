@@ -4,9 +4,17 @@ import { useTranslation } from '@/i18n';
 
 import { useUserAction } from '../useUserAction';
 import { filterDeletedChat, pinMessageHandler, unpinMessageHandler } from './chatCache';
-import { untilGone } from './untilGone';
+import { orReport } from './roomQueries';
+import { untilAnswered, untilGone } from './untilGone';
 
-type Action = 'pin' | 'unpin' | 'deleteForEveryone' | 'deleteForMe';
+/** With the names that their failures are reported under. */
+const tags = {
+  pin: '@onPinMessage',
+  unpin: '@onUnpinMessage',
+  deleteForEveryone: '@deleteForEveryone',
+  deleteForMe: '@deleteForMe',
+};
+type Action = keyof typeof tags;
 
 /** One action at a time; what it changed shows in the room, and only a failure is told. */
 export function useMessageActions(roomId: string, messageId: string) {
@@ -17,18 +25,18 @@ export function useMessageActions(roomId: string, messageId: string) {
   };
   const actions = {
     async pin() {
-      const { data } = await groupChat.pinMessage(roomId, messageId);
+      const { data } = await untilAnswered(() => groupChat.pinMessage(roomId, messageId));
       pinMessageHandler(roomId, messageId, data.data);
     },
     async unpin() {
-      await groupChat.unpinMessage(roomId, messageId);
+      await untilAnswered(() => groupChat.unpinMessage(roomId, messageId));
       unpinMessageHandler(roomId, messageId);
     },
     deleteForEveryone: () => remove('everyone'),
     deleteForMe: () => remove('myself'),
   };
   const { action } = useUserAction({
-    act: ({ name }: { name: Action }) => actions[name](),
+    act: ({ name }: { name: Action }) => orReport(tags[name], actions[name]),
     failure: t('createGroup:GROUP_FAIL_TOAST'),
   });
   return (name: Action) => void action({ name });
