@@ -64,7 +64,7 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
   await expect(comment(page, 'Thanks everybody')).toHaveCount(0);
 
   await comment(page, 'Kirana').last().click();
-  await expect(page.getByRole('heading', { name: 'PublicProfile' })).toBeVisible();
+  await expect(page.getByText('@kirana')).toBeVisible();
 });
 
 test('a comment that cannot be read takes no other with it', async ({ page, backEnd }) => {
