@@ -152,12 +152,10 @@ function reactionToPost(): Kind {
     about: postPhoto,
     opensPerson: 'pictureAndName',
     target: ({ review }) =>
-      review
-        ? () => {
-            logPost(review.id);
-            openPost(review);
-          }
-        : undefined,
+      opens(review?.id, (id) => {
+        logPost(id);
+        openPost({ id, type: review?.type ?? null });
+      }),
   };
 }
 

@@ -70,6 +70,7 @@ function ChallengeSubmissionCard({ entry }: { entry: Submission }) {
     <PictureTile height={200} onPress={open} picture={picture} width={WIDTH}>
       <Touchable
         onPress={() => challenge && push('Challenge', { id: challenge.id })}
+        role="link"
         style={styles.line}>
         <Icon set="material" name="emoji-events" color={colors.gray_2} size={16} />
         <Text numberOfLines={1} style={styles.hashtag}>
