@@ -26,7 +26,9 @@ export function ChatLivestreamCard({ id, onLink }: CardProps) {
       onLink={onLink}
       shape={SHAPE}>
       {(stream) => {
-        const state = stateOf(stream);
+        // One without a time may begin at any moment: there is a way in already.
+        const isSoon = stateOf(stream) === 'upcoming' && !stream.start_date;
+        const state = isSoon ? 'live' : stateOf(stream);
         const start = startOf(stream.start_date);
         return (
           <CardPicture path={stream.thumbnail ?? livestreamDefaultThumbnailUrl} shape={SHAPE}>
