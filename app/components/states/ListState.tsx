@@ -26,7 +26,7 @@ export function ListState({
     case 'loading':
       return loading;
     case 'offline':
-      return <OfflineState />;
+      return <OfflineState showImage={empty.showImage ?? true} />;
     case 'failed':
       return failed;
     case 'empty':

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n';
 import { UnhappyState } from './UnhappyState';
 
 /** What can't be shown without a connection. What waits for one goes on by itself when it is back. */
-export function OfflineState() {
+export function OfflineState({ showImage = true }: { showImage?: boolean }) {
   const { t } = useTranslation();
   const { isLoading, refresh } = useNetInfo();
   return (
@@ -13,6 +13,7 @@ export function OfflineState() {
       isLoading={isLoading}
       message={t('general:GENERAL_OFFLINE_TEXT')}
       onButtonPress={() => void refresh()}
+      showImage={showImage}
       text={t('general:GENERAL_OFFLINE')}
     />
   );
