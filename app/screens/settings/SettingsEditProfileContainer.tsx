@@ -51,10 +51,10 @@ export function SettingsEditProfileContainer() {
     isWrong: errors[name] !== undefined,
   });
   const renaming = (
-    <Text style={styles.note}>
+    <>
       {t('profile:INFO_INELIGIBLE_UPDATE_USER_NAME')}
       <Text style={styles.bold}>{t('profile:INFO_INELIGIBLE_UPDATE_USER_NAME_BOLD')}</Text>
-    </Text>
+    </>
   );
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
@@ -94,7 +94,9 @@ export function SettingsEditProfileContainer() {
               testID="profile_user_name"
               value={values.user_name}
             />
-            {!isEligibleUpdateUserName && <View style={styles.below}>{renaming}</View>}
+            {!isEligibleUpdateUserName && (
+              <Text style={[styles.below, styles.note]}>{renaming}</Text>
+            )}
             {checkedUserName !== undefined && checkedUserName !== profile.user_name && (
               <View style={[styles.below, styles.free]}>
                 <Icon color={colors.green_12} name="check-circle" set="material" size={16} />
@@ -141,7 +143,7 @@ export function SettingsEditProfileContainer() {
       <ConfirmationSheet
         cancelTitle={t('profile:PROMPT_EDIT_USER_NAME_SECONDARY')}
         confirmTitle={t('profile:PROMPT_EDIT_USER_NAME_PRIMARY')}
-        desc={renaming}
+        desc={<Text style={styles.message}>{renaming}</Text>}
         display="modal"
         isVisible={isShowConfirmationSetUsername}
         onClose={() => setIsShowConfirmationSetUsername(false)}
@@ -187,6 +189,7 @@ const styles = StyleSheet.create({
   afterAt: { paddingHorizontal: 4 },
   below: { marginTop: 6, marginHorizontal: styling.margin },
   note: { ...textStyles.small, color: colors.gray_11 },
+  message: { marginTop: 8, color: colors.gray_2, lineHeight: 20, textAlign: 'center' },
   bold: { fontFamily: fonts.lato.bold },
   free: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   freeText: { ...textStyles.small, flexShrink: 1, color: colors.green_12 },

@@ -1,0 +1,91 @@
+/** Budi changes his profile, and the server and the network have their say. */
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { createElement, type PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+
+import { saveLoginToken } from '@/services/loginToken';
+import { toastState } from '@/services/toast';
+import { store } from '@/store';
+import { holdReply, levers, tokenByCode, until } from '@/testing/backEnd';
+
+import { useUpdateUserProfile, validateUserName } from './editProfile';
+import { ownProfile } from './ownProfile';
+import { restoreSignIn } from './signIn';
+
+const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
+const saves = async () =>
+  (await levers.get('requests?path=user/2&method=POST')).data.map(
+    ({ body }: { body: object }) => body
+  );
+
+async function edit() {
+  await levers.post('reset');
+  await saveLoginToken(await tokenByCode('budi@example.com'));
+  await restoreSignIn();
+  const { avatar = null, name = '', user_name = '', address = '', description = '' } = ownProfile();
+  const profile = { avatar, name, user_name, address, description };
+  const { result } = renderHook(() => useUpdateUserProfile(profile), { wrapper });
+  const change = (fields: Partial<typeof profile>) =>
+    act(() => result.current.formControl.change(fields));
+  const submit = () => act(() => result.current.submit());
+  return { form: result, change, submit };
+}
+
+test.each([
+  ['', 'profile:ERROR_USER_NAME_EMPTY'],
+  ['a'.repeat(51), 'profile:ERROR_USER_NAME_LENGTH'],
+  ['a'.repeat(50), true],
+  ['Budi', 'profile:ERROR_USER_NAME_INVALID'],
+  ['budi-cooks', 'profile:ERROR_USER_NAME_INVALID'],
+  ['___', 'profile:ERROR_USER_NAME_INVALID'],
+  ['_b1', true],
+  ['ab', false],
+])('the user name %j is %s', (name, result) => expect(validateUserName(name)).toBe(result));
+
+test('only what has changed is sent, and what is typed meanwhile stays to be saved', async () => {
+  const { form, change, submit } = await edit();
+  const reply = await holdReply({ path: 'user/2', match: { address: 'Ubud' } });
+  change({ address: 'Ubud' });
+  submit();
+  await reply.isHeld();
+  change({ description: 'Moved' });
+  await act(() => reply.letGo());
+  await waitFor(() => expect(form.current.loading).toBe(false));
+  expect((await saves()).at(-1)).toEqual({ address: 'Ubud' });
+  expect(form.current.formControl).toMatchObject({
+    isDirty: true,
+    values: { description: 'Moved' },
+  });
+});
+
+test.each([
+  { what: 'is saved though its reply is lost', fault: { drop: true, after: true }, isSaved: true },
+  { what: 'never arrives and stays to be saved', fault: { status: 500 }, isSaved: false },
+])('a change that $what', async ({ fault, isSaved }) => {
+  jest.spyOn(console, 'error').mockImplementation(); // the browser's own word on the lost connection
+  const { form, change, submit } = await edit();
+  await levers.post('faults', { path: 'user/2', match: { address: 'Ubud' }, ...fault });
+  change({ address: 'Ubud' });
+  submit();
+  await waitFor(() => expect(form.current.loading).toBe(false));
+  expect(form.current.formControl.isDirty).toBe(!isSaved);
+  expect(toastState.get().toast?.type).toBe(isSaved ? 'success' : 'danger');
+});
+
+test('a new user name is asked about, and then stays for 14 days', async () => {
+  const { form, change, submit } = await edit();
+  change({ user_name: 'ana' });
+  submit();
+  expect(form.current.isShowConfirmationSetUsername).toBe(true);
+  submit();
+  await waitFor(() =>
+    expect(form.current.formControl.errors.user_name).toBe('profile:ERROR_USER_NAME_TAKEN')
+  );
+  change({ user_name: 'budi_cooks' });
+  await waitFor(() => expect(form.current.checkedUserName).toBe('budi_cooks'), { timeout: 3000 });
+  submit();
+  submit();
+  await waitFor(() => expect(form.current.isEligibleUpdateUserName).toBe(false));
+  await until(() => ownProfile().user_name === 'budi_cooks');
+  expect(await saves()).toContainEqual({ user_name: 'budi_cooks' });
+});
