@@ -1,6 +1,6 @@
 /** Budi changes his profile, and the server and the network have their say. */
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { createElement, type PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
 import { saveLoginToken } from '@/services/loginToken';
@@ -12,7 +12,7 @@ import { useUpdateUserProfile, validateUserName } from './editProfile';
 import { ownProfile } from './ownProfile';
 import { restoreSignIn } from './signIn';
 
-const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const saves = async () =>
   (await levers.get('requests?path=user/2&method=POST')).data.map(
     ({ body }: { body: object }) => body
