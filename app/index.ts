@@ -1,5 +1,6 @@
 import '@/platform/idleWork'; // before anything keeps the browser's own
 import '@/platform/pressOver'; // listens from the first press on
+import '@/platform/secondTap';
 import 'expo'; // before the rest: it lets code be loaded later on, and gives phones what only browsers have
 
 import { AppRegistry } from 'react-native';

@@ -108,6 +108,11 @@ test('one cooks, two others see and hear it, and all know when it is over', asyn
     (await backEnd.video()).find(({ user_id }) => user_id === 2)?.layers.join();
   await expect.poll(layers).toBe('high,low,high');
 
+  await host.getByTestId('ls_camera_btn').click();
+  for (const viewer of viewers) await expect(viewer.locator('video')).toBeHidden();
+  await host.getByTestId('ls_camera_btn_disabled').click();
+  await expect.poll(() => reception(viewers[1] as Page)).toEqual(good);
+
   // After a break everybody finds each other again.
   await backEnd.cut('video', 1);
   await expect.poll(() => inChannel(backEnd)).toEqual([]);

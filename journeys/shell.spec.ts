@@ -59,6 +59,14 @@ test.describe('signed in', () => {
     await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
   });
 
+  test('the second tap that closes a page presses nothing below it', async ({ page }) => {
+    await page.goto('/');
+    await page.getByText('Feed', { exact: true }).click();
+    await page.getByText('Cake Emergencies, Live').click();
+    await page.getByTestId('ls_close_btn').dblclick(); // above the bell of the feed
+    await expect(page.getByText('Cake Emergencies, Live')).toBeVisible();
+  });
+
   test('a user from Indonesia has Indonesian texts and no shop', async ({ page, backEnd }) => {
     await backEnd.set({ country: 'ID' });
     await page.goto('/');

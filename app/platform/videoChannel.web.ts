@@ -13,6 +13,7 @@ export type Layer = 'high' | 'low';
 interface Signal {
   description?: RTCSessionDescriptionInit;
   candidate?: RTCIceCandidateInit;
+  picture?: boolean; // whether the host's camera is on
 }
 
 interface FromServer {
@@ -70,6 +71,7 @@ export function openPeer(socket: VideoSocket, uid: number) {
   const untilClosed = () => {}; // one that is closed in the midst of it fails
   return {
     peer,
+    tell,
     offer: () => void describe().catch(untilClosed),
     hear: (signal: Signal) => void listen(signal).catch(untilClosed),
   };

@@ -3,6 +3,7 @@ import {
   ChannelProfileType,
   ClientRoleType,
   createAgoraRtcEngine,
+  RemoteVideoState,
   RenderModeType,
   RtcSurfaceView,
   SimulcastStreamMode,
@@ -21,6 +22,8 @@ interface VideoEngineOptions {
   /** 1 is the best, 6 is down; 0 and all above can't be told. */
   onQuality: (quality: number) => void;
   onHost?: (isThere: boolean) => void;
+  /** The host has turned the camera on or off. */
+  onPicture?: (isShown: boolean) => void;
 }
 
 export interface VideoEngine {
@@ -49,6 +52,8 @@ export function openVideoEngine({ role, ...tell }: VideoEngineOptions): VideoEng
     onNetworkQuality: (_connection, _uid, sending) => tell.onQuality(sending),
     onUserJoined: () => tell.onHost?.(true),
     onUserOffline: () => tell.onHost?.(false),
+    onRemoteVideoStateChanged: (_connection, _uid, state) =>
+      tell.onPicture?.(state !== RemoteVideoState.RemoteVideoStateStopped),
   };
 
   const setUp = () => {
@@ -92,7 +97,7 @@ export function openVideoEngine({ role, ...tell }: VideoEngineOptions): VideoEng
     };
   return {
     join: whileOpen(({ name, token, uid }) => {
-      if (isHost) engine.stopPreview();
+      // A host's preview goes on: without it the own picture isn't drawn.
       engine.joinChannel(token, name, uid, {
         clientRoleType: isHost
           ? ClientRoleType.ClientRoleBroadcaster
@@ -105,7 +110,10 @@ export function openVideoEngine({ role, ...tell }: VideoEngineOptions): VideoEng
       const { VideoStreamHigh, VideoStreamLow } = VideoStreamType;
       engine.setRemoteVideoStreamType(hostId, layer === 'high' ? VideoStreamHigh : VideoStreamLow);
     }),
-    setCamera: whileOpen((isOn) => void engine.enableLocalVideo(isOn)),
+    setCamera: whileOpen((isOn) => {
+      engine.enableLocalVideo(isOn);
+      engine.updateChannelMediaOptions({ publishCameraTrack: isOn }); // turned off, it isn't sent any more
+    }),
     setMicrophone: whileOpen((isOn) => void engine.enableLocalAudio(isOn)),
     flipCamera: whileOpen(() => void engine.switchCamera()),
     close() {
@@ -121,9 +129,9 @@ export function openVideoEngine({ role, ...tell }: VideoEngineOptions): VideoEng
   };
 }
 
-/** The library answers with a number, below 0 for a failure. */
+/** The library answers with a number, below 0 for a failure, or with nothing where it can't be reached. */
 function need(answer: number) {
-  if (answer < 0) throw new Error(`The video engine refuses: ${answer}`);
+  if (!(answer >= 0)) throw new Error(`The video engine refuses: ${answer}`);
 }
 
 interface VideoSurfaceProps {

@@ -16,7 +16,7 @@ export const openVideoEngine: typeof onPhones.openVideoEngine = ({ role, userId,
   const socket = openVideoSocket(userId);
   const screen = document.createElement('video');
   screen.playsInline = true;
-  const side = role === 'host' ? sendFrom(screen, socket) : receiveOn(screen, socket, tell.onHost);
+  const side = role === 'host' ? sendFrom(screen, socket) : receiveOn(screen, socket, tell);
 
   let place: Parameters<onPhones.VideoEngine['join']>[0] | undefined;
   let layer: Layer | undefined;
@@ -90,9 +90,12 @@ function sendFrom(screen: HTMLVideoElement, socket: VideoSocket) {
   const setVideo = ownDevice('video', send('video'));
   const setAudio = ownDevice('audio', send('audio'));
   let facingMode: 'user' | 'environment' = 'user';
+  let isCameraOn = true;
   const setCamera = async (isOn: boolean) => {
+    isCameraOn = isOn;
     screen.style.transform = facingMode === 'user' ? 'scaleX(-1)' : ''; // as in a mirror
     await setVideo(isOn && { facingMode, width: 1280, height: 720 });
+    for (const viewer of viewers.values()) viewer.tell({ picture: isCameraOn });
   };
   const setMicrophone = (isOn: boolean) => setAudio(isOn && {});
 
@@ -109,6 +112,7 @@ function sendFrom(screen: HTMLVideoElement, socket: VideoSocket) {
       viewer.peer.addTransceiver(own[kind] ?? kind, { direction: 'sendonly', streams: [stream] });
     }
     viewer.offer();
+    viewer.tell({ picture: isCameraOn });
   });
   socket.on('offline', ({ uid }) => leave(uid));
   socket.on('signal', ({ from, data }) => viewers.get(from)?.hear(data));
@@ -145,7 +149,7 @@ function sendFrom(screen: HTMLVideoElement, socket: VideoSocket) {
 function receiveOn(
   screen: HTMLVideoElement,
   socket: VideoSocket,
-  onHost?: (isThere: boolean) => void
+  { onHost, onPicture }: Pick<Parameters<typeof openVideoEngine>[0], 'onHost' | 'onPicture'>
 ) {
   let host: ReturnType<typeof openPeer> | undefined;
   const leave = () => {
@@ -167,6 +171,7 @@ function receiveOn(
   });
   socket.on('disconnect', leave); // who comes and goes meanwhile isn't told
   socket.on('signal', ({ from, data }) => {
+    if (data.picture !== undefined) onPicture?.(data.picture);
     if (data.description?.type === 'offer') {
       host?.peer.close();
       host = openPeer(socket, from);

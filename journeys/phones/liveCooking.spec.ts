@@ -37,9 +37,9 @@ test('a host broadcasts, and the camera rests whenever it may', async ({ phone, 
   await phone.press('ls_mic_btn');
   await phone.view('ls_mic_btn_disabled');
   expect(orders(phone).slice(-5)).toEqual([
-    'stopPreview',
     'joinChannel',
     'enableLocalVideo',
+    'updateChannelMediaOptions',
     'enableLocalAudio',
     'enableLocalAudio',
   ]);

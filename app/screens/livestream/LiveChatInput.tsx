@@ -7,6 +7,7 @@ import { ShoppingBag } from '@/components/products/ShoppingBag';
 import { useTranslation } from '@/i18n';
 import { dismissKeyboard, useTyping } from '@/platform/keyboard';
 import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
+import { windowWidth } from '@/utils/windowSize';
 
 import { LivestreamOptionsSheet } from './LivestreamOptionsSheet';
 
@@ -118,6 +119,9 @@ export function LiveChatInput({
   );
 }
 
+/** Five buttons leave the words little room on the smallest phones. */
+const size = windowWidth < 360 ? textStyles.small : textStyles.text;
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -137,6 +141,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.round,
     backgroundColor: colors.black + hexAlpha[40],
   },
-  text: { ...textStyles.text, flex: 1, color: colors.white },
+  text: { ...size, flex: 1, color: colors.white },
   input: { minWidth: 0 }, // a browser's field has a width of its own
 });

@@ -21,14 +21,18 @@ interface LivestreamAudienceProps extends Omit<
 /** The host's picture, and over it all that a viewer can do. */
 export function LivestreamAudience({ seat, ...overlay }: LivestreamAudienceProps) {
   const { id, user_id: hostId, thumbnail } = overlay.livestream;
-  const { engine, ...reception } = useAudienceEngine(seat, hostId);
+  const { engine, isPictureOn, ...reception } = useAudienceEngine(seat, hostId);
   const connection = useNetInfo();
   const chat = useLivestreamChat(id); // what is being written outlives a break of the connection
   return (
     <>
       <StreamCover thumbnail={thumbnail} />
       {engine && reception.hostConnected && (
-        <VideoSurface engine={engine} hostId={hostId} style={StyleSheet.absoluteFill} />
+        <VideoSurface
+          engine={engine}
+          hostId={hostId}
+          style={[StyleSheet.absoluteFill, !isPictureOn && styles.hidden]}
+        />
       )}
       {connection.isConnected ? (
         <AudienceOverlay {...overlay} {...reception} chat={chat} />
@@ -38,3 +42,5 @@ export function LivestreamAudience({ seat, ...overlay }: LivestreamAudienceProps
     </>
   );
 }
+
+const styles = StyleSheet.create({ hidden: { display: 'none' } }); // its sound goes on

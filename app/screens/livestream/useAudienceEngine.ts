@@ -21,6 +21,7 @@ export function useAudienceEngine(seat: Seat | undefined, hostId: number) {
   const userId = useAppSelector(({ authentication }) => authentication.profileData.id);
   const [engine, setEngine] = useState<VideoEngine>();
   const [isHostThere, setHostThere] = useState(false);
+  const [isPictureOn, setPictureOn] = useState(true);
   const [layer, setLayer] = useState<'high' | 'low'>();
   const onQuality = useEffectEvent((quality: number) => setLayer(layerFor(quality) ?? layer));
 
@@ -37,11 +38,13 @@ export function useAudienceEngine(seat: Seat | undefined, hostId: number) {
       onFailure: (error) => submitSentry('LivestreamAudience.@init', error),
       onQuality: (quality) => onQuality(quality),
       onHost: setHostThere,
+      onPicture: setPictureOn,
     });
     return () => {
       opened.close();
       setEngine(undefined);
       setHostThere(false);
+      setPictureOn(true);
     };
   }, [seat, userId]);
   useEffect(() => {
@@ -50,6 +53,7 @@ export function useAudienceEngine(seat: Seat | undefined, hostId: number) {
 
   return {
     engine,
+    isPictureOn,
     hostConnected: isHostThere || !engine, // nothing is missed before joining
     qualityMessage: layer && qualityMessages[layer],
   };
