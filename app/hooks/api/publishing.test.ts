@@ -5,6 +5,7 @@ import { setApiRequestToken } from '@/models/http';
 import type { OwnUser } from '@/models/records';
 import { s3Upload } from '@/platform/files';
 import { openDraft, readDraft, type DraftForms } from '@/services/drafts';
+import { endSession } from '@/services/session';
 import { toastState } from '@/services/toast';
 import { store } from '@/store';
 import { isAuthed, loggingOut } from '@/store/authentication';
@@ -118,7 +119,10 @@ test('the draft of a failed post knows which photos and which film are stored', 
   });
 });
 
-test('nobody publishes what the user before has left', async () => {
+test.each([
+  ['nobody else publishes it', 3],
+  ['it waits for its writer, who may change it', USER],
+])('a post is on its way when its user signs out: %s', async (_, nextUser) => {
   renderHook(usePublishing);
   let finishUpload = () => {};
   jest.mocked(s3Upload).mockReturnValueOnce(
@@ -128,8 +132,9 @@ test('nobody publishes what the user before has left', async () => {
   );
   await publish({ ...question('Mine'), photos: ['photo.jpg'] });
   await until(() => jest.mocked(s3Upload).mock.calls.length > 0);
+  await endSession();
   store.dispatch(loggingOut());
-  await signIn(3);
+  await signIn(nextUser);
   finishUpload();
   const next = question('The next one');
   await publish(next);
@@ -139,4 +144,5 @@ test('nobody publishes what the user before has left', async () => {
       .get('data/review')
       .then(({ data }) => data.map((post: { comment: string }) => post.comment))
   ).not.toContain('Mine');
+  expect((await readDraft('question'))?.comment).toBe(nextUser === USER ? 'Mine' : undefined);
 });

@@ -13,7 +13,6 @@ import { showToast } from '@/services/toast';
 import { store, useAppSelector } from '@/store';
 import type { SubmissionJob } from '@/store/submissions';
 
-import { ownProfile } from './ownProfile';
 import { submissions, type SubmissionForms, type SubmissionKind } from './submissions';
 
 export type { SubmissionKind };
@@ -43,11 +42,11 @@ function startBar(kind: SubmissionKind, job: object) {
 async function run<Kind extends SubmissionKind>(
   kind: Kind,
   job: SubmissionJob<SubmissionForms[Kind]>,
-  userId: number | undefined,
+  ofSignIn: number,
   draft: ReturnType<typeof holdDraft> | undefined
 ) {
-  // Whoever signs in meanwhile must not publish it.
-  const isUserThere = () => ownProfile().id === userId;
+  // Whoever signs in meanwhile must not publish it. The same user finds it as a draft.
+  const isUserThere = () => signIn === ofSignIn;
   if (!isUserThere()) return false;
 
   const { jobIn, pop, publish, worker, failure } = submissions[kind];
@@ -102,15 +101,17 @@ function takeJob<Kind extends SubmissionKind>(kind: Kind) {
   // At once: while it waits for its turn, another form may leave a draft.
   const draftKind = draftOf(job.form);
   const draft = draftKind ? holdDraft(draftKind) : undefined;
-  const userId = ownProfile().id;
+  const ofSignIn = signIn;
   const before = lastRun.get(kind) ?? Promise.resolve(true);
   lastRun.set(
     kind,
-    before.then(() => run(kind, job, userId, draft))
+    before.then(() => run(kind, job, ofSignIn, draft))
   );
 }
 
+let signIn = 1; // counts them
 onSignOut('publishing', () => {
+  signIn += 1;
   bars.forEach(({ stop }) => stop());
   lastRun.clear(); // the next user's needn't wait for it
 });
