@@ -5,6 +5,7 @@ import { groupChat } from '@/api/groupChat';
 import type { RoomMessage } from '@/models/messages';
 import type { ChatMessage } from '@/models/records';
 
+import { useReturnToScreen } from '../useReturnToScreen';
 import { usePagedList } from './pagedList';
 import { usePendingMessages } from './pendingMessages';
 import { queryClient } from './queryClient';
@@ -48,9 +49,13 @@ export function useFetchRoomChats(roomId: string) {
 
 const none: ChatMessage[] = [];
 
-/** Newest pin first. */
+/** Newest pin first. No event tells of a new one. */
 export function useFetchPinnedMessages(roomId: string) {
-  const { data = none, isLoading } = useQuery({
+  const {
+    data = none,
+    isLoading,
+    refetch,
+  } = useQuery({
     queryKey: [gcQueryKeys.roomPinnedChats, roomId],
     queryFn: () =>
       orReport('@fetchPinMessages', async () => {
@@ -58,5 +63,6 @@ export function useFetchPinnedMessages(roomId: string) {
         return messages.filter(saysSomething);
       }),
   });
+  useReturnToScreen(() => void refetch());
   return { data, isLoading };
 }

@@ -5,6 +5,7 @@ import { groupChat } from '@/api/groupChat';
 import { failureOf } from '@/models/http';
 import type { ChatRoom } from '@/models/records';
 
+import { useReturnToScreen } from '../useReturnToScreen';
 import { isMissing } from './isMissing';
 import { usePagedList } from './pagedList';
 import { queryClient } from './queryClient';
@@ -40,7 +41,10 @@ const withTexts = <Room extends { description?: string[]; purposes?: string[] }>
 export const findRoom = (roomId: string) =>
   queryClient.getQueryData<ChatRoom[]>([gcQueryKeys.userRooms])?.find(({ id }) => id === roomId);
 
-/** A room of the user's, with the own membership. `isMissing` for whom it doesn't exist or isn't open. */
+/**
+ * A room of the user's, with the own membership. `isMissing` for whom it doesn't exist or isn't open.
+ * Its pages read it again when they come back to the front: no event tells of a new request to join.
+ */
 export function useGetGroupInfo(roomId: string) {
   const query = useQuery({
     queryKey: [gcQueryKeys.room, roomId],
@@ -52,6 +56,7 @@ export function useGetGroupInfo(roomId: string) {
     ...askUntilThere,
   });
   const { data, isLoading, refetch } = query;
+  useReturnToScreen(() => void refetch());
   const failure = failureOf(query.error);
   const isRefused = failure === 'missing' || failure === 'refused';
   const isMissing = isRefused || data === null;

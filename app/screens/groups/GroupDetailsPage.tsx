@@ -50,12 +50,7 @@ export function GroupDetailsPage({
   const others = members.data.filter(({ id }) => id !== me.id);
   const isAlone = others.length === 0 && members.state === 'filled';
 
-  // No event tells who has answered the room's questions meanwhile, or asks to join.
-  const refresh = () => {
-    refetchRoomDetail();
-    members.refetch();
-  };
-  useReturnToScreen(refresh);
+  useReturnToScreen(members.refetch); // no event tells who has answered the room's questions meanwhile
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <HeaderComponent
@@ -75,7 +70,10 @@ export function GroupDetailsPage({
         }
         list={{ ...members, data: others, state: isAlone ? 'empty' : members.state }}
         none={isInvited ? 'groups:NO_INVITED' : 'groups:NO_MEMBERS'}
-        onRefresh={refresh}
+        onRefresh={() => {
+          refetchRoomDetail();
+          members.refetch();
+        }}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > TITLE_GONE)}
         renderItem={({ item }) => (
           <KeepApart record={item}>
