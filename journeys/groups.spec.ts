@@ -28,6 +28,11 @@ test.describe('in a group', () => {
     browser,
     backEnd,
   }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: /Budi’s Test Kitchen/ }).click();
+    await page.getByRole('heading', { name: 'Budi’s Test Kitchen' }).click();
+    await expect(page.getByText('Joined (1)')).toBeVisible();
+
     const maya = await open(browser, backEnd, 14);
     await maya.getByTestId('new_group_btn').click();
     await maya.getByText('Budi’s Test Kitchen').click();
@@ -45,8 +50,7 @@ test.describe('in a group', () => {
     const [asked] = await backEnd.requests('v1/gc/rooms/request');
     expect(asked?.body).toEqual({ roomId: '7', waNumber: { ext: 65, number: 91234567 } });
 
-    await page.goto('/');
-    await page.getByRole('button', { name: /Budi’s Test Kitchen/ }).click();
+    await choose(page, 'Back');
     await page.getByText(/1 new request/).click();
     await choose(page, 'WhatsApp');
     await expect
@@ -76,11 +80,13 @@ test.describe('in a group', () => {
     await expect(maya.getByText('Invited (1)')).toBeVisible();
     await expect(page.getByText('Invited (1)')).toBeVisible();
 
+    await maya.getByRole('button', { name: /^Budi/ }).click(); // a profile lies above the room now
     await hold(page, page.getByRole('button', { name: /^Maya/ }));
     await page.getByRole('menuitem', { name: 'Remove Maya' }).click();
     await page.getByTestId('popup_primary_btn').click();
     await expect(page.getByRole('button', { name: /^Maya/ })).toBeHidden();
     await expect(page.getByText('Joined (1)')).toBeVisible();
+    await choose(maya, 'Back');
     await expect(maya.getByText('you’re no longer a participant')).toBeVisible();
   });
 });
