@@ -12,7 +12,7 @@ function makeToken() {
   window.localStorage.setItem(KEY, token);
   return token;
 }
-export const deviceToken = window.localStorage.getItem(KEY) ?? makeToken();
+export let deviceToken = window.localStorage.getItem(KEY) ?? makeToken();
 
 interface FromServer {
   push: (push: Push) => void;
@@ -31,9 +31,13 @@ const socket: Socket<FromServer, ToServer> = io(`${apiUrl}/device`, {
   forceNew: true,
   transports: ['websocket'],
 });
-socket.on('connect', () => {
-  socket.emit('register', { token: deviceToken, platform: 'web' });
-});
+const register = () => socket.emit('register', { token: deviceToken, platform: 'web' });
+socket.on('connect', register);
+
+export function renewDeviceToken() {
+  deviceToken = makeToken();
+  if (socket.connected) register();
+}
 
 /** The connection is made when it is first asked for, but not before the first screen. */
 export function deviceSocket() {

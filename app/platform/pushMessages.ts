@@ -1,5 +1,6 @@
 /** Push messages from outside, and the notifications that the app shows by itself. */
 import {
+  deleteToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -96,6 +97,8 @@ export const onPushArrival = (listener: (push: PushMessage) => void) =>
 
 /** Where pushes for this device go; "" when the service gives no address. */
 export const getPushToken = () => getToken(messaging).catch(() => '');
+/** Whoever still knows the address reaches nothing. Topics have to be subscribed to anew. */
+export const dropPushToken = () => deleteToken(messaging);
 
 export const subscribeToTopic = (topic: string) => subscribe(messaging, topic);
 export const unsubscribeFromTopic = (topic: string) => unsubscribe(messaging, topic);

@@ -1,6 +1,6 @@
 import type { Push } from '@/models/records';
 
-import { deviceSocket, deviceToken } from './deviceSocket.web';
+import { deviceSocket, deviceToken, renewDeviceToken } from './deviceSocket.web';
 import type * as onPhones from './pushMessages';
 import { tellLocalBackEnd } from './tellLocalBackEnd';
 
@@ -32,6 +32,7 @@ export const onPushArrival: typeof onPhones.onPushArrival = (listener) => {
 };
 
 export const getPushToken: typeof onPhones.getPushToken = async () => deviceToken;
+export const dropPushToken: typeof onPhones.dropPushToken = async () => renewDeviceToken();
 
 /** The server takes topics from a device that it knows, and what waits for a connection goes out first of all. */
 async function tellTopic(change: 'subscribe' | 'unsubscribe', topic: string) {

@@ -13,6 +13,7 @@ import { restoreSignIn } from '@/hooks/api/signIn';
 import { Eloquent } from '@/models/eloquent';
 import { ApiError, failureOf, http } from '@/models/http';
 import type { Comment, OwnUser } from '@/models/records';
+import { getPushToken } from '@/platform/pushMessages';
 import { store } from '@/store';
 import { handleLogout } from '@/store/handleLogout';
 import { queueQuestionSubmission } from '@/store/submissions';
@@ -196,4 +197,12 @@ test.each([
   expect(await pushedTo()).toBe(isOut ? '' : device);
   await store.dispatch(handleLogout());
   expect(await pushedTo()).toBe('');
+});
+
+test('pushes of a user whom the server has signed out find the device no more', async () => {
+  await signIn('ana@example.com');
+  const address = await getPushToken();
+  await levers.post('faults', { path: 'user/1', status: 401 });
+  expect(await store.dispatch(handleLogout())).toBe(true);
+  expect(await getPushToken()).not.toBe(address);
 });

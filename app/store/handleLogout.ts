@@ -2,6 +2,7 @@ import { logout } from '@/api/auth';
 import { failureOf, unsetApiRequestToken } from '@/models/http';
 import { identifyCrashUser } from '@/platform/crashReporter';
 import { googleSignIn } from '@/platform/googleSignIn';
+import { dropPushToken } from '@/platform/pushMessages';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { freeDevice, registerDevice } from '@/services/pushDevice';
@@ -49,7 +50,7 @@ async function leaveServer(userId: number) {
     await freeDevice(userId);
     await logout();
   } catch (error) {
-    if (isSignedOut(error)) return;
+    if (isSignedOut(error)) return dropPushToken().catch(() => {}); // the server didn't free the device
     // The server may have acted without a reply. Then it refuses this.
     const isOver = await registerDevice(userId).then(() => false, isSignedOut);
     if (!isOver) throw error;
