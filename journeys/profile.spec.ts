@@ -65,7 +65,22 @@ test('somebody else is looked at, blocked, and let in again', async ({ page, bac
 
   const budi = await backEnd.as(2);
   await page.getByRole('tab', { name: 'Live' }).click();
-  await expect(page.getByText('Ikan Bakar on a Very Small Balcony')).toBeVisible();
+  const replay = page.getByText('Ikan Bakar on a Very Small Balcony');
+  await expect(replay).toBeVisible();
+
+  // Each page stays as it was left.
+  const place = async () => (await replay.boundingBox())?.y ?? 0;
+  const scrolled = (await place()) - 100;
+  await replay.hover();
+  await page.mouse.wheel(0, 1000);
+  await expect.poll(place).toBeLessThan(scrolled);
+  await page.getByRole('tab', { name: 'Posts' }).click();
+  await expect(post).toBeInViewport();
+  await page.waitForTimeout(500); // lists drop what is out of sight, but not at once
+  await page.getByRole('tab', { name: 'Live' }).click();
+  await expect(replay).toBeInViewport();
+  expect(await place()).toBeLessThan(scrolled);
+
   const stream = await budi.post<Livestream>('live-streaming', {
     title: 'Lontong Tonight',
     thumbnail: '',

@@ -19,6 +19,7 @@ interface PagerProps<Page> {
   pages: readonly Page[];
   renderPage: (page: Page, index: number) => ReactElement;
   height: number;
+  keepsPages?: boolean; // all of them as they were left, not only those beside the one in sight
   onTurn?: (index: number) => void;
   onMove?: (position: number) => void; // in pages, between two of them as well
   ref?: Ref<PagerHandle>;
@@ -28,7 +29,15 @@ interface PagerProps<Page> {
 export const HoldPages = createContext<(isHeld: boolean) => void>(() => {});
 
 /** Pages as wide as the window, side by side, to swipe through one at a time. */
-export function Pager<Page>({ pages, renderPage, height, onTurn, onMove, ref }: PagerProps<Page>) {
+export function Pager<Page>({
+  pages,
+  renderPage,
+  height,
+  keepsPages = false,
+  onTurn,
+  onMove,
+  ref,
+}: PagerProps<Page>) {
   const { width } = useWindowDimensions();
   const [isHeld, setHeld] = useState(false);
   const list = useRef<FlatList<Page>>(null);
@@ -70,7 +79,7 @@ export function Pager<Page>({ pages, renderPage, height, onTurn, onMove, ref }: 
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
         style={[{ width, height, flexGrow: 0 }, sidewaysStyle]}
-        windowSize={3}
+        windowSize={keepsPages ? 2 * pages.length + 1 : 3}
       />
     </HoldPages>
   );

@@ -61,6 +61,7 @@ export function FoldingPages({ children, titles, renderPage }: FoldingPagesProps
       {room > 0 && fold > 0 && (
         <Pager
           height={room}
+          keepsPages
           onMove={(place) => position.setValue(place)}
           onTurn={setCurrent}
           pages={offsets}

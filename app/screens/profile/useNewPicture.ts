@@ -15,17 +15,17 @@ export function useNewPicture() {
   const selectPhoto = usePhotoSelect(1);
   const { onPhotoCrop, cropper } = usePhotoCropping();
   const { onAvatarChange, isLoading } = useProfileAvatar();
-  const [chosen, setChosen] = useState<{ photo: string; address?: string | null | undefined }>();
+  const [chosen, setChosen] = useState<{ photo: string; address?: string }>(); // none on its way
 
   const save = async (photo: string) => {
     setChosen({ photo });
     const isStored = await onAvatarChange(photo);
-    setChosen(isStored ? { photo, address: ownProfile().avatar } : undefined);
+    setChosen(isStored ? { photo, address: ownProfile().avatar ?? '' } : undefined);
   };
   const pick = () =>
     void selectPhoto(([photo]) => {
       if (photo) onPhotoCrop(photo, (cropped) => void save(cropped));
     });
-  const isShown = chosen && (isLoading || chosen.address === stored);
+  const isShown = chosen && (chosen.address ?? stored) === stored;
   return { picture: isShown ? chosen.photo : stored, pick, isLoading, cropper };
 }
