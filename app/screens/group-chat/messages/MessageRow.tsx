@@ -84,6 +84,9 @@ export function MessageRow({
           style={[styles.bubble, styles[side]]}
           tabIndex={-1}>
           {!isContinue && <View style={[styles.tail, styles[`${side}Tail`]]} />}
+          {!isContinue && isFailed && (
+            <View style={[styles.tail, styles.ownTail, styles.dimmedTail]} />
+          )}
           {!isContinue && !myMessage && (
             <Text numberOfLines={1} style={styles.name}>
               {sender?.displayName}
@@ -201,6 +204,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 0,
     backgroundColor: colors.black + hexAlpha[25],
   },
+  dimmedTail: { borderTopColor: colors.black + hexAlpha[25] },
   retry: { alignItems: 'center', justifyContent: 'flex-end' },
   retryDisc: {
     alignItems: 'center',
