@@ -31,6 +31,15 @@ async function say(page: Page, text: string) {
   await page.getByTestId('chat_send_btn').click();
 }
 
+const setVisible = (page: Page, isVisible: boolean) =>
+  page.evaluate(
+    (value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isVisible ? 'visible' : 'hidden'
+  );
+
 test('two people talk about dinner', async ({ browser, backEnd }) => {
   const [ana, budi] = await Promise.all([enter(browser, backEnd, 1), enter(browser, backEnd, 2)]);
   const soon = { timeout: 1000 };
@@ -90,6 +99,15 @@ test('what is new is marked until the room is left', async ({ browser, backEnd }
   await post('Found some'); // seen at once
   await expect(said(page, 'Found some')).toBeVisible();
   await expect(page.getByText('2 unread messages')).toBeVisible();
+
+  // Behind another app nothing is seen.
+  await setVisible(page, false);
+  await post('At last');
+  await expect(said(page, 'At last')).toBeAttached();
+  await expect.poll(unread).toBe(1);
+  await setVisible(page, true);
+  await expect(page.getByText('1 unread message')).toBeVisible();
+  await expect.poll(unread).toBe(0);
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await page.getByText('Balcony Grillers').first().click();
   await expect(said(page, 'Found some')).toBeInViewport();

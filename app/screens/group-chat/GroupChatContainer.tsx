@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
 
 import { retryRoom } from '@/hooks/api/messageSending';
 import { useFetchRoomChats } from '@/hooks/api/roomChats';
@@ -7,6 +8,7 @@ import { useUpdateLastSeen } from '@/hooks/api/roomReading';
 import { findRoom, useGetGroupInfo } from '@/hooks/api/rooms';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
+import { useReturnToApp } from '@/hooks/useReturnToApp';
 import { useTimedEvent } from '@/hooks/useTimedEvent';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routing/routes';
@@ -59,8 +61,14 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   const [isAtEnd, setAtEnd] = useState(true);
   const lastSent = list.chats.find(({ tempId, _id }) => tempId && _id)?._id;
   useEffect(() => {
-    if (isThere && isAtEnd && (unread > 0 || lastSent)) onSeen();
+    const isSeen = isThere && isAtEnd && AppState.currentState !== 'background';
+    if (isSeen && (unread > 0 || lastSent)) onSeen();
   }, [isThere, isAtEnd, unread, lastSent]);
+  useReturnToApp(() => {
+    if (!isThere || unread === 0) return;
+    setUnseen(undefined); // what was said meanwhile is marked, too
+    if (isAtEnd) void updateLastSeen();
+  });
 
   // Where nothing tells yet how the user stands in the room, it may be closed to them.
   const isClosed = !known || (isNew && role === 'member');
