@@ -19,7 +19,9 @@ interface Creation<T extends Made> {
   read: () => Promise<T[]>;
   /** Those that are known to stand there already. Without them the place is read before. */
   known?: readonly Made[] | undefined;
-  isIt: (record: T) => boolean;
+  /** Where `read` reaches further back than `known`: what is older was there before, too. */
+  since?: string | undefined;
+  isIt: (record: T, since?: string) => boolean;
   /** Waits for a connection that is lost, however long; for what goes on in the background. */
   isPatient?: boolean;
 }
@@ -29,6 +31,7 @@ interface Try {
   place: string;
   what: string;
   others: (string | number)[]; // records that aren't it: older ones, and those of other tries
+  since?: string | undefined;
   until: number; // when it can't arrive any more; 0 before it is sent
 }
 
@@ -58,7 +61,7 @@ const idOf = (record: Made) => ('_id' in record ? record._id : record.id);
  * restart. What stood there before the first try isn't it, and each record counts for one try only.
  */
 export async function createOnce<T extends Made>(creation: Creation<T>): Promise<T> {
-  const { send, known, read, isIt, isPatient = false } = creation;
+  const { send, known, since, read, isIt, isPatient = false } = creation;
   const { id: userId } = ownProfile();
   const place = `${creation.place} of ${userId}`;
   const what = String(creation.what);
@@ -75,7 +78,9 @@ export async function createOnce<T extends Made>(creation: Creation<T>): Promise
   };
   const find = async (one: Try) => {
     const records = await readPlace();
-    const made = records.find((record) => isIt(record) && !one.others.includes(idOf(record)));
+    const made = records.find(
+      (record) => isIt(record, one.since) && !one.others.includes(idOf(record))
+    );
     return made && count(made, one);
   };
   const lookFor = async (one: Try) => {
@@ -97,7 +102,7 @@ export async function createOnce<T extends Made>(creation: Creation<T>): Promise
   const made = earlier && (await lookFor(earlier));
   if (made) return made;
 
-  const present = earlier ?? { place, what, others: [], until: 0 };
+  const present = earlier ?? { place, what, others: [], since, until: 0 };
   if (!earlier) {
     tries.push(present);
     const before =

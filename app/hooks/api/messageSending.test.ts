@@ -4,6 +4,7 @@ import { waitFor } from '@testing-library/react';
 import { setApiRequestToken } from '@/models/http';
 import { readableCaption, type SentContent } from '@/models/messages';
 import type { ChatMessage, OwnUser } from '@/models/records';
+import { chatSocket } from '@/services/chatSocket';
 import { endSession } from '@/services/session';
 import { store } from '@/store';
 import { isAuthed, loggingOut } from '@/store/authentication';
@@ -80,6 +81,23 @@ test.each([
   retryRoom(ROOM);
   await settled();
   expect((await heard(3)).filter((caption: string) => caption === words)).toHaveLength(2);
+});
+
+test('a message that never arrived is not taken for one that is older than what is loaded', async () => {
+  say('Ok', 'Fine');
+  await settled();
+  const { data } = await (await as(1)).get(`v1/gc/rooms/${ROOM}/messages?page=1&perPage=1`);
+  queryClient.setQueryData([gcQueryKeys.roomChats, ROOM], {
+    pages: [{ data: data.messages }],
+    pageParams: [1],
+  });
+  const connection = jest.replaceProperty(chatSocket, 'connected', true);
+  await fault({ status: 500 });
+  say('Ok');
+  await settled();
+  expect(failed()).toEqual(['Ok']);
+  connection.restore();
+  dropMessage(pendingIn(ROOM)[0]?.tempId ?? '');
 });
 
 test('a message that is on its way at a sign-out is there once after the next sign-in, and others follow', async () => {

@@ -61,12 +61,16 @@ export async function post(
   // Since it was written the user may have signed out, or taken it away.
   if (!isOwnerThere() || !findPending(tempId)) return;
   // Without its sender or contents one is none of these, and no reason to stop.
-  const isIt = ({ sender, contents }: Partial<ChatMessage>) =>
-    sender?.id === String(ownProfile().id) && contents?.[0]?.meta
+  const isIt = ({ sender, contents, createdAt = '' }: Partial<ChatMessage>, since = '') =>
+    sender?.id === String(ownProfile().id) && contents?.[0]?.meta && createdAt >= since
       ? isSame(contents[0], content)
       : false;
+  const since = known.at(-1)?.createdAt;
   const before = new Set(known.map(({ _id }) => _id));
-  const posting = { message, isIt: (other: ChatMessage) => isIt(other) && !before.has(other._id) };
+  const posting = {
+    message,
+    isIt: (other: ChatMessage) => isIt(other, since) && !before.has(other._id),
+  };
   postings.add(posting);
   try {
     const made = await createOnce({
@@ -80,6 +84,7 @@ export async function post(
       },
       read,
       known,
+      since,
       isIt,
     });
     confirm(message, made);
@@ -90,12 +95,12 @@ export async function post(
 
 const MOST = 100; // messages among which one is looked for
 
-/** The messages that are known to be there, if none can have been missed. */
+/** The messages that are known to be there, the oldest last, if none can have been missed. */
 function present(roomId: string) {
   const query = queryClient.getQueryState<Chats>([gcQueryKeys.roomChats, roomId]);
   const isCurrent = chatSocket.connected && query?.fetchStatus === 'idle' && !query.isInvalidated;
   if (!isCurrent || !query.data) return undefined;
-  return [...query.data.pages.flatMap(({ data }) => data), ...announcedOwn(roomId)];
+  return [...announcedOwn(roomId), ...query.data.pages.flatMap(({ data }) => data)];
 }
 
 function isSame({ type, meta }: MessageContent, sent: MessageContent) {
