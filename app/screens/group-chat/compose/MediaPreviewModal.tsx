@@ -108,7 +108,7 @@ function Preview({ fields, setValue, onSubmit, onClose }: PreviewProps) {
             onPress={() =>
               setValue(
                 'media',
-                media.filter((other) => other !== medium)
+                media.filter((_, index) => index !== current)
               )
             }
           />
@@ -123,7 +123,7 @@ function Preview({ fields, setValue, onSubmit, onClose }: PreviewProps) {
               onPhotoCrop(medium, (cropped) =>
                 setValue(
                   'media',
-                  media.map((other) => (other === medium ? cropped : other))
+                  media.map((other, index) => (index === current ? cropped : other))
                 )
               )
             }

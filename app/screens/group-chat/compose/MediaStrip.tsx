@@ -33,7 +33,7 @@ export function MediaStrip({ media, current, onPress }: MediaStripProps) {
       data={media}
       getItemLayout={(_, index) => ({ index, length: SIZE + GAP, offset: index * (SIZE + GAP) })}
       horizontal
-      keyExtractor={(medium) => (isVideo(medium) ? medium.uri : medium)}
+      keyExtractor={(_, index) => String(index)} // the same photo may be there twice
       ref={list}
       renderItem={({ item, index }) => (
         <Touchable
