@@ -173,6 +173,8 @@ test('what somebody writes last is kept for the own next sign-in, however quickl
   await claimPendingMessages(1);
   expect(pendingIn('41').map(({ tempId }) => tempId)).toEqual(['Ana’s last words']);
   await claimPendingMessages(2);
+  void claimPendingMessages(1);
+  await claimPendingMessages(2);
   expect(pendingIn('41').map(({ tempId }) => tempId)).toEqual(['Budi’s']);
 });
 

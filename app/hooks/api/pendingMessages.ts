@@ -66,8 +66,12 @@ export function changePending(
   const messages = change(pendingIn(roomId));
   const writer = owner;
   setRoom(roomId, messages);
-  // Its turn may come when somebody else is signed in.
-  return inTurn(() => keep(roomId, owner === writer ? pendingIn(roomId) : messages));
+  return inTurn(async () => {
+    // A device that was too full to put them aside still has somebody else's.
+    if ((await getAsyncStorage(PENDING_MESSAGES_OWNER)) !== String(writer)) return;
+    // The writer may have signed out meanwhile.
+    await keep(roomId, owner === writer ? pendingIn(roomId) : messages);
+  });
 }
 
 // One step after the other, or an older list could be written over a newer one.
@@ -135,7 +139,11 @@ export function claimPendingMessages(userId: number) {
     files.clear();
     await changeOwner(String(userId));
     for (const key of await pendingKeys()) {
-      await bringBack(key.slice(0, -PENDING_MESSAGES_SUFFIX.length));
+      const roomId = key.slice(0, -PENDING_MESSAGES_SUFFIX.length);
+      const found = await findUnsent(roomId);
+      if (owner !== userId) return; // somebody else is signed in by now
+      // What has been written since the app started is newer.
+      setRoom(roomId, [...pendingIn(roomId), ...found]);
     }
   });
 }
@@ -162,7 +170,8 @@ async function changeOwner(userId: string) {
   await Promise.all([waitingMessagesKey(userId), ...gone].map(removeAsyncStorage));
 }
 
-async function bringBack(roomId: string) {
+/** What was left in a room, without the photos and videos that the device has lost. */
+async function findUnsent(roomId: string) {
   const found: UnsentMessage[] = [];
   for (const message of await fetchPendingChats(roomId)) {
     const local = localFile(message);
@@ -175,8 +184,7 @@ async function bringBack(roomId: string) {
     files.set(local.name, roomId);
     found.push(withFile(message, file));
   }
-  // What has been written since the app started is newer.
-  setRoom(roomId, [...pendingIn(roomId), ...found]);
+  return found;
 }
 
 /** What is kept for a room; a list that can't be read must not keep the others from coming back. */
