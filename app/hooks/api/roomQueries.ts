@@ -1,7 +1,7 @@
 /** What the queries of the group chat have in common. */
 import type { Query } from '@tanstack/react-query';
 
-import { failedReply } from '@/models/http';
+import { isUnanswered } from '@/models/http';
 import { submitSentry } from '@/services/crashReports';
 
 import type { Page } from './pagedList';
@@ -11,7 +11,7 @@ const PAUSE = 5000; // ms
 /** For what a page can't do without: goes on asking until it is there, or the server says no. */
 export const askUntilThere = {
   refetchInterval: ({ state }: Query<never> | { state: { data: unknown; error: unknown } }) =>
-    state.data === undefined && state.error && !failedReply(state.error) ? PAUSE : false,
+    state.data === undefined && isUnanswered(state.error) ? PAUSE : false,
 } as const;
 
 /** The chat's lists have no envelope: a page as long as was asked for means that another may follow. */

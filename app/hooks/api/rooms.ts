@@ -1,12 +1,11 @@
 /** The user's rooms, and those to join. */
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, type UseQueryResult } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
 import { failureOf } from '@/models/http';
 import type { ChatRoom } from '@/models/records';
 
 import { useReturnToScreen } from '../useReturnToScreen';
-import { isMissing } from './isMissing';
 import { usePagedList } from './pagedList';
 import { queryClient } from './queryClient';
 import { gcQueryKeys } from './queryKeys';
@@ -55,12 +54,8 @@ export function useGetGroupInfo(roomId: string) {
       }),
     ...askUntilThere,
   });
-  const { data, isLoading, refetch } = query;
-  useReturnToScreen(() => void refetch());
-  const failure = failureOf(query.error);
-  const isRefused = failure === 'missing' || failure === 'refused';
-  const isMissing = isRefused || data === null;
-  return { data: data ?? undefined, isLoading, refetch, isMissing };
+  useReturnToScreen(() => void query.refetch());
+  return roomOf(query);
 }
 
 /** A room as anybody may see it. */
@@ -68,13 +63,22 @@ export function useGetRoomPublicInfo(roomId: string) {
   const query = useQuery({
     queryKey: [gcQueryKeys.roomPublic, roomId],
     queryFn: () =>
-      orReport('@fetchRoom', async () =>
-        withTexts((await groupChat.getGroupPublicInfo(roomId)).data)
-      ),
+      orReport('@fetchRoom', async () => {
+        const { data: room } = await groupChat.getGroupPublicInfo(roomId);
+        return room ? withTexts(room) : null;
+      }),
     ...askUntilThere,
   });
-  const { data, isLoading, refetch } = query;
-  return { data, isLoading, refetch, isMissing: isMissing(query) };
+  return roomOf(query);
+}
+
+/** One that only didn't arrive isn't missing: it is asked for again. */
+function roomOf<Room>(query: UseQueryResult<Room | null>) {
+  const { data, error, isFetchedAfterMount, isLoading, refetch } = query;
+  const failure = failureOf(error);
+  const isRefused = failure === 'missing' || failure === 'refused';
+  const isMissing = isFetchedAfterMount && (isRefused || data === null);
+  return { data: data ?? undefined, isLoading, refetch, isMissing };
 }
 
 const ROOMS_PAGE = 10;
