@@ -204,7 +204,7 @@ test.each([
 test('pushes of a user whom the server has signed out find the device no more', async () => {
   await signIn('ana@example.com');
   const address = await getPushToken();
-  await levers.post('faults', { path: 'user/1', status: 401 });
+  await levers.post('faults', { path: 'auth/logout', status: 401 });
   expect(await store.dispatch(handleLogout())).toBe(true);
   expect(await getPushToken()).not.toBe(address);
 });

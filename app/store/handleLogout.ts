@@ -1,5 +1,5 @@
 import { logout } from '@/api/auth';
-import { failureOf, unsetApiRequestToken } from '@/models/http';
+import { failureOf, isTimeLimit, isUnanswered, unsetApiRequestToken } from '@/models/http';
 import { identifyCrashUser } from '@/platform/crashReporter';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { dropPushToken } from '@/platform/pushMessages';
@@ -47,13 +47,15 @@ const isSignedOut = (error: unknown) => failureOf(error) === 'signedOut';
 /** Fails while the server still knows the user, whose pushes then go on coming here. */
 async function leaveServer(userId: number) {
   try {
-    await freeDevice(userId);
+    await freeDevice(userId).catch((error: unknown) => {
+      if (isUnanswered(error)) throw error; // a refusal must not keep the user in
+    });
     await logout();
   } catch (error) {
-    if (isSignedOut(error)) return dropPushToken().catch(() => {}); // the server didn't free the device
+    if (isSignedOut(error)) return dropPushToken().catch(() => {}); // nobody has freed the device
     // The server may have acted without a reply. Then it refuses this.
-    const isOver = await registerDevice(userId).then(() => false, isSignedOut);
-    if (!isOver) throw error;
+    const isOver = registerDevice(userId).then(() => false, isSignedOut);
+    if (isTimeLimit(error) || !(await isOver)) throw error;
   }
 }
 
