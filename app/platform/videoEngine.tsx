@@ -13,6 +13,8 @@ import {
 
 import { agoraAppId } from '@/config/addresses';
 
+import { requestCameraPermission } from './cameraPermission';
+
 interface VideoEngineOptions {
   role: 'host' | 'audience';
   userId: number; // who is signed in
@@ -78,10 +80,11 @@ export function openVideoEngine({ role, ...tell }: VideoEngineOptions): VideoEng
   const use = new Promise<void>((done) => {
     endUse = done;
   });
-  void free.then(() => {
-    if (state === 'closed') return;
-    state = 'open';
+  void free.then(async () => {
     try {
+      if (isHost) await requestCameraPermission(); // a stream can be opened from a list, too
+      if (state === 'closed') return;
+      state = 'open';
       setUp();
       tell.onReady();
     } catch (error) {
@@ -112,7 +115,7 @@ export function openVideoEngine({ role, ...tell }: VideoEngineOptions): VideoEng
     }),
     setCamera: whileOpen((isOn) => {
       engine.enableLocalVideo(isOn);
-      engine.updateChannelMediaOptions({ publishCameraTrack: isOn }); // turned off, it isn't sent any more
+      engine.updateChannelMediaOptions({ publishCameraTrack: isOn }); // it isn't sent again by itself
     }),
     setMicrophone: whileOpen((isOn) => void engine.enableLocalAudio(isOn)),
     flipCamera: whileOpen(() => void engine.switchCamera()),

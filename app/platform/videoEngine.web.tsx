@@ -198,7 +198,9 @@ export const VideoSurface: typeof onPhones.VideoSurface = ({ engine, style }) =>
   useEffect(() => {
     const screen = screens.get(engine);
     if (!screen || !place.current) return;
-    Object.assign(screen.style, { width: '100%', height: '100%', objectFit: 'cover' });
+    // As a block: a line of text would need room below it, and let the page scroll.
+    const fill = { display: 'block', width: '100%', height: '100%', objectFit: 'cover' };
+    Object.assign(screen.style, fill);
     place.current.replaceChildren(screen);
     if (screen.src || screen.srcObject) playWithSound(screen); // moving it has stopped it
   }, [engine]);

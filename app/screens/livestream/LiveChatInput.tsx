@@ -55,7 +55,7 @@ export function LiveChatInput({
       {!isTyping && <ShoppingBag count={itemCount} onPress={onPressProducts} style={styles.bag} />}
       <View style={styles.box}>
         {isDisabled ? (
-          <Text numberOfLines={1} style={styles.text}>
+          <Text numberOfLines={1} style={[styles.text, styles.blocked]}>
             {t('general:CANT_SENT_MESSAGE')}
           </Text>
         ) : (
@@ -142,5 +142,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.black + hexAlpha[40],
   },
   text: { ...size, flex: 1, color: colors.white },
+  blocked: { marginRight: 10 },
   input: { minWidth: 0 }, // a browser's field has a width of its own
 });
