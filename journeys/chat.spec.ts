@@ -5,7 +5,7 @@ import type { ChatRoomDetail } from '../app/models/records';
 import type { BackEnd } from './backend';
 import { expect, test } from './fixtures';
 import { signedIn } from './signedIn';
-import { choosePhoto } from './steps';
+import { choosePhoto, say } from './steps';
 
 const OWNER = 18; // of Little Eaters
 const TITLE = 'Rendang & Friends';
@@ -25,11 +25,6 @@ async function enter(browser: Browser, backEnd: BackEnd, user: number, title = T
 
 const messages = (page: Page) => page.getByTestId('messages').getByTestId('message');
 const said = (page: Page, text: string) => messages(page).getByText(text, { exact: true });
-
-async function say(page: Page, text: string) {
-  await page.getByTestId('chat_input').fill(text);
-  await page.getByTestId('chat_send_btn').click();
-}
 
 const setVisible = (page: Page, isVisible: boolean) =>
   page.evaluate(

@@ -1,17 +1,7 @@
-import type { Browser, Locator, Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
-import type { BackEnd } from './backend';
 import { expect, test } from './fixtures';
-import { signedIn } from './signedIn';
-import { choose, choosePhoto, toast } from './steps';
-
-/** Another person, in a window of their own. */
-async function open(browser: Browser, backEnd: BackEnd, user: number) {
-  const storageState = await signedIn(backEnd, user);
-  const page = await (await browser.newContext({ storageState })).newPage();
-  await page.goto(backEnd.origin);
-  return page;
-}
+import { choose, choosePhoto, openAs, toast } from './steps';
 
 async function hold(page: Page, row: Locator) {
   await row.hover();
@@ -33,7 +23,7 @@ test.describe('in a group', () => {
     await page.getByRole('heading', { name: 'Budi’s Test Kitchen' }).click();
     await expect(page.getByText('Joined (1)')).toBeVisible();
 
-    const maya = await open(browser, backEnd, 14);
+    const maya = await openAs(browser, backEnd, 14);
     await maya.getByTestId('new_group_btn').click();
     await maya.getByText('Budi’s Test Kitchen').click();
     await choose(maya, 'Request to Join');

@@ -1,20 +1,11 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import type { Livestream } from '../app/models/records';
 import type { BackEnd } from './backend';
 import { expect, test } from './fixtures';
-import { signedIn } from './signedIn';
-import { choose, toast } from './steps';
+import { choose, openAs, toast } from './steps';
 
 test.use({ user: 1 });
-
-/** Another person, in a window of their own. */
-async function openAs(browser: Browser, backEnd: BackEnd, user: number) {
-  const context = await browser.newContext({ storageState: await signedIn(backEnd, user) });
-  const page = await context.newPage();
-  await page.goto(backEnd.origin);
-  return page;
-}
 
 async function preparePancakes(host: Page) {
   await host.addInitScript(countTracks);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { addPhoto, choose, toast } from './steps';
+import { addPhoto, choose, setTimes, toast } from './steps';
 
 test.use({ user: 1 });
 
@@ -12,22 +12,6 @@ async function open(page: Page, draft?: string) {
   await page.getByTestId('bottom_tab_create').click();
   await page.getByTestId('menu_create_recipe_btn').click();
   if (draft) await choose(page, draft);
-}
-
-async function setTimes(page: Page, preparation: string, cooking: string) {
-  await choose(page, 'Set Time');
-  for (const [name, minutes] of [
-    ['preptime', preparation],
-    ['cookingtime', cooking],
-  ] as const) {
-    await page.getByTestId(name).click();
-    const wheel = page.getByRole('radiogroup', { name: 'Minutes' });
-    await wheel.getByText(minutes, { exact: true }).click();
-    await expect(wheel.getByRole('radio', { name: minutes })).toBeChecked();
-    await choose(page, 'Save');
-    await expect(page.getByTestId(name)).toContainText(`${Number(minutes)}m`);
-  }
-  await page.getByTestId('back_btn').last().click();
 }
 
 /** Takes a row by the handle in front of it; the result is where that is. */

@@ -1,35 +1,10 @@
-import type { Page } from '@playwright/test';
-
-import type { BackEnd } from './backend';
 import { expect, test } from './fixtures';
-import { toast } from './steps';
+import { logOut, say, signIn, toast } from './steps';
 
 test.use({ user: 1, permissions: ['notifications'] });
 
 const TITLE = 'Rendang & Friends'; // a room that both are in
 const posts = { path: 'v1/gc/rooms/messages', method: 'POST' };
-
-async function logOut(page: Page) {
-  await page.getByTestId('bottom_tab_profile').click();
-  await page.getByRole('button', { name: 'Settings' }).click();
-  await page.getByText('Edit Profile').click();
-  await page.getByTestId('logout_btn').click();
-  await page.getByTestId('popup_primary_btn').click();
-}
-
-async function signIn(page: Page, backEnd: BackEnd, email: string) {
-  await page.getByTestId('auth_email_input').fill(email);
-  await page.getByTestId('auth_continue_btn').click();
-  await expect(page.getByRole('textbox')).toBeFocused();
-  await page.keyboard.type(await backEnd.code(email));
-  await page.getByTestId('auth_confirm_otp_btn').click();
-  await expect(page.getByTestId('bottom_tab_home')).toBeVisible();
-}
-
-const say = async (page: Page, text: string) => {
-  await page.getByTestId('chat_input').fill(text);
-  await page.getByTestId('chat_send_btn').click();
-};
 
 test('two people share a phone, and neither finds or loses what is the other’s', async ({
   page,

@@ -1,5 +1,17 @@
 /** What several journeys do. */
-import type { Page } from '@playwright/test';
+import { expect, type Browser, type Page } from '@playwright/test';
+
+import type { BackEnd } from './backend';
+import { signedIn } from './signedIn';
+
+/** Another person, in a window of their own. */
+export async function openAs(browser: Browser, backEnd: BackEnd, user: number) {
+  const storageState = await signedIn(backEnd, user);
+  const context = await browser.newContext({ baseURL: backEnd.origin, storageState });
+  const page = await context.newPage();
+  await page.goto('/');
+  return page;
+}
 
 export const choose = (page: Page, option: string) =>
   page.getByRole('button', { name: option, exact: true }).click();
@@ -18,4 +30,44 @@ export async function choosePhoto(page: Page, option: string, dish: string) {
 export async function addPhoto(page: Page, dish: string) {
   await page.getByTestId('add_media_btn').click();
   await choosePhoto(page, 'Photos', dish);
+}
+
+export async function logOut(page: Page) {
+  await page.getByTestId('bottom_tab_profile').click();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByText('Edit Profile').click();
+  await page.getByTestId('logout_btn').click();
+  await page.getByTestId('popup_primary_btn').click();
+}
+
+export async function signIn(page: Page, backEnd: BackEnd, email: string) {
+  await page.getByTestId('auth_email_input').fill(email);
+  await page.getByTestId('auth_continue_btn').click();
+  await expect(page.getByRole('textbox')).toBeFocused();
+  await page.keyboard.type(await backEnd.code(email));
+  await page.getByTestId('auth_confirm_otp_btn').click();
+  await expect(page.getByTestId('bottom_tab_home')).toBeVisible();
+}
+
+/** In a room that is open. */
+export async function say(page: Page, text: string) {
+  await page.getByTestId('chat_input').fill(text);
+  await page.getByTestId('chat_send_btn').click();
+}
+
+/** How long a new recipe takes, in minutes. */
+export async function setTimes(page: Page, preparation: string, cooking: string) {
+  await choose(page, 'Set Time');
+  for (const [name, minutes] of [
+    ['preptime', preparation],
+    ['cookingtime', cooking],
+  ] as const) {
+    await page.getByTestId(name).click();
+    const wheel = page.getByRole('radiogroup', { name: 'Minutes' });
+    await wheel.getByText(minutes, { exact: true }).click();
+    await expect(wheel.getByRole('radio', { name: minutes })).toBeChecked();
+    await choose(page, 'Save');
+    await expect(page.getByTestId(name)).toContainText(`${Number(minutes)}m`);
+  }
+  await page.getByTestId('back_btn').last().click();
 }
