@@ -15,9 +15,15 @@ const plain = (status: PermissionStatus): NotificationPermission =>
 export const checkNotificationPermission = async () => plain((await checkNotifications()).status);
 
 export async function requestNotificationPermission() {
-  const { status } = await requestNotifications(['alert', 'sound']);
-  // Only now Android tells that it no longer asks.
-  if (Platform.OS === 'android' && status === 'blocked') await openNotificationSettings();
+  let isLastQuestion = false;
+  const { status } = await requestNotifications(
+    ['alert', 'sound'],
+    async () => (isLastQuestion = true) // asked by the library after a first refusal
+  );
+  // Only now Android tells that it no longer asks. Who has just refused isn't led any further.
+  if (Platform.OS === 'android' && status === 'blocked' && !isLastQuestion) {
+    await openNotificationSettings();
+  }
   return plain(status);
 }
 

@@ -19,6 +19,8 @@ import notifee, {
   type Notification,
 } from 'react-native-notify-kit';
 
+import { isWebAddress } from '@/utils/webAddress';
+
 import { reportError } from './crashReporter';
 
 /** What a push carries for the app. Every value is text. */
@@ -103,8 +105,17 @@ export const dropPushToken = () => deleteToken(messaging);
 export const subscribeToTopic = (topic: string) => subscribe(messaging, topic);
 export const unsubscribeFromTopic = (topic: string) => unsubscribe(messaging, topic);
 
+/** Android's notifications take their texts for HTML. */
+const asWritten = (text: string) =>
+  Platform.OS === 'android' ? text.replaceAll('&', '&amp;').replaceAll('<', '&lt;') : text;
+
+/** A picture that isn't on the web would be one of the phone's own files, which iOS moves away. */
+const onWeb = (picture = '') => (isWebAddress(picture) ? picture : undefined);
+
 export async function showNotification(shown: ShownNotification) {
-  const { title, body, data, id, groupId, largeIcon, attachment } = shown;
+  const { data, id, groupId } = shown;
+  const [title, body] = [asWritten(shown.title), asWritten(shown.body)];
+  const [largeIcon, attachment] = [onWeb(shown.largeIcon), onWeb(shown.attachment)];
   const channelId = await notifee.createChannel(shown.channel);
   const android = {
     channelId,
@@ -113,7 +124,12 @@ export async function showNotification(shown: ShownNotification) {
     ...(groupId && { groupId, groupAlertBehavior: AndroidGroupAlertBehavior.SUMMARY }),
   };
   if (groupId && Platform.OS === 'android') {
-    await notifee.displayNotification({ title, body, android: { ...android, groupSummary: true } });
+    await notifee.displayNotification({
+      id: groupId, // a group has one, whatever comes into it
+      title,
+      body,
+      android: { ...android, groupSummary: true },
+    });
   }
   await notifee.displayNotification({
     title,

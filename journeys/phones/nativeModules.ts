@@ -216,10 +216,17 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
   };
   modules['NotifeeApiModule'] = {
     ...modules['NotifeeApiModule'],
-    displayNotification: async ({ title }: { title: string }) => void device.did.push(title),
+    displayNotification: async ({ title }: { title: string }) =>
+      void device.did.push(device.os === 'android' ? readHtml(title) : title),
   };
   return modules;
 }
+
+const readHtml = (text: string) =>
+  text
+    .replace(/<\/?[a-z][^>]*>/gi, '')
+    .replaceAll('&lt;', '<')
+    .replaceAll('&amp;', '&');
 
 /** The libraries that are written for Nitro: the synchronous store and the compressor of videos. */
 export function nitroModules({ synchronousStore: values, files, did, home }: Device) {

@@ -39,8 +39,8 @@ test.describe('signed in', () => {
 
   test('shows a push, and opens what it and a link mean', async ({ phone }) => {
     await phone.sees('Weeknight Rescue');
-    phone.getPush('Ana likes your recipe');
-    await expect.poll(() => phone.device.did).toContain('Ana likes your recipe');
+    phone.getPush('Ana likes <b>Soup &amp; Salad</b>');
+    await expect.poll(() => phone.device.did).toContain('Ana likes <b>Soup &amp; Salad</b>');
     phone.pressPush({ goto: 'Recipe', recipeId: '1' });
     await phone.sees('Smoky fried rice');
     phone.openLink({ $deeplink_path: 'Occasion/1' });

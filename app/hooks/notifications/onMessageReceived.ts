@@ -6,6 +6,7 @@ import { showNotification, type PushMessage } from '@/platform/pushMessages';
 export async function onMessageReceived(push: PushMessage, ownUserId: number) {
   const { type, senderId, roomId, id, largeIcon, attachment } = push.data;
   if (senderId === String(ownUserId)) return;
+  if (!push.title && !push.body) return; // meant for the app alone
   if (type !== 'message_notification') {
     await showNotification({ ...push, channel: { id: 'default', name: 'Default Channel' } });
   } else if (AppState.currentState !== 'active') {
