@@ -44,7 +44,9 @@ export function MemberItem({ member, room, isMe = false, isInvited = false }: Me
     <>
       <MemberRow
         member={member}
-        onLongPress={isLed ? () => open('options') : undefined}
+        onLongPress={() => {
+          if (isLed) open('options'); // otherwise it does nothing: letting go isn't a press, either
+        }}
         onPress={visit}
       />
       {isUsed && (

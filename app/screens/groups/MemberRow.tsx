@@ -18,7 +18,7 @@ export const roleOf = ({ role }: Pick<RoomMember, 'role'>) =>
 interface MemberRowProps {
   member: RoomMember;
   onPress?: () => void;
-  onLongPress?: (() => void) | undefined;
+  onLongPress?: () => void;
 }
 
 /** Somebody in a group, and whether they lead it. */
