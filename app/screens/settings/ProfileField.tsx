@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
+import { KEYBOARD_BAR } from '@/components/typing/useTypedText';
 import { colors, fonts, styling, textStyles } from '@/theme';
 
 interface ProfileFieldProps extends ComponentProps<typeof InputField> {
@@ -18,6 +19,7 @@ export function ProfileField({ label, longest, value = '', ...props }: ProfileFi
       <Text style={styles.label}>{label}</Text>
       <InputField
         aria-label={label}
+        inputAccessoryViewID={KEYBOARD_BAR}
         placeholder={label}
         rightIcon={
           longest && (

@@ -3,28 +3,28 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
-import { Icon } from '@/components/controls/Icon';
-import { Text } from '@/components/controls/Text';
 import { ProfileImage } from '@/components/cropper/ProfileImage';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { ConfirmationSheet } from '@/components/overlay/ConfirmationSheet';
 import { PhoneCodePicker } from '@/components/overlay/PhoneCodePicker';
+import { DoneBar } from '@/components/submission/DoneBar';
+import { KEYBOARD_BAR } from '@/components/typing/useTypedText';
 import { LONGEST_NAME, sanitizeUserName, useUpdateUserProfile } from '@/hooks/api/editProfile';
 import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { useTranslation } from '@/i18n';
 import { FormPage } from '@/platform/FormPage';
 import { KeyboardFooter } from '@/platform/keyboard';
-import { platformName } from '@/platform/platformName';
 import { push } from '@/routing/navigate';
 import { getCountryFromPhoneNumber } from '@/services/country';
 import { useAppSelector } from '@/store';
-import { colors, fonts, styling, textStyles } from '@/theme';
+import { colors, styling } from '@/theme';
 
 import { LocationField } from './LocationField';
 import { LogOut } from './LogOut';
 import { ProfileField } from './ProfileField';
 import { SectionTitle } from './Section';
 import { SettingsRow } from './SettingsRow';
+import { RenamingNote, UserNameField } from './UserNameField';
 
 export function SettingsEditProfileContainer() {
   const { t } = useTranslation();
@@ -50,12 +50,6 @@ export function SettingsEditProfileContainer() {
     errorMessage: errors[name] ? t(errors[name]) : undefined,
     isWrong: errors[name] !== undefined,
   });
-  const renaming = (
-    <>
-      {t('profile:INFO_INELIGIBLE_UPDATE_USER_NAME')}
-      <Text style={styles.bold}>{t('profile:INFO_INELIGIBLE_UPDATE_USER_NAME_BOLD')}</Text>
-    </>
-  );
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <HeaderComponent isBack title={t('settings:SETTINGS_EDIT_PROFILE')} />
@@ -77,35 +71,13 @@ export function SettingsEditProfileContainer() {
             testID="profile_name"
             value={values.name}
           />
-          <View>
-            <ProfileField
-              {...errorOf('user_name')}
-              autoCapitalize="none"
-              autoCorrect={false}
-              editable={isEligibleUpdateUserName}
-              keyboardType={platformName === 'ios' ? 'numbers-and-punctuation' : 'visible-password'}
-              label={t('profile:PROFILE_USER_NAME')}
-              leftIcon={
-                <Text style={[styles.at, !isEligibleUpdateUserName && styles.faded]}>@</Text>
-              }
-              longest={LONGEST_NAME}
-              onChangeText={(typed) => change({ user_name: sanitizeUserName(typed) })}
-              style={styles.afterAt}
-              testID="profile_user_name"
-              value={values.user_name}
-            />
-            {!isEligibleUpdateUserName && (
-              <Text style={[styles.below, styles.note]}>{renaming}</Text>
-            )}
-            {checkedUserName !== undefined && checkedUserName !== profile.user_name && (
-              <View style={[styles.below, styles.free]}>
-                <Icon color={colors.green_12} name="check-circle" set="material" size={16} />
-                <Text aria-live="polite" style={styles.freeText}>
-                  {t('profile:USER_NAME_VALID')}
-                </Text>
-              </View>
-            )}
-          </View>
+          <UserNameField
+            {...errorOf('user_name')}
+            isEligible={isEligibleUpdateUserName}
+            isFree={checkedUserName !== undefined && checkedUserName !== profile.user_name}
+            onChangeText={(typed) => change({ user_name: sanitizeUserName(typed) })}
+            value={values.user_name}
+          />
           <LocationField onChangeText={(address) => change({ address })} value={values.address} />
           <ProfileField
             label={t('profile:PROFILE_FIELD_DESCRIPTION')}
@@ -143,7 +115,7 @@ export function SettingsEditProfileContainer() {
       <ConfirmationSheet
         cancelTitle={t('profile:PROMPT_EDIT_USER_NAME_SECONDARY')}
         confirmTitle={t('profile:PROMPT_EDIT_USER_NAME_PRIMARY')}
-        desc={<Text style={styles.message}>{renaming}</Text>}
+        desc={<RenamingNote style={styles.message} />}
         display="modal"
         isVisible={isShowConfirmationSetUsername}
         onClose={() => setIsShowConfirmationSetUsername(false)}
@@ -160,6 +132,7 @@ export function SettingsEditProfileContainer() {
         onConfirm={() => leaving.leave()}
         title={t('profile:PROMPT_LEAVE_TITLE')}
       />
+      <DoneBar id={KEYBOARD_BAR} />
     </SafeAreaView>
   );
 }
@@ -184,15 +157,7 @@ const styles = StyleSheet.create({
   blocks: { gap: 12, paddingBottom: 12 },
   block: { paddingVertical: 8, backgroundColor: colors.white },
   fields: { gap: 16, paddingVertical: 20 },
-  at: { ...textStyles.reading, paddingLeft: 15 },
-  faded: { color: colors.gray_11 },
-  afterAt: { paddingHorizontal: 4 },
-  below: { marginTop: 6, marginHorizontal: styling.margin },
-  note: { ...textStyles.small, color: colors.gray_11 },
   message: { marginTop: 8, color: colors.gray_2, lineHeight: 20, textAlign: 'center' },
-  bold: { fontFamily: fonts.lato.bold },
-  free: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  freeText: { ...textStyles.small, flexShrink: 1, color: colors.green_12 },
   bio: { minHeight: 96, textAlignVertical: 'top' },
   footer: { backgroundColor: colors.white },
   save: { marginHorizontal: styling.margin, marginVertical: 12 },
