@@ -72,6 +72,7 @@ function NewRecipeCard({ recipe }: { recipe: Recipe }) {
       <TileName>{recipe.recipename}</TileName>
       <Touchable
         onPress={() => onPressPublisher({ publisher, recipeId: id })}
+        role="link"
         style={styles.publisher}>
         <Byline
           likes={recipe.likes}
