@@ -5,6 +5,7 @@ import { updateProfileData } from '@/store/authentication';
 
 import { useUserAction } from '../useUserAction';
 import { ownProfile } from './ownProfile';
+import { untilAnswered } from './untilGone';
 
 /** Blocks another user, or unblocks one who is blocked; the new lists go into the own profile. */
 export function useBlocking(isBlocked: boolean) {
@@ -12,7 +13,7 @@ export function useBlocking(isBlocked: boolean) {
   const { action } = useUserAction({
     act: async (userId: number) => {
       const ownId = ownProfile().id;
-      const { data } = await (isBlocked ? unblockUser(userId) : blockUser(userId));
+      const { data } = await untilAnswered(() => (isBlocked ? unblockUser : blockUser)(userId));
       const { blocked, blocked_by } = data.blocked_by;
       // Somebody else may be signed in by now.
       if (ownProfile().id === ownId) store.dispatch(updateProfileData({ blocked, blocked_by }));

@@ -65,7 +65,7 @@ function useRemoval(about: Commented, request: Request, failure: TextKey) {
   const { t } = useTranslation();
   return useUserAction({
     act: async ({ id, dataId }: CommentRef) => {
-      await request(id);
+      await untilGone(() => request(id));
       removeComment(about, dataId, id);
     },
     failure: t(failure),
@@ -78,11 +78,7 @@ function useReport(about: Commented, request: Request) {
 }
 
 function useDelete(about: Commented, request: Request) {
-  const { action, isLoading } = useRemoval(
-    about,
-    (id) => untilGone(() => request(id)),
-    'toast:TOAST_FAILED_DELETE_COMMENT'
-  );
+  const { action, isLoading } = useRemoval(about, request, 'toast:TOAST_FAILED_DELETE_COMMENT');
   return { onDelete: action, isLoading };
 }
 

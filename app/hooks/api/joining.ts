@@ -12,6 +12,7 @@ import { patchRecords, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { gcQueryKeys } from './queryKeys';
 import { orReport } from './roomQueries';
+import { untilAnswered } from './untilGone';
 
 /** Here only a plain "ok" counts as done. */
 function needOk(reply: Reply) {
@@ -43,7 +44,7 @@ export function useRequestJoinRoom() {
   const { action, isLoading } = useUserAction({
     act: ({ roomId, waNumber }: JoinForm) =>
       orReport('@joinRoom', async () => {
-        needOk(await groupChat.requestJoinRoom(roomId, waNumber));
+        needOk(await untilAnswered(() => groupChat.requestJoinRoom(roomId, waNumber)));
         modifyRoomRequestStatus(roomId);
       }),
     failure: t('createGroup:GROUP_FAIL_TOAST'),

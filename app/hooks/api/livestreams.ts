@@ -165,7 +165,7 @@ export function useReportLivestream() {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async ({ id, comment }: { id: number; comment: string }) => {
-      await reportLivestream(id, { comment });
+      await untilGone(() => reportLivestream(id, { comment }));
       deleteLivestreamCache(id);
     },
     success: t('livestream:REPORT_LIVESTREAM_SUCCESS'),

@@ -1,11 +1,11 @@
 /** What those who lead a room do to its members. What it changed comes back as an announcement. */
 import { groupChat } from '@/api/groupChat';
 import { useTranslation } from '@/i18n';
-import { failureOf } from '@/models/http';
 import type { RoomMember } from '@/models/records';
 
 import { useUserAction } from '../useUserAction';
 import { orReport } from './roomQueries';
+import { untilAnswered, untilGone } from './untilGone';
 
 /** With the names that their failures are reported under. */
 const actions = {
@@ -20,12 +20,10 @@ export function useMemberActions(roomId: string, memberId: string) {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: ({ name }: { name: Action }) =>
-      orReport(actions[name], () =>
-        groupChat[name](roomId, memberId).catch((error: unknown) => {
-          // An earlier try may have worked, and lost its reply.
-          if (name !== 'removeMember' || failureOf(error) !== 'missing') throw error;
-        })
-      ),
+      orReport(actions[name], () => {
+        const send = () => groupChat[name](roomId, memberId);
+        return name === 'removeMember' ? untilGone(send) : send(); // each new role is announced anew
+      }),
     failure: t('createGroup:GROUP_FAIL_TOAST'),
   });
   return { run: (name: Action) => action({ name }), isLoading };
@@ -35,7 +33,9 @@ export function useAddMembers(roomId: string) {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: (members: RoomMember[]) =>
-      orReport('@addMembersHandler', () => groupChat.addRoomMembers(roomId, members)),
+      orReport('@addMembersHandler', () =>
+        untilAnswered(() => groupChat.addRoomMembers(roomId, members))
+      ),
     failure: t('createGroup:GROUP_FAIL_TOAST'),
   });
   return { addMembers: action, isLoading };

@@ -93,7 +93,7 @@ export function useReviewReportQuery() {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async ({ id, comment }: { id: number; comment: string }) => {
-      await reportReview(id, { comment });
+      await untilGone(() => reportReview(id, { comment }));
       onDeleteReview(id);
     },
     success: t('toast:TOAST_SUCCESS_REPORT_SUBMITTED'),

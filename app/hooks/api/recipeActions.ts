@@ -88,7 +88,7 @@ export function useRecipeReportQuery() {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async ({ id, comment }: { id: number; comment: string }) => {
-      await reportRecipe(id, { comment });
+      await untilGone(() => reportRecipe(id, { comment }));
       onDeleteRecipe(id);
     },
     success: t('toast:TOAST_SUCCESS_REPORT_RECIPE'),

@@ -24,6 +24,7 @@ import { entriesOf } from './entriesOf';
 import { pageOf, usePagedList, wholeList } from './pagedList';
 import { patchRecords } from './patchCache';
 import { queryKeys } from './queryKeys';
+import { untilGone } from './untilGone';
 
 /** `range`: the least and the most minutes that cooking may take. */
 export interface RecipeSearchFilter {
@@ -116,14 +117,14 @@ export function useRecentSearch() {
     patchRecords<SearchLog>([queryKeys.searchRecent], (search) => (isGone(search) ? null : search));
   const one = useUserAction({
     act: async (id: number) => {
-      await deleteOneRecentHistory(id);
+      await untilGone(() => deleteOneRecentHistory(id));
       remove((search) => search.id === id);
     },
     failure,
   });
   const all = useUserAction<void>({
     act: async () => {
-      await deleteRecentHistory();
+      await untilGone(deleteRecentHistory);
       remove(() => true);
     },
     failure,

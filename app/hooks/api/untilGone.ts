@@ -18,7 +18,10 @@ export async function untilAnswered<T>(send: () => Promise<T>): Promise<T> {
   }
 }
 
-/** Deleting what isn't there any more has worked too: the reply to an earlier try may have been lost. */
+/**
+ * Deleting or reporting what isn't there any more has worked too: the reply to an earlier try may have
+ * been lost.
+ */
 export const untilGone = (remove: () => Promise<unknown>) =>
   untilAnswered(remove).catch((error: unknown) => {
     if (failureOf(error) !== 'missing') throw error;
