@@ -6,22 +6,14 @@ import { webAssetsUrl } from '@/config/addresses';
 import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
 import { colors, radii } from '@/theme';
+import { tagKinds } from '@/utils/recipeForm';
 
 import { Section } from './Section';
 
-const kinds = [
-  'common_ingredients',
-  'meals',
-  'cuisines',
-  'equipment',
-  'occasions',
-  'feelings',
-] as const;
-
 /** Everything that a recipe is filed under. */
-export function RecipeTags({ recipe }: { recipe: Pick<Recipe, (typeof kinds)[number]> }) {
+export function RecipeTags({ recipe }: { recipe: Pick<Recipe, (typeof tagKinds)[number]> }) {
   const { t } = useTranslation();
-  const tags = kinds.flatMap((kind) => (recipe[kind] ?? []).map((tag) => ({ ...tag, kind })));
+  const tags = tagKinds.flatMap((kind) => (recipe[kind] ?? []).map((tag) => ({ ...tag, kind })));
   return (
     <Section isEmpty={tags.length === 0} title={t('recipeUpload:RECIPE_CATEGORY')}>
       <View style={styles.tags}>
