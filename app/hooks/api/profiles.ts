@@ -30,7 +30,11 @@ import { untilAnswered } from './untilGone';
 export function usePerson(id: number) {
   const query = useQuery({
     queryKey: [queryKeys.person, id],
-    queryFn: async () => (await getOneUser(id)).data || null,
+    queryFn: async () => {
+      const { data } = await getOneUser(id);
+      if (data && data.id !== id) throw new Error('The reply holds another user');
+      return data || null;
+    },
   });
   return { data: query.data, isMissing: isMissing(query) };
 }
