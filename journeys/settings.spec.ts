@@ -10,6 +10,7 @@ test('two people share a phone, and neither finds or loses what is the other’s
   page,
   backEnd,
 }) => {
+  test.slow(); // three sign-ins
   await page.goto('/');
   await page.getByTestId('bottom_tab_create').click();
   await page.getByTestId('menu_create_question_btn').click();
@@ -57,4 +58,44 @@ test('two people share a phone, and neither finds or loses what is the other’s
   await page.getByText('See my draft').click();
   await page.getByTestId('draft_question_btn').click();
   await expect(page.getByText('Is my wok too old?')).toBeVisible();
+});
+
+test('the app follows its settings at once, and asks before changes to the profile are lost', async ({
+  page,
+  backEnd,
+}) => {
+  const back = () =>
+    page
+      .getByRole('button', { name: /^(Back|Kembali)$/ })
+      .last()
+      .click();
+  await page.goto('/');
+  await page.getByTestId('bottom_tab_profile').click();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByText('Autoplay on feed').click();
+  await page.getByRole('checkbox', { name: 'Never' }).click();
+  await back();
+  await expect(page.getByRole('button', { name: 'Autoplay on feed Never' })).toBeVisible();
+  await page.getByText('Language').click();
+  await page.getByRole('checkbox', { name: 'Indonesian' }).click();
+  await back();
+
+  await page.getByText('Pengaturan Profil').click();
+  const place = page.getByTestId('profile_location');
+  await place.fill('Ubud');
+  await back();
+  await page.getByTestId('popup_secondary_btn').click();
+  await expect(place).toHaveValue('Ubud');
+  await page.getByTestId('save_profile_btn').click();
+  await expect(toast(page, 'Successfully updated.')).toBeVisible();
+  expect((await backEnd.requests('user/1', 'POST')).at(-1)?.body).toEqual({
+    address: 'Ubud',
+  });
+  await place.fill('Nowhere');
+  await back();
+  await page.getByTestId('popup_primary_btn').click();
+  await back();
+  await expect(page.getByTestId('profile_page').getByText('Ubud')).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Beranda' })).toBeVisible();
 });
