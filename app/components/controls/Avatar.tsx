@@ -9,6 +9,7 @@ interface AvatarProps {
   size?: number;
   style?: StyleProp<ViewStyle>;
   label?: string;
+  testID?: string;
 }
 
 /** A person's round picture. */

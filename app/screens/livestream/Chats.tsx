@@ -39,7 +39,11 @@ export function Chats({ data, onLoadMore }: ChatsProps) {
 
 const Comment = ({ said, index }: { said: LivestreamChatMessage; index: number }) => (
   <View style={[styles.row, said.highlight && styles.highlight]}>
-    <Avatar size={32} source={said.user?.avatar} />
+    <Avatar
+      size={32}
+      source={said.user?.avatar}
+      testID={`ls_commentator_${index}_image${said.user?.avatar ? '' : '_default'}`}
+    />
     <View style={styles.lines}>
       {said.user?.name ? (
         <Text numberOfLines={1} style={styles.name} testID={`ls_commentator_${index}_name`}>

@@ -72,8 +72,13 @@ export function Viewers({ id, isVisible, onClose, onShare }: ViewersProps) {
             <KeepApart key={viewer.id} record={viewer}>
               {() => (
                 <View style={styles.row} testID={`viewer_${viewer.user?.id}`}>
-                  <Avatar source={viewer.user?.avatar} />
-                  <Text style={styles.name}>{viewer.user?.name || 'Guest'}</Text>
+                  <Avatar
+                    source={viewer.user?.avatar}
+                    testID={`viewer_image_${viewer.user?.avatar ? '' : 'default_'}${viewer.user?.id}`}
+                  />
+                  <Text style={styles.name} testID={`viewer_name_${viewer.user?.id}`}>
+                    {viewer.user?.name || 'Guest'}
+                  </Text>
                 </View>
               )}
             </KeepApart>
