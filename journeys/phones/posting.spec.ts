@@ -82,3 +82,20 @@ test('a photo goes into a chat room, with a word about it', async ({ phone, back
   await expect.poll(() => backEnd.requests('v1/gc/rooms/messages', 'POST')).toHaveLength(1);
   await phone.sees('Mild, medium, and sorry');
 });
+
+test('a photo that could not be sent to a room goes there with the next start', async ({
+  phone,
+  backEnd,
+}) => {
+  const noStorage = await backEnd.fault({ path: 'files/uploads/*', status: 500, times: 0 });
+  await phone.openPage('Group Chat', { id: '40' });
+  await phone.press('Add');
+  phone.chooses('sambal.jpg');
+  await phone.press('Image');
+  await phone.press('Send');
+  await phone.sees('Not delivered');
+  phone.device.files.delete('file:///gallery/sambal.jpg');
+  await noStorage.remove();
+  phone.restart();
+  await expect.poll(() => backEnd.requests('v1/gc/rooms/messages', 'POST')).toHaveLength(1);
+});

@@ -2,7 +2,7 @@ import type { ChatMessage, ChatRoom, MessageContent, OwnUser, RoomMember } from 
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 
-import { applyRoomEvent } from './chatCache';
+import { applyRoomEvent, updateHaveReadUntil } from './chatCache';
 import { queryClient } from './queryClient';
 
 const me = '1';
@@ -80,6 +80,15 @@ test('an own message only moves its room, an own announcement is shown too', () 
   send(me, announce('AdminAssigned', other));
   expect(idsIn(['roomChats', '12'], '_id')).toEqual(['new', 'old']);
   expect(roomsNow()?.[0]).toMatchObject({ id: '12', member: { role: 'member', unreadCount: 4 } });
+});
+
+test('what came while the server was told of the reading is still unread', () => {
+  const said = (createdAt: string, id: string) => ({ createdAt, sender: { id }, contents: [text] });
+  const messages = [said('3', other), said('3', me), said('2', other), said('1', other)];
+  queryClient.setQueryData(['roomChats', '12'], pages(...messages));
+  updateHaveReadUntil('12', '2');
+  expect(detailNow()).toMatchObject({ member: { unread: 1, haveReadUntil: '2' } });
+  expect(roomsNow()?.[1]?.member).toMatchObject({ unreadCount: 1, haveReadUntil: '2' });
 });
 
 test('new members stand first among all and among the invited, and are counted', () => {

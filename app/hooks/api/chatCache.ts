@@ -4,6 +4,7 @@ import type { ChatMessage, ChatRoom, Membership, RoomMember, Time } from '@/mode
 import { store } from '@/store';
 
 import { changeLasting } from './lateReplies';
+import type { Page } from './pagedList';
 import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { gcQueryKeys } from './queryKeys';
@@ -125,9 +126,26 @@ export const incrementUnread = (roomId: string) =>
     member: { ...member, ...counted(member, 'unread', 1), ...counted(member, 'unreadCount', 1) },
   }));
 
-/** The user has seen what was said in a room up to then. */
-export const updateHaveReadUntil = (roomId: string, haveReadUntil: Time) =>
-  patchRoom(roomId, ({ member }) => ({ member: { ...member, haveReadUntil, ...allRead(member) } }));
+/** The user has seen what was said in a room up to then. What came while the server was told counts on. */
+export function updateHaveReadUntil(roomId: string, haveReadUntil: Time) {
+  const key = [gcQueryKeys.roomChats, roomId];
+  const { pages = [] } = queryClient.getQueryData<{ pages: Page<ChatMessage>[] }>(key) ?? {};
+  const unread = pages
+    .flatMap(({ data }) => data)
+    .filter((message) => message.createdAt > haveReadUntil && isToRead(message)).length;
+  patchRoom(roomId, ({ member }) => ({
+    member: {
+      ...member,
+      haveReadUntil,
+      ...counted(member, 'unread', unread - (member.unread ?? 0)),
+      ...counted(member, 'unreadCount', unread - (member.unreadCount ?? 0)),
+    },
+  }));
+}
+
+const ownId = () => String(store.getState().authentication.profileData.id);
+const isToRead = ({ sender, contents }: Partial<ChatMessage>) =>
+  sender?.id !== ownId() && contents !== undefined && !isAnnouncement(contents[0]);
 
 /** The room's row stops counting at once. */
 export const clearUnreadCount = (roomId: string) =>
@@ -136,11 +154,6 @@ export const clearUnreadCount = (roomId: string) =>
       ? withFields(room, { member: { ...room.member, unreadCount: 0 } })
       : room
   );
-
-const allRead = (member: Counts) => ({
-  ...counted(member, 'unread', -(member.unread ?? 0)),
-  ...counted(member, 'unreadCount', -(member.unreadCount ?? 0)),
-});
 
 /** The user has answered a room's questions. */
 export const updateRoomPurposes = (roomId: string, purposes: string[]) =>
@@ -164,8 +177,7 @@ export const announcedOwn = (roomId: string) => ownMessages.get(roomId) ?? [];
 
 /** Takes over one message that the server sent for a room. */
 export function applyRoomEvent(message: ChatMessage, roomId: string) {
-  const ownId = String(store.getState().authentication.profileData.id);
-  const isOwn = message.sender.id === ownId;
+  const isOwn = message.sender.id === ownId();
   const [content] = message.contents;
   // The sender's screen has shown an ordinary message before the server knew of it.
   if (!isOwn || isAnnouncement(content)) addNewMessage(roomId, message);
@@ -177,7 +189,7 @@ export function applyRoomEvent(message: ChatMessage, roomId: string) {
       const role = content.type === 'announcementAdminAssigned' ? 'admin' : 'member';
       const [member] = content.meta.users;
       if (member) updateMemberRole(roomId, member.id, role);
-      if (member?.id === ownId) updateMyRole(roomId, role);
+      if (member?.id === ownId()) updateMyRole(roomId, role);
       break;
     }
     case 'announcementMemberAdded':
@@ -189,7 +201,7 @@ export function applyRoomEvent(message: ChatMessage, roomId: string) {
     case 'announcementMemberRemoved': {
       const [member] = content.meta.users;
       if (member) filterRemovedMember(roomId, member.id);
-      if (member?.id === ownId) updateMyStatus(roomId, 'removed');
+      if (member?.id === ownId()) updateMyStatus(roomId, 'removed');
       break;
     }
     default:

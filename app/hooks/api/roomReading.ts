@@ -14,13 +14,19 @@ import { orReport } from './roomQueries';
 /** Tells the server that the user has read a room up to now. */
 export function useUpdateLastSeen(roomId: string) {
   const isBusy = useRef(false);
+  const isBehind = useRef(false);
   return async () => {
     clearUnreadCount(roomId);
-    if (isBusy.current) return;
+    isBehind.current = true;
+    if (isBusy.current) return; // it is told once more, then
     isBusy.current = true;
     try {
-      const { haveReadUntil } = (await groupChat.updateLastSeen(roomId)).data;
-      updateHaveReadUntil(roomId, haveReadUntil);
+      await Promise.resolve(); // several reasons at the same moment are one
+      while (isBehind.current) {
+        isBehind.current = false;
+        const { haveReadUntil } = (await groupChat.updateLastSeen(roomId)).data;
+        updateHaveReadUntil(roomId, haveReadUntil);
+      }
     } catch (error) {
       submitSentry('@updateLastSeen', error);
     } finally {

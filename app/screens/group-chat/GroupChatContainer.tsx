@@ -59,15 +59,19 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   }, [isFocused, id]);
 
   const [isAtEnd, setAtEnd] = useState(true);
-  const lastSent = list.chats.find(({ tempId, _id }) => tempId && _id)?._id;
+  const newest = list.chats.find(({ _id }) => _id)?._id;
+  const onNews = useEffectEvent(() => {
+    if (isThere && isAtEnd && AppState.currentState !== 'background') void updateLastSeen();
+  });
   useEffect(() => {
-    const isSeen = isThere && isAtEnd && AppState.currentState !== 'background';
-    if (isSeen && (unread > 0 || lastSent)) onSeen();
-  }, [isThere, isAtEnd, unread, lastSent]);
+    if (unread > 0) onNews();
+  }, [isAtEnd, unread]);
+  useEffect(() => onNews(), [newest]); // what the socket has missed isn't counted here
+  // Who comes back from another app enters the room anew: it may not know yet what was said meanwhile.
   useReturnToApp(() => {
-    if (!isThere || unread === 0) return;
-    setUnseen(undefined); // what was said meanwhile is marked, too
-    if (isAtEnd) void updateLastSeen();
+    if (!isThere) return;
+    setUnseen(undefined);
+    void updateLastSeen();
   });
 
   // Where nothing tells yet how the user stands in the room, it may be closed to them.

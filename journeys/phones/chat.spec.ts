@@ -1,0 +1,29 @@
+import type { ChatRoomDetail } from '../../app/models/records';
+import { expect, test } from './fixtures';
+
+test.use({ user: 1 });
+
+test('what is said in a room while the user is at another app is new on return', async ({
+  phone,
+  backEnd,
+}) => {
+  const [ana, budi] = [await backEnd.as(1), await backEnd.as(2)];
+  const say = (caption: string) => {
+    const contents = [{ type: 'text', meta: { caption }, tags: [] }];
+    return budi.post('v1/gc/rooms/messages', { roomId: '40', contents });
+  };
+  const unread = async () => (await ana.get<ChatRoomDetail>('v1/gc/users/rooms/40')).member.unread;
+
+  await phone.openPage('Group Chat', { id: '40' });
+  await phone.sees('The answer is always nasi goreng.');
+  await say('Seen at once');
+  await phone.sees('Seen at once');
+  await expect.poll(unread).toBe(0);
+  phone.leave();
+  await say('Anybody?');
+  await phone.rest();
+  expect(await unread()).toBe(1);
+  phone.comeBack();
+  await phone.sees('1 unread message');
+  await expect.poll(unread).toBe(0);
+});
