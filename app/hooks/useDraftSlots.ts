@@ -1,14 +1,25 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { readDraftSlots, type DraftSlots } from '@/services/drafts';
 import { PROFILE_PAGE_EVENTS, useBusEvent } from '@/services/eventBus';
 
+const PAUSE = 300; // ms: a form above that is being written in changes them with every letter
+
 /** The drafts of the user as they are now, whatever form changes them meanwhile. */
 export function useDraftSlots() {
   const [slots, setSlots] = useState<DraftSlots>({});
-  const read = () => void readDraftSlots().then(setSlots, () => {}); // they stay as they were
-  useEffect(read, []);
-  useBusEvent(PROFILE_PAGE_EVENTS.REFETCH_DRAFTS, read);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const readAfter = (pause: number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      readDraftSlots().then(setSlots, () => {}); // they stay as they were
+    }, pause);
+  };
+  useEffect(() => {
+    readAfter(0);
+    return () => clearTimeout(timer.current);
+  }, []);
+  useBusEvent(PROFILE_PAGE_EVENTS.REFETCH_DRAFTS, () => readAfter(PAUSE));
   useBusEvent(PROFILE_PAGE_EVENTS.DISCARD_DRAFT, (slot) =>
     setSlots((now) => ({ ...now, [slot]: undefined }))
   );
