@@ -8,7 +8,7 @@ import { chatSocket } from '@/services/chatSocket';
 import { endSession } from '@/services/session';
 import { store } from '@/store';
 import { isAuthed, loggingOut } from '@/store/authentication';
-import { as, holdReply, levers } from '@/testing/backEnd';
+import { as, holdReply, levers, until } from '@/testing/backEnd';
 
 import { dropMessage, retryMessage, retryRoom, sendMessages } from './messageSending';
 import { pendingIn } from './pendingMessages';
@@ -111,6 +111,20 @@ test('a message that is on its way at a sign-out is there once after the next si
   say('Back');
   await settled();
   expect(await heard(2)).toEqual(['Back', 'Wait']);
+});
+
+test('others pass a message of which nobody knows yet whether it has arrived', async () => {
+  const { fault: lost } = (await fault({ hold: true, drop: true })).data;
+  say('Anybody?');
+  await until(async () => (await levers.get(`faults/${lost}`)).data.held > 0);
+  await endSession();
+  store.dispatch(loggingOut());
+  await signIn(1);
+  say('Hello');
+  await waitFor(async () => expect(await heard(1)).toEqual(['Hello']), { timeout: 5000 });
+  expect(failed()).toEqual(['Anybody?']);
+  dropMessage(pendingIn(ROOM)[0]?.tempId ?? '');
+  await levers.post(`faults/${lost}/release`);
 });
 
 test('a sign-out stops what is not posted yet, until the same user is back', async () => {

@@ -97,7 +97,8 @@ async function send(message: UnsentMessage, goOn: () => void) {
   const { tempId } = message;
   const run = {};
   working.set(tempId, run);
-  const isCurrent = () => isOwnerThere() && working.get(tempId) === run;
+  const isCurrent = () =>
+    isOwnerThere() && working.get(tempId) === run && findPending(tempId) !== undefined;
   let step = 'UnsentMessage.@processRequest';
   try {
     if (!onlineManager.isOnline()) return fail(tempId);

@@ -72,17 +72,23 @@ export async function post(
     isIt: (other: ChatMessage) => isIt(other, since) && !before.has(other._id),
   };
   postings.add(posting);
+  let looks = 0;
   try {
     const made = await createOnce({
       place: `room ${roomId}`,
       what: tempId,
       send: async () => {
+        if (!findPending(tempId)) throw new Error('The user has deleted it meanwhile');
         const reply = await groupChat
           .createRoomMessage({ roomId, contents: [content] })
           .finally(onAnswer);
         return { ...reply, data: reply.data.data };
       },
-      read,
+      read() {
+        looks += 1;
+        if (looks > 1) onAnswer(); // one that was cut short earlier may be looked for a whole minute
+        return read();
+      },
       known,
       since,
       isIt,
