@@ -82,10 +82,10 @@ export const areAllAnswered = (roomId: string) =>
   queryClient.getQueryData<JoinRequest[]>([gcQueryKeys.requests, roomId])?.length === 0;
 
 /** Tells whether it was this answer that counts: another one may have come before it. */
-async function answer(roomId: string, userId: string, sent: Promise<Reply>) {
+async function answer(roomId: string, userId: string, send: () => Promise<Reply>) {
   let isFirst = true;
   try {
-    needOk(await sent);
+    needOk(await untilAnswered(send));
   } catch (error) {
     if (failureOf(error) !== 'missing') throw error;
     isFirst = false;
@@ -96,10 +96,10 @@ async function answer(roomId: string, userId: string, sent: Promise<Reply>) {
 
 export const acceptRequest = (roomId: string, userId: string) =>
   orReport('@acceptRequest', () =>
-    answer(roomId, userId, groupChat.acceptJoinRequest(roomId, userId))
+    answer(roomId, userId, () => groupChat.acceptJoinRequest(roomId, userId))
   );
 
 export const rejectRequest = (roomId: string, userId: string, reason: string) =>
   orReport('@rejectRequest', () =>
-    answer(roomId, userId, groupChat.rejectJoinRequest(roomId, userId, reason))
+    answer(roomId, userId, () => groupChat.rejectJoinRequest(roomId, userId, reason))
   );
