@@ -55,7 +55,7 @@ it('keeps the lists that the server answers with, and the old ones when it fails
   expect(blockedIds()).toEqual([2]);
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 
-  await levers.post('faults', { path: 'user/un-block/2', status: 500 });
+  await levers.post('faults', { path: 'user/un-block/2', status: 403 });
   fireEvent.click(screen.getByRole('button', { name: 'Budi' }));
   await waitFor(() => expect(answer('Unblock').disabled).toBe(false));
   fireEvent.click(answer('Unblock'));
