@@ -107,7 +107,7 @@ function Row({ person, isMe, isChosen, onPress }: RowProps) {
         <Avatar size={48} source={picture} />
         {(isChosen || isMe) && <Mark color={colors.red_4} name="check" />}
       </View>
-      <PersonNames isQuiet={isIn} person={person} />
+      <PersonNames isQuiet={isIn} person={person} usernameLines={3} />
       {isIn && <Text style={styles.status}>{t('createGroup:GROUP_INVITED')}</Text>}
     </Touchable>
   );

@@ -8,15 +8,21 @@ interface PersonNamesProps {
   person: Pick<RoomMember, 'displayName' | 'username'>;
   isQuiet?: boolean; // not to be chosen
   lines?: number; // that the name may take where much stands beside it
+  usernameLines?: number; // more where it tells apart who has the same name
 }
 
 /** How somebody is called, and below that how the app knows them. */
-export const PersonNames = ({ person, isQuiet = false, lines = 1 }: PersonNamesProps) => (
+export const PersonNames = ({
+  person,
+  isQuiet = false,
+  lines = 1,
+  usernameLines = 1,
+}: PersonNamesProps) => (
   <View style={styles.names}>
     <Text numberOfLines={lines} style={[styles.name, isQuiet && styles.quiet]}>
       {person.displayName}
     </Text>
-    <Text numberOfLines={1} style={styles.username}>
+    <Text numberOfLines={usernameLines} style={styles.username}>
       {person.username}
     </Text>
   </View>
