@@ -4,6 +4,7 @@ import { getTranslation } from '@/i18n';
 import { getRootState, go } from '@/routing/navigate';
 import { showToast } from '@/services/toast';
 
+import { ownProfile } from './api/ownProfile';
 import { untilPublished, type SubmissionKind } from './api/publishing';
 
 interface HandOver<Form> {
@@ -23,11 +24,13 @@ export function useHandOver(kind: SubmissionKind) {
 
   async function handOver<Form>({ take, keep, queue }: HandOver<Form>) {
     const page = getRootState()?.key;
+    const { id: writer } = ownProfile();
     const form = await take();
     const isKept = await keep(form).then(
       () => true,
       () => false
     );
+    if (ownProfile().id !== writer) return false; // it waits as a draft
     queue(form);
     if (!isKept) {
       const message = getTranslation().t('submission:SUBMISSION_DEVICE_FULL');

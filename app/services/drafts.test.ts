@@ -141,8 +141,14 @@ test('nobody finds the drafts of another user of the phone', async () => {
   await openDraft('question').save(question('Of two'));
   signIn(1);
   expect(await shown()).toBe('Of one');
+  const form = openDraft('question');
+  void form.write(question('The last words of one'));
   signIn(2);
   expect(await shown()).toBe('Of two');
+  await form.write(question('And a photo that took long'));
+  expect(await shown()).toBe('Of two');
+  signIn(1);
+  expect(await shown()).toBe('And a photo that took long');
 });
 
 test('a draft that cannot be read counts as none', async () => {

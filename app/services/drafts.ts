@@ -66,13 +66,15 @@ const slots = {
   livestream: null,
 } as const;
 
+const ownId = () => store.getState().authentication.profileData.id;
+
 // One step after the other, or two would each write back without the other's.
 let lastStep: Promise<unknown> = Promise.resolve();
-function inTurn<Result>(step: () => Promise<Result>) {
-  const { id } = store.getState().authentication.profileData; // its turn may come in the next sign-in
+/** Its turn may come when somebody else is signed in. */
+function inTurn<Result>(step: () => Promise<Result>, userId = ownId()) {
   const result = lastStep
     .then(tidy)
-    .then(() => claim(id))
+    .then(() => claim(userId))
     .then(step);
   lastStep = result.catch((error: unknown) => submitSentry('@drafts', error));
   return result;
@@ -242,6 +244,7 @@ export function holdDraft(kind: DraftKind) {
 
 /** The draft of one opened form. `resumed` is the one that the form was opened with. */
 export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftForms[Kind]) {
+  const writer = ownId();
   let own = resumed && JSON.stringify(resumed); // as the device has it
   let latest: string | undefined;
   const put = (text: string | undefined, dropsGivenUp: boolean) => {
@@ -254,7 +257,7 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
         return text ? [text, ...kept] : kept;
       });
       own = text;
-    });
+    }, writer);
   };
   return {
     /** Keeps what has been written so far; null when that isn't worth keeping. */
