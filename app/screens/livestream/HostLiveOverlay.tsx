@@ -8,7 +8,6 @@ import { useAppSelector } from '@/store';
 import { LiveHeader } from './LiveHeader';
 import { RoundSwitch, SwitchColumn } from './RoundSwitch';
 import { StreamFooter } from './StreamFooter';
-import { StreamHint } from './StreamHint';
 import { StreamOverlay } from './StreamOverlay';
 import type { NetworkQuality } from './useHostEngine';
 
@@ -72,7 +71,7 @@ export function HostLiveOverlay({
           viewsCount={highest_views}
         />
       }>
-      <SwitchColumn>
+      <SwitchColumn hint={t('livestream:LIVE_STARTED')} hintOpacity={fadeOpacity}>
         <RoundSwitch
           icon={isMicEnabled ? 'mic' : 'mic-off'}
           label={t('livestream:MIC_TITLE')}
@@ -96,7 +95,6 @@ export function HostLiveOverlay({
           testID={isCameraEnabled ? 'ls_camera_btn' : 'ls_camera_btn_disabled'}
         />
       </SwitchColumn>
-      <StreamHint opacity={fadeOpacity}>{t('livestream:LIVE_STARTED')}</StreamHint>
     </StreamOverlay>
   );
 }

@@ -26,7 +26,6 @@ import {
 } from './livestreamHelpers';
 import { ProductList } from './ProductList';
 import { RoundSwitch, SwitchColumn } from './RoundSwitch';
-import { StreamHint } from './StreamHint';
 import { StreamOverlay } from './StreamOverlay';
 import { TimeSelector } from './TimeSelector';
 import { ToggleAudience } from './ToggleAudience';
@@ -137,7 +136,7 @@ export function PreviewOverlay({
           />
         }>
         <View collapsable={false} ref={stopAt(4)} style={styles.middle}>
-          <SwitchColumn>
+          <SwitchColumn hint={t('livestream:PRACTICE_STARTED')} hintOpacity={fadeOpacity}>
             <RoundSwitch
               icon="edit"
               label={t('livestream:EDIT_TITLE_ICON')}
@@ -162,7 +161,6 @@ export function PreviewOverlay({
               testID="ls_switch_camera_btn"
             />
           </SwitchColumn>
-          <StreamHint opacity={fadeOpacity}>{t('livestream:PRACTICE_STARTED')}</StreamHint>
         </View>
       </StreamOverlay>
       {tour.isTourVisible && <HostTour tour={tour} views={views} />}

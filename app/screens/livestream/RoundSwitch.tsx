@@ -6,6 +6,8 @@ import { Text } from '@/components/controls/Text';
 import { colors, fonts, hexAlpha, styling, textStyles } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
 
+import { StreamHint } from './StreamHint';
+
 interface RoundSwitchProps {
   icon: (IconGlyph & { set: 'material' })['name'];
   label: string;
@@ -40,9 +42,20 @@ export const RoundSwitch = ({
   </View>
 );
 
+interface SwitchColumnProps {
+  children: ReactNode;
+  hint: string;
+  hintOpacity: Animated.Value;
+}
+
 /** Stands one below the other, or in two rows where a small phone has no room for that. */
-export const SwitchColumn = ({ children }: { children: ReactNode }) => (
-  <View style={styles.column}>{children}</View>
+export const SwitchColumn = ({ children, hint, hintOpacity }: SwitchColumnProps) => (
+  <>
+    <View style={styles.column}>{children}</View>
+    <StreamHint opacity={hintOpacity} style={styles.hint}>
+      {hint}
+    </StreamHint>
+  </>
 );
 
 const styles = StyleSheet.create({
@@ -54,6 +67,7 @@ const styles = StyleSheet.create({
     marginTop: styling.gap,
     paddingHorizontal: styling.margin,
   },
+  hint: { position: 'absolute', right: 0, bottom: 0, left: 0 }, // once it has faded it needs no room
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { ...textStyles.text, color: colors.white, fontFamily: fonts.lato.bold },
 });
