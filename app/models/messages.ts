@@ -1,4 +1,6 @@
 /** Chat messages as a room shows them: those of the server, and those that are still on their way to it. */
+import { genRanHex } from '@/utils/numbers';
+
 import type { SelectedVideo } from './forms';
 import type { ChatMessage, MessageContent, MessageTag, Time } from './records';
 
@@ -43,5 +45,12 @@ export const readableCaption = (content: SentContent) =>
   cutCaption(content)
     .map((part) => (typeof part === 'string' ? part : part.meta.caption))
     .join('');
+
+/** Stands in a caption for a web address that can be tapped. */
+export const makeLink = (url: string): MessageTag => ({
+  id: genRanHex(12),
+  type: 'link',
+  meta: { caption: url, url },
+});
 
 export const writeMark = ({ id }: MessageTag) => `<##>${id}<##>`;

@@ -161,7 +161,7 @@ export const seeMoreFilters = [
   'dietaries',
   'allergies',
 ] as const;
-export type SeeMoreFilter = (typeof seeMoreFilters)[number];
+type SeeMoreFilter = (typeof seeMoreFilters)[number];
 
 /** What a screen is given: `function RecipeContainer({ route }: ScreenProps<'Recipe'>)`. */
 export interface ScreenProps<Name extends RouteName> {

@@ -18,7 +18,7 @@ export function connectSocket(userId: number, token: string) {
   chatSocket.connect();
 }
 
-export function disconnectSocket() {
+function disconnectSocket() {
   chatSocket.disconnect();
 }
 

@@ -17,7 +17,7 @@ export function deleteLoginToken() {
 }
 
 /** Forgets what belongs to the signed-in user; drafts and flags already seen stay. */
-export const clearAsyncStorage = () => removeAsyncStorage(IS_HIDE_NOTIF_POPUP);
+const clearAsyncStorage = () => removeAsyncStorage(IS_HIDE_NOTIF_POPUP);
 
 onSignOut('loginToken', async () => {
   await deleteLoginToken();

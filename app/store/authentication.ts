@@ -50,7 +50,6 @@ export const updateProfileData = createAction('UPDATE_PROFILE_DATA', (data: Part
   payload: plainRecord(data) as Partial<OwnUser>,
 }));
 export const loggingOut = createAction('LOGGING_OUT');
-export const LOGGING_OUT = loggingOut.type;
 
 export const authentication = createReducer(initialState, (on) => {
   on.addCase(isAuthed, (state, { payload }) => ({

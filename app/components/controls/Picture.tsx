@@ -8,7 +8,7 @@ import type { IconGlyph } from '@/theme/iconSets';
 
 import { Icon } from './Icon';
 
-export interface PictureProps {
+interface PictureProps {
   /** An address or a picture shipped with the app; without one the placeholder shows. */
   source: string | number | null | undefined;
   style?: StyleProp<ViewStyle>;

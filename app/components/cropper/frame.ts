@@ -1,5 +1,5 @@
 /** From where to where the frame reaches, as shares of the photo's width or height. */
-export interface Span {
+interface Span {
   from: number;
   to: number;
 }

@@ -17,8 +17,7 @@ import { shareTargets } from './targets';
 import { useMissingApps } from './useMissingApps';
 import { useShareActions } from './useShareActions';
 
-export type ShareContentType =
-  'recipe' | 'cooking story' | 'challenge' | 'livestream' | 'event' | 'group';
+type ShareContentType = 'recipe' | 'cooking story' | 'challenge' | 'livestream' | 'event' | 'group';
 
 /** What a chat room gets. */
 export interface ChatSharePayload {

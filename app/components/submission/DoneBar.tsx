@@ -6,8 +6,10 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { KeyboardBar } from '@/platform/KeyboardBar';
 import { colors, styling } from '@/theme';
 
+export const KEYBOARD_BAR = 'form-submission';
+
 /** Closes the keyboard of the fields whose `inputAccessoryViewID` is this id. */
-export function DoneBar({ id }: { id: string }) {
+export function DoneBar({ id = KEYBOARD_BAR }: { id?: string }) {
   const { t } = useTranslation();
   return (
     <KeyboardBar id={id}>

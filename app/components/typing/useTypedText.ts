@@ -1,13 +1,12 @@
 import { use, useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 import type { View } from 'react-native';
 
+import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
 import { useWhenLeft } from '@/hooks/useWhenLeft';
 import { onKeyboardGone } from '@/platform/keyboard';
 import { pressOver } from '@/platform/pressOver';
 
 import { WizardPage } from './wizardPage';
-
-export const KEYBOARD_BAR = 'form-submission';
 
 /**
  * A text that is being typed, until `takeOver` gets it. That happens here, and once, whatever comes

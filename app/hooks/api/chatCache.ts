@@ -74,7 +74,7 @@ const memberLists = (roomId: string) => ({
   invited: [gcQueryKeys.roomOnboardMembers, roomId, 'group', false],
 });
 
-export function updateMemberRole(roomId: string, memberId: string, role: Membership['role']) {
+function updateMemberRole(roomId: string, memberId: string, role: Membership['role']) {
   for (const key of Object.values(memberLists(roomId))) {
     patchRecords<RoomMember>(key, (member) =>
       member.id === memberId ? withFields(member, { role }) : member
@@ -82,10 +82,10 @@ export function updateMemberRole(roomId: string, memberId: string, role: Members
   }
 }
 
-export const updateMyRole = (roomId: string, role: Membership['role']) =>
+const updateMyRole = (roomId: string, role: Membership['role']) =>
   patchRoom(roomId, ({ member }) => ({ member: { ...member, role } }));
 
-export const updateMyStatus = (roomId: string, status: Membership['status']) =>
+const updateMyStatus = (roomId: string, status: Membership['status']) =>
   patchRoom(roomId, ({ member }) => ({ member: { ...member, status } }));
 
 /** New members are invited until they have answered the room's questions. */
@@ -101,7 +101,7 @@ export function addMembers(roomId: string, members: RoomMember[]) {
   }));
 }
 
-export function filterRemovedMember(roomId: string, memberId: string) {
+function filterRemovedMember(roomId: string, memberId: string) {
   const { all, joined, invited } = memberLists(roomId);
   const found = new Set<unknown>();
   for (const key of [all, joined, invited]) {
@@ -121,7 +121,7 @@ export function filterRemovedMember(roomId: string, memberId: string) {
   }
 }
 
-export const incrementUnread = (roomId: string) =>
+const incrementUnread = (roomId: string) =>
   patchRoom(roomId, ({ member }) => ({
     member: { ...member, ...counted(member, 'unread', 1), ...counted(member, 'unreadCount', 1) },
   }));
@@ -162,7 +162,7 @@ export const updateRoomPurposes = (roomId: string, purposes: string[]) =>
   }));
 
 /** Moves a room to the top of the list. */
-export function sortGroup(roomId: string) {
+function sortGroup(roomId: string) {
   patchEntries([gcQueryKeys.userRooms], (entry) => {
     const rooms = entry as ChatRoom[];
     const room = rooms.find(({ id }) => id === roomId);

@@ -12,16 +12,13 @@ import { convertToJsDate, isEligibleUpdateUsername } from '@/utils/dates';
 import { useUserAction } from '../useUserAction';
 import { NameRefusal, ownProfile, refreshOwnProfile, saveOwnProfile } from './ownProfile';
 
-export type ProfileFields = Pick<
-  OwnUser,
-  'avatar' | 'name' | 'user_name' | 'address' | 'description'
->;
+type ProfileFields = Pick<OwnUser, 'avatar' | 'name' | 'user_name' | 'address' | 'description'>;
 type FieldName = keyof ProfileFields;
 
 export const LONGEST_NAME = 50;
 
 /** The text that tells what is wrong with a name, or false where that is plain to see. */
-export function validateName(name: string): TextKey | true {
+function validateName(name: string): TextKey | true {
   if (name.trim() === '') return 'profile:ERROR_NAME_EMPTY';
   return name.length <= LONGEST_NAME || 'profile:ERROR_NAME_LENGTH';
 }

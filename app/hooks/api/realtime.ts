@@ -70,7 +70,7 @@ function onLivestreamUpdate(stream: Livestream, language: 'en' | 'id') {
 }
 
 /** An event's data is JSON text, which the library may have parsed already. */
-export function parsePusherData(data: unknown): unknown {
+function parsePusherData(data: unknown): unknown {
   if (typeof data !== 'string') return data;
   try {
     return JSON.parse(data);

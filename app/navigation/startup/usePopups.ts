@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-export type Popup = 'profile' | 'region' | 'marketing' | 'update' | 'notification';
+type Popup = 'profile' | 'region' | 'marketing' | 'update' | 'notification';
 
 interface Due {
   popup: Popup;

@@ -1,4 +1,4 @@
-import { writeMark, type SentContent } from '@/models/messages';
+import { makeLink, writeMark, type SentContent } from '@/models/messages';
 import type { MessageTag } from '@/models/records';
 import { genRanHex } from '@/utils/numbers';
 import { findTyped, namedTag } from '@/utils/typedTags';
@@ -33,12 +33,6 @@ export function nameRecipe(
     tags: [...tags, tag],
   };
 }
-
-const makeLink = (url: string): MessageTag => ({
-  id: genRanHex(12),
-  type: 'link',
-  meta: { caption: url, url },
-});
 
 /** What the form holds, as messages. The first medium carries what was written. */
 export function composeContents({ caption, tags: named, media }: ComposeForm): SentContent[] {

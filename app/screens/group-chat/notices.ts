@@ -1,5 +1,5 @@
 import { fill, type TextKey } from '@/i18n';
-import type { RoomMessage } from '@/models/messages';
+import { isAnnouncement, type RoomMessage } from '@/models/messages';
 import type { Role } from '@/models/records';
 
 type Translate = (key: TextKey) => string;
@@ -27,7 +27,7 @@ export function noticeOf(
   viewer: { id: string; role: Role | undefined },
   t: Translate
 ): string | null | undefined {
-  if (!content.type.startsWith('announcement')) return undefined;
+  if (!isAnnouncement(content)) return undefined;
   const users = ('users' in content.meta && content.meta.users) || [];
   const [first] = users;
   const isAboutViewer = first?.id === viewer.id;

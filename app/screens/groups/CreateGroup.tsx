@@ -8,7 +8,6 @@ import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { DoneBar } from '@/components/submission/DoneBar';
 import { FormProgress } from '@/components/submission/FormProgress';
-import { KEYBOARD_BAR } from '@/components/typing/useTypedText';
 import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
 import { useCreateGroup } from '@/hooks/api/createGroup';
 import { useGoBack } from '@/hooks/useGoBack';
@@ -171,7 +170,7 @@ export function CreateGroup() {
         onConfirm={() => void create()}
         title={fill(t('createGroup:CREATE_CONFIRM_TITLE'), { name: fields.name })}
       />
-      <DoneBar id={KEYBOARD_BAR} />
+      <DoneBar />
     </SafeAreaView>
   );
 }

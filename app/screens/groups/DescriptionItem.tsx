@@ -8,6 +8,7 @@ import { EditField } from '@/components/typing/EditField';
 import { RowFrame } from '@/components/typing/RowFrame';
 import { RowMenu } from '@/components/typing/RowMenu';
 import { useTranslation } from '@/i18n';
+import { emptyIfBlank } from '@/utils/emptyIfBlank';
 
 interface DescriptionItemProps {
   item: string;
@@ -28,7 +29,7 @@ export function DescriptionItem({ item, index, onChange }: DescriptionItemProps)
           label={`${t('createGroup:DESCRIPTION')} ${index + 1}`}
           onDone={(text) => {
             setEditing(false);
-            onChange(text.trim() === '' ? '' : text);
+            onChange(emptyIfBlank(text));
           }}
           placeholder={t('submission:ADD_MORE')}
           text={item}

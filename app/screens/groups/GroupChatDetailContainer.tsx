@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
-import { KeepApart } from '@/components/states/KeepApart';
 import { OnlinePage } from '@/components/states/OnlinePage';
 import { useGetRoomMembers } from '@/hooks/api/roomMembers';
 import { useGetRoomPublicInfo, useRoomsFetch } from '@/hooks/api/rooms';
@@ -52,11 +51,7 @@ export function GroupChatDetailContainer({ route }: ScreenProps<'Group Chat Deta
           }
           list={members}
           onRefresh={refresh}
-          renderItem={({ item }) => (
-            <KeepApart record={item}>
-              <MemberRow member={item} />
-            </KeepApart>
-          )}
+          renderItem={({ item }) => <MemberRow member={item} />}
         />
         <View style={styles.bar}>
           <RequestJoinGCButton

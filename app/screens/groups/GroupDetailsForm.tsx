@@ -3,7 +3,7 @@ import { StyleSheet, type ScrollView } from 'react-native';
 import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
 import { ProfileImage } from '@/components/cropper/ProfileImage';
-import { KEYBOARD_BAR } from '@/components/typing/useTypedText';
+import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
 import { useTranslation } from '@/i18n';
 import { FormPage } from '@/platform/FormPage';
 import { colors, fonts, styling, textStyles } from '@/theme';

@@ -5,7 +5,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Text } from '@/components/controls/Text';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { FullscreenImage } from '@/components/overlay/FullscreenImage';
-import { KeepApart } from '@/components/states/KeepApart';
 import type { useGetRoomMembers } from '@/hooks/api/roomMembers';
 import { useReturnToScreen } from '@/hooks/useReturnToScreen';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
@@ -75,11 +74,7 @@ export function GroupDetailsPage({
           members.refetch();
         }}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > TITLE_GONE)}
-        renderItem={({ item }) => (
-          <KeepApart record={item}>
-            <MemberItem isInvited={isInvited} member={item} room={detail} />
-          </KeepApart>
-        )}
+        renderItem={({ item }) => <MemberItem isInvited={isInvited} member={item} room={detail} />}
         scrollEventThrottle={32}
       />
       <FullscreenImage

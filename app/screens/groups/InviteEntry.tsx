@@ -4,8 +4,8 @@ import { ShareOverlay } from '@/components/share/ShareOverlay';
 import { useInviteLink } from '@/hooks/api/joining';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
+import { makeLink, writeMark } from '@/models/messages';
 import type { ChatRoomDetail } from '@/models/records';
-import { genRanHex } from '@/utils/numbers';
 
 import { GroupEntry } from './GroupEntry';
 
@@ -18,7 +18,7 @@ export function InviteEntry({ room }: { room: ChatRoomDetail }) {
 function Invitation({ url, title = '' }: { url: string; title: string | undefined }) {
   const { t } = useTranslation();
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
-  const [id] = useState(() => genRanHex(12)); // of the tag that stands for the link
+  const [link] = useState(() => makeLink(url));
   return (
     <>
       <GroupEntry
@@ -28,13 +28,7 @@ function Invitation({ url, title = '' }: { url: string; title: string | undefine
       />
       <ShareOverlay
         chat={{
-          contents: [
-            {
-              type: 'text',
-              meta: { caption: `<##>${id}<##>` },
-              tags: [{ id, type: 'link', meta: { caption: url, url } }],
-            },
-          ],
+          contents: [{ type: 'text', meta: { caption: writeMark(link) }, tags: [link] }],
         }}
         isVisible={isVisible}
         message={`Join ${title} group on Vemora!`}

@@ -5,7 +5,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Text } from '@/components/controls/Text';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { Tooltip } from '@/components/overlay/Tooltip';
-import { KeepApart } from '@/components/states/KeepApart';
 import { OnlinePage } from '@/components/states/OnlinePage';
 import { PagedList } from '@/components/states/PagedList';
 import { TapHint } from '@/components/tour/TapHint';
@@ -37,26 +36,24 @@ export function JoinnableGCRooms({ route }: ScreenProps<'Joinnable GC Rooms'>) {
     const card = <GroupChatCard closeTooltip={closeTooltip} index={index} room={item} />;
     return (
       <View style={columns > 1 && styles.half}>
-        <KeepApart record={item}>
-          {index > 0 ? (
-            card
-          ) : (
-            <Tooltip
-              backdropStyle={styles.backdrop}
-              content={<Peek />}
-              isVisible={showsTooltip}
-              onClose={closeTooltip}
-              side="bottom"
-              spotlight={
-                <View style={{ width: width / columns }}>
-                  {card}
-                  <TapHint style={styles.finger} />
-                </View>
-              }>
-              {card}
-            </Tooltip>
-          )}
-        </KeepApart>
+        {index > 0 ? (
+          card
+        ) : (
+          <Tooltip
+            backdropStyle={styles.backdrop}
+            content={<Peek />}
+            isVisible={showsTooltip}
+            onClose={closeTooltip}
+            side="bottom"
+            spotlight={
+              <View style={{ width: width / columns }}>
+                {card}
+                <TapHint style={styles.finger} />
+              </View>
+            }>
+            {card}
+          </Tooltip>
+        )}
       </View>
     );
   };

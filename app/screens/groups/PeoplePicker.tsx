@@ -6,7 +6,6 @@ import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { SearchField } from '@/components/search/SearchField';
-import { KeepApart } from '@/components/states/KeepApart';
 import { PagedList } from '@/components/states/PagedList';
 import { UnhappyState } from '@/components/states/UnhappyState';
 import { useTranslation } from '@/i18n';
@@ -68,14 +67,12 @@ export function PeoplePicker({ text, onChangeText, found, chosen, onChoose }: Pe
           keyboardDismissMode="on-drag" // it lies on the last ones
           list={found}
           renderItem={({ item }) => (
-            <KeepApart record={item}>
-              <Row
-                isChosen={isChosen(item.id)}
-                isMe={item.id === ownId}
-                onPress={() => (isChosen(item.id) ? remove(item.id) : onChoose([...chosen, item]))}
-                person={item}
-              />
-            </KeepApart>
+            <Row
+              isChosen={isChosen(item.id)}
+              isMe={item.id === ownId}
+              onPress={() => (isChosen(item.id) ? remove(item.id) : onChoose([...chosen, item]))}
+              person={item}
+            />
           )}
           style={styles.picker}
         />

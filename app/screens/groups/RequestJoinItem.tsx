@@ -45,7 +45,7 @@ export function RequestJoinItem({
       <View style={styles.answers}>
         <IconButton
           color={colors.white}
-          disc={WHATSAPP}
+          disc={colors.green_12}
           icon={{ set: 'fontAwesome', name: 'whatsapp' }}
           label="WhatsApp"
           onPress={() => openWhatsapp(phone)}
@@ -77,8 +77,6 @@ export function RequestJoinItem({
     </View>
   );
 }
-
-const WHATSAPP = '#0B7F62'; // dark enough for the white sign
 
 /** Opens a chat in the app, or on its web page where it isn't installed. */
 function openWhatsapp({ ext, number }: JoinRequest['phone']) {

@@ -16,7 +16,7 @@ import { StreamHint } from './StreamHint';
 import { ViewerOverlay } from './ViewerOverlay';
 import { Viewers } from './Viewers';
 
-export interface AudienceOverlayProps {
+interface AudienceOverlayProps {
   livestream: Livestream;
   chat: LivestreamChat;
   reactions: number | undefined;

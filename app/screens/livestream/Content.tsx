@@ -4,11 +4,12 @@ import { Button } from '@/components/controls/Button';
 import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
+import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
 import type { LivestreamFormValues } from '@/models/forms';
 import { colors, styling, textStyles } from '@/theme';
 
+import { LONGEST_TITLE } from './livestreamForm';
 import { LivestreamThumbnailUpload } from './LivestreamThumbnailUpload';
-import { KEYBOARD_BAR } from './ProductInputRow';
 
 interface ContentProps {
   values: LivestreamFormValues;
@@ -18,8 +19,6 @@ interface ContentProps {
   isSorting: boolean;
   onToggleSorting: () => void;
 }
-
-const LONGEST = 50; // characters
 
 /** The title, the cover as the lists will show it, and the head of the products. */
 export function Content({
@@ -39,14 +38,14 @@ export function Content({
       <View>
         <InputField
           inputAccessoryViewID={KEYBOARD_BAR}
-          maxLength={LONGEST}
+          maxLength={LONGEST_TITLE}
           onChangeText={(text) => onChange({ title: text })}
           placeholder={t('livestream:LIVE_TITLE')}
           testID="ls_form_title_input"
           value={title}
         />
         <Text style={styles.counter} testID="ls_form_title_input_counter">
-          {`${title.length}/${LONGEST}`}
+          {`${title.length}/${LONGEST_TITLE}`}
         </Text>
       </View>
       <View style={styles.preview}>

@@ -17,7 +17,7 @@ import { describeStart, startOf } from '@/utils/livestreamStart';
 
 import { Content } from './Content';
 import { isComplete, productEdits } from './productEdits';
-import { KEYBOARD_BAR, ProductInputRow } from './ProductInputRow';
+import { ProductInputRow } from './ProductInputRow';
 import { TimeSelector } from './TimeSelector';
 
 interface CreateLivestreamProps {
@@ -122,7 +122,7 @@ export function CreateLivestream({
           value={startOf(start_date)}
         />
       </View>
-      <DoneBar id={KEYBOARD_BAR} />
+      <DoneBar />
     </SubmissionPage>
   );
 }

@@ -5,11 +5,12 @@ import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
 import { useTranslation } from '@/i18n';
 import { colors, styling, textStyles } from '@/theme';
 
 import { DarkField } from './DarkField';
-import { KEYBOARD_BAR } from './ProductInputRow';
+import { LONGEST_TITLE } from './livestreamForm';
 import { SheetHeader } from './SheetHeader';
 
 interface EditTitleProps {
@@ -19,8 +20,6 @@ interface EditTitleProps {
   onSave: (title: string) => void;
   onClose: CloseOverlay;
 }
-
-const LONGEST = 50; // characters
 
 /** What isn't saved is still there when the sheet opens again. */
 export function EditTitle({ title, isVisible, isLoading, onSave, onClose }: EditTitleProps) {
@@ -43,12 +42,12 @@ export function EditTitle({ title, isVisible, isLoading, onSave, onClose }: Edit
       <View style={styles.sheet}>
         <DarkField
           inputAccessoryViewID={KEYBOARD_BAR}
-          maxLength={LONGEST}
+          maxLength={LONGEST_TITLE}
           onChangeText={setText}
           placeholder={t('livestream:LIVE_TITLE')}
           rightIcon={
             <Text style={styles.counter} testID="ls_edit_title_input_counter">
-              {`${text.length}/${LONGEST}`}
+              {`${text.length}/${LONGEST_TITLE}`}
             </Text>
           }
           testID="ls_edit_title_input"

@@ -15,7 +15,7 @@ import { windowWidth } from '@/utils/windowSize';
 import type { useTour } from './livestreamHelpers';
 
 const steps = [1, 2, 3, 4, 5, 6] as const;
-export type TourStep = (typeof steps)[number];
+type TourStep = (typeof steps)[number];
 
 interface Stop {
   side: Side;

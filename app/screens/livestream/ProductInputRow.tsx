@@ -6,6 +6,7 @@ import { InputField } from '@/components/controls/InputField';
 import { Picture } from '@/components/controls/Picture';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { promotionImage } from '@/components/products/openProduct';
+import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
 import { urlRegex } from '@/config/constants';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
@@ -22,9 +23,6 @@ interface ProductInputRowProps {
   control?: ReactElement; // in place of the bin: the handle of a row that can be dragged
   isDark?: boolean; // over the host's picture, with that of the product
 }
-
-/** The bar above the keyboard that closes it. */
-export const KEYBOARD_BAR = 'form-submission';
 
 /** A product to promote: what it is called, and where it is sold. */
 export function ProductInputRow({

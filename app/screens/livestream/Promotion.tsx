@@ -7,7 +7,6 @@ import type { Livestream } from '@/models/records';
 import { productsOf } from '@/utils/livestreamProducts';
 
 import { isComplete } from './productEdits';
-import { KEYBOARD_BAR } from './ProductInputRow';
 import { PromoList } from './PromoList';
 
 interface PromotionProps {
@@ -38,7 +37,7 @@ export function Promotion({ stream, isVisible, onToggleVisibility }: PromotionPr
         onSave={() => void onSave({ products: JSON.stringify(list) })}
         value={list}
       />
-      <DoneBar id={KEYBOARD_BAR} />
+      <DoneBar />
     </>
   );
 }

@@ -5,6 +5,8 @@ import type { LivestreamForm } from '@/models/resources';
 import { productsOf } from '@/utils/livestreamProducts';
 import { startOf, writeStart } from '@/utils/livestreamStart';
 
+export const LONGEST_TITLE = 50; // characters
+
 export const formOfLivestream = (stream: Livestream): LivestreamFormValues => ({
   title: stream.title,
   thumbnail: stream.thumbnail,

@@ -3,7 +3,7 @@ import type { Notification } from '@/models/records';
 import { getDayDifference } from '@/utils/dates';
 
 /** The title above the notifications of a day. */
-export interface DayTitle {
+interface DayTitle {
   id: TextKey;
 }
 

@@ -7,7 +7,6 @@ import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { CreateShareOverlay } from '@/components/share/CreateShareOverlay';
 import { DoneBar } from '@/components/submission/DoneBar';
 import { FormProgress } from '@/components/submission/FormProgress';
-import { KEYBOARD_BAR } from '@/components/typing/useTypedText';
 import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
@@ -188,7 +187,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
           onConfirm={goBack}
           title={t('submission:LEAVE_TITLE')}
         />
-        <DoneBar id={KEYBOARD_BAR} />
+        <DoneBar />
       </WizardPage>
     </FormProvider>
   );

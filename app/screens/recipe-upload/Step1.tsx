@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormField } from '@/components/controls/FormField';
 import { Text } from '@/components/controls/Text';
 import { Servings } from '@/components/recipe/Servings';
-import { KEYBOARD_BAR } from '@/components/typing/useTypedText';
+import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
 import { useTranslation } from '@/i18n';
 import type { RecipeFormValues } from '@/models/forms';
 import { growingText } from '@/platform/growingText';

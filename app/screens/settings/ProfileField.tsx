@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
-import { KEYBOARD_BAR } from '@/components/typing/useTypedText';
+import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
 import { colors, fonts, styling, textStyles } from '@/theme';
 
 interface ProfileFieldProps extends ComponentProps<typeof InputField> {

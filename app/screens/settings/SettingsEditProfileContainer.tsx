@@ -8,7 +8,6 @@ import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { ConfirmationSheet } from '@/components/overlay/ConfirmationSheet';
 import { PhoneCodePicker } from '@/components/overlay/PhoneCodePicker';
 import { DoneBar } from '@/components/submission/DoneBar';
-import { KEYBOARD_BAR } from '@/components/typing/useTypedText';
 import { LONGEST_NAME, sanitizeUserName, useUpdateUserProfile } from '@/hooks/api/editProfile';
 import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { useTranslation } from '@/i18n';
@@ -132,7 +131,7 @@ export function SettingsEditProfileContainer() {
         onConfirm={() => leaving.leave()}
         title={t('profile:PROMPT_LEAVE_TITLE')}
       />
-      <DoneBar id={KEYBOARD_BAR} />
+      <DoneBar />
     </SafeAreaView>
   );
 }

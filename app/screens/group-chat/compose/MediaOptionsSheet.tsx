@@ -16,7 +16,7 @@ import type { Medium } from '../composeForm';
 import { MOST_PHOTOS } from './media';
 import { usePickMedia } from './usePickMedia';
 
-export interface MediaOptionsSheetProps {
+interface MediaOptionsSheetProps {
   isVisible: boolean;
   onClose: CloseOverlay;
   roomId: string;
@@ -53,7 +53,7 @@ export function MediaOptionsSheet(props: MediaOptionsSheetProps) {
     {
       label: 'groups:MEDIA_RECIPE',
       icon: { set: 'material', name: 'restaurant' },
-      color: GREEN,
+      color: colors.green_12,
       onPress() {
         mixpanel.track('attachment', { media_type: 'recipe' });
         go('Recipe Submission', { group: roomId });
@@ -87,7 +87,6 @@ export function MediaOptionsSheet(props: MediaOptionsSheetProps) {
   );
 }
 
-const GREEN = '#0B7F62';
 const ORANGE = '#C25700';
 
 const styles = StyleSheet.create({

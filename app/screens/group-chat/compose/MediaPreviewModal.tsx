@@ -24,7 +24,7 @@ import { isVideo, MOST_PHOTOS } from './media';
 import { MediaStrip } from './MediaStrip';
 import { VideoView } from './VideoView';
 
-export interface MediaPreviewModalProps {
+interface MediaPreviewModalProps {
   isVisible: boolean;
   /** Also empties the form's media. */
   onClose: CloseOverlay;

@@ -26,7 +26,7 @@ import { MessageCaption } from './MessageCaption';
 import { MessageMenu } from './MessageMenu';
 import { VideoCard } from './VideoCard';
 
-export interface MessageRowProps {
+interface MessageRowProps {
   chat: RoomMessage;
   roomId: string;
   time: string;
