@@ -49,6 +49,8 @@ test('the profile follows what its user does', async ({ page, backEnd }) => {
 });
 
 test('somebody else is looked at, blocked, and let in again', async ({ page, backEnd }) => {
+  const description = 'There is always rice. '.repeat(100);
+  await backEnd.change('user', 2, { description, softlink: 'https://budi.example' });
   const posts = await backEnd.fault({ path: 'user/reviews-paginated/2', status: 500, times: 0 });
   await page.goto('/');
   await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
@@ -101,6 +103,13 @@ test('somebody else is looked at, blocked, and let in again', async ({ page, bac
   await page.getByRole('button', { name: 'Unblock' }).last().click();
   await expect(notice).toHaveCount(0);
   await expect(post).toBeVisible();
+
+  // However much they say about themselves, the page goes on below it.
+  await choose(page, 'See More');
+  await expect(page.getByText('@budi')).not.toBeInViewport();
+  await page.getByText('There is always rice.').hover({ force: true });
+  await page.mouse.wheel(0, 1500);
+  await expect(post).toBeInViewport();
 });
 
 test.describe('a new cook', () => {

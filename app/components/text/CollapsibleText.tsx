@@ -14,6 +14,7 @@ interface CollapsibleTextProps {
   lineHeight?: number;
   lines?: number;
   linesWithSwitch?: number; // from how many on there is one; by itself where it shows more
+  isPlain?: boolean; // without links: a finger on it moves the page that lies below
   onExpand?: () => void;
 }
 
@@ -24,6 +25,7 @@ export function CollapsibleText({
   lineHeight = 20,
   lines = 3,
   linesWithSwitch = lines + 1,
+  isPlain = false,
   onExpand,
 }: CollapsibleTextProps) {
   const { t } = useTranslation();
@@ -32,11 +34,14 @@ export function CollapsibleText({
   const [measured, setMeasured] = useState({ text: '', isLong: false });
   const isLong = measured.text === text && measured.isLong;
   const style = { fontSize, lineHeight };
+  const shown = (
+    <Text numberOfLines={isExpanded ? undefined : lines} style={style}>
+      {isPlain ? text : <LinkedText>{text}</LinkedText>}
+    </Text>
+  );
   return (
-    <View>
-      <Text numberOfLines={isExpanded ? undefined : lines} style={style}>
-        <LinkedText>{text}</LinkedText>
-      </Text>
+    <View style={isPlain && styles.plain}>
+      {isPlain ? <View style={styles.untouched}>{shown}</View> : shown}
       {measured.text !== text && (
         // A copy out of sight tells how many lines the whole text takes, so the visible one never jumps.
         <View aria-hidden style={styles.outOfSight}>
@@ -65,6 +70,8 @@ export function CollapsibleText({
 }
 
 const styles = StyleSheet.create({
+  plain: { pointerEvents: 'box-none' },
+  untouched: { pointerEvents: 'none' },
   outOfSight: { height: 0, overflow: 'hidden' },
   switch: { alignSelf: 'flex-end' },
 });

@@ -40,7 +40,7 @@ export function PublicDetails({ person }: { person: User }) {
       {softlink && description ? (
         <View style={styles.social}>
           <Button onPress={() => inappOpenUrl(softlink)} title="Social Profile" variant="link" />
-          <CollapsibleText message={description} />
+          <CollapsibleText isPlain message={description} />
         </View>
       ) : null}
       <PersonLines isCentred person={person} />
