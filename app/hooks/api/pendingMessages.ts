@@ -66,18 +66,23 @@ export function changePending(
   const messages = change(pendingIn(roomId));
   const writer = owner;
   setRoom(roomId, messages);
-  return inTurn(async () => {
-    // A device that was too full to put them aside still has somebody else's.
-    if ((await getAsyncStorage(PENDING_MESSAGES_OWNER)) !== String(writer)) return;
-    // The writer may have signed out meanwhile.
-    await keep(roomId, owner === writer ? pendingIn(roomId) : messages);
-  });
+  // Its turn may come when somebody else is signed in.
+  const present = () => (owner === writer ? pendingIn(roomId) : messages);
+  const written = inTurn(() => writeDown(roomId, present()));
+  // Copying photos takes a while, in which the app may be closed: no words wait for it.
+  lastFiles = Promise.all([lastFiles, written])
+    .then(() => keepFiles(roomId, present()))
+    .catch(report);
+  return lastFiles;
 }
+
+const report = (error: unknown) => submitSentry('@pendingMessages', error);
 
 // One step after the other, or an older list could be written over a newer one.
 let lastStep = Promise.resolve();
+let lastFiles = Promise.resolve();
 function inTurn(step: () => Promise<void>) {
-  lastStep = lastStep.then(step).catch((error: unknown) => submitSentry('@pendingMessages', error));
+  lastStep = lastStep.then(step).catch(report);
   return lastStep;
 }
 
@@ -100,29 +105,31 @@ function withFile(message: UnsentMessage, file: string): UnsentMessage {
 /** Names of the files that are kept, each with its room. */
 const files = new Map<string, string>();
 
-/** Writes down what waits in a room. What can't be kept is sent all the same. */
-async function keep(roomId: string, messages: UnsentMessage[]) {
-  const lasting: UnsentMessage[] = [];
+/** A message whose photo or video isn't kept by then doesn't come back. */
+async function writeDown(roomId: string, messages: UnsentMessage[]) {
+  const lasting = messages.map(({ isFailed: _, isSending: __, ...kept }) =>
+    localFile(kept) ? withFile(kept, '') : kept
+  );
+  const key = pendingMessagesKey(roomId);
+  if (lasting.length > 0) await setAsyncStorage(key, JSON.stringify(lasting));
+  else await removeAsyncStorage(key);
+}
+
+/** Keeps the photos and videos that wait in a room. What can't be kept is sent all the same. */
+async function keepFiles(roomId: string, messages: UnsentMessage[]) {
   const needed = new Set<string>();
   for (const message of messages) {
-    const { isFailed: _, isSending: __, ...kept } = message;
     const local = localFile(message);
-    if (!local) {
-      lasting.push(kept);
-      continue;
-    }
+    if (!local) continue;
+    needed.add(local.name);
+    if (files.has(local.name)) continue;
     try {
-      if (!files.has(local.name)) await keepFile(local.name, local.file);
+      await keepFile(local.name, local.file);
       files.set(local.name, roomId);
-      needed.add(local.name);
-      lasting.push(withFile(kept, ''));
     } catch (error) {
       submitSentry('@pendingMessages.@keepFile', error);
     }
   }
-  const key = pendingMessagesKey(roomId);
-  if (lasting.length > 0) await setAsyncStorage(key, JSON.stringify(lasting));
-  else await removeAsyncStorage(key);
   for (const [name, room] of files) {
     if (room !== roomId || needed.has(name)) continue;
     files.delete(name);
@@ -135,7 +142,9 @@ export function claimPendingMessages(userId: number) {
   if (owner === userId) return inTurn(async () => {}); // all of it is still here
   for (const roomId of roomsWithPending()) setRoom(roomId, none);
   owner = userId;
+  const kept = lastFiles;
   return inTurn(async () => {
+    await kept;
     files.clear();
     await changeOwner(String(userId));
     for (const key of await pendingKeys()) {
