@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
+import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { retryMessage } from '@/hooks/api/messageSending';
@@ -22,6 +23,7 @@ import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 import { SharedContent } from '../cards/SharedContent';
 import { bubblePadding, bubbleWidth } from './bubbleSize';
 import { ChatImageCard } from './ChatImageCard';
+import { mediaStyles } from './media';
 import { MessageCaption } from './MessageCaption';
 import { MessageMenu } from './MessageMenu';
 import { VideoCard } from './VideoCard';
@@ -53,12 +55,15 @@ export function MessageRow({
   const [anchor, setAnchor] = useState<LayoutRectangle>(); // until the first time nothing is drawn for it
   const [link, setLink] = useState<ShareLinkParams>();
   const shared = useRef<ShareLinkParams>(undefined); // no reason to draw the row anew
-  const openMenu = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
+  const openMenuAt = (x: number, y: number) => {
     if (isPending && !isFailed) return;
     setLink(shared.current);
     setAnchor({ x, y, width: 0, height: 0 });
     menu.onToggleVisibility(true);
   };
+  const openMenu = ({ nativeEvent }: GestureResponderEvent) =>
+    openMenuAt(nativeEvent.pageX, nativeEvent.pageY);
+  const foot = useRef<View>(null);
 
   const side = myMessage ? 'own' : 'others';
   return (
@@ -99,7 +104,14 @@ export function MessageRow({
             }}
             onLongPress={openMenu}
           />
-          <Text style={styles.time}>{myMessage ? `Sent ${time}` : time}</Text>
+          <View
+            accessibilityActions={[{ name: 'longpress', label: t('general:GENERAL_MORE') }]}
+            accessible // who can't see the bubble opens its menu here
+            onAccessibilityAction={() => foot.current?.measureInWindow(openMenuAt)}
+            ref={foot}
+            style={styles.foot}>
+            <Text style={styles.time}>{myMessage ? `Sent ${time}` : time}</Text>
+          </View>
           {isFailed && (
             <Pressable
               aria-label={t('groups:FAILED_MESSAGE')}
@@ -142,14 +154,14 @@ function Contents({ chat, onLink, onLongPress }: ContentsProps) {
       return <MessageCaption content={content} onLongPress={onLongPress} />;
     case 'image':
     case 'video': {
-      const { url } = content.meta;
-      const address = typeof url === 'string' ? url : url.uri;
-      const media = { url: address, onLongPress };
+      const { url }: { url: typeof content.meta.url | null } = content.meta;
+      const address = typeof url === 'string' ? url : url?.uri;
+      const media = address ? { url: address, onLongPress } : null;
       return (
         <>
-          {content.type === 'image' ? (
-            <ChatImageCard {...media} isPending={isPending} />
-          ) : (
+          {!media && <Picture source={null} style={mediaStyles.box} />}
+          {media && content.type === 'image' && <ChatImageCard {...media} isPending={isPending} />}
+          {media && content.type === 'video' && (
             <VideoCard {...media} isUploading={chat.isSending === true} />
           )}
           <MessageCaption content={content} onLongPress={onLongPress} />
@@ -197,7 +209,8 @@ const styles = StyleSheet.create({
     borderLeftColor: colors.transparent,
   },
   name: { ...textStyles.text, color: colors.red_4, fontFamily: fonts.lato.bold },
-  time: { ...textStyles.small, alignSelf: 'flex-end', color: colors.gray_11 },
+  foot: { alignSelf: 'flex-end' },
+  time: { ...textStyles.small, color: colors.gray_11 },
   dimmed: {
     ...StyleSheet.absoluteFill,
     borderRadius: CORNER,
