@@ -21,6 +21,7 @@ import { entriesOf } from './entriesOf';
 import { pageOf, usePagedList, wholeList } from './pagedList';
 import { patchRecords, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
+import { useStaleTime } from './readSince';
 
 /** Links and lists know a challenge by its id, tapped hashtags by its name. */
 type ChallengeName = { id: number } | { hashtag: string };
@@ -44,6 +45,7 @@ export function useChallenge(name: ChallengeName, shown?: Challenge) {
     },
     initialData: () => shown,
     initialDataUpdatedAt: 0, // it is asked for all the same
+    staleTime: useStaleTime(),
   });
   return { data: query.data, isMissing: isMissing(query) };
 }

@@ -19,6 +19,7 @@ import { type Mark, setMark } from './marks';
 import { pageOf, usePagedList, wholeList } from './pagedList';
 import { findRecord, patchRecord, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
+import { useStaleTime } from './readSince';
 
 export const useEventsTab = () =>
   wholeList(
@@ -52,6 +53,7 @@ export function useEvent(id: number) {
     },
     initialData: () => findRecord('event', id),
     initialDataUpdatedAt: 0, // it is asked for all the same
+    staleTime: useStaleTime(),
   });
   return { data: query.data, isMissing: isMissing(query) };
 }

@@ -34,6 +34,7 @@ import { pageOf, usePagedList } from './pagedList';
 import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
+import { useStaleTime } from './readSince';
 import { untilAnswered, untilGone } from './untilGone';
 
 /** The streams of one status; events keep them up to date while a screen shows them. */
@@ -56,6 +57,7 @@ export const useOneLivestream = (id: number) =>
   useQuery({
     queryKey: [queryKeys.livestream, id],
     queryFn: async () => (await getOneLiveStream(id)).data || null,
+    staleTime: useStaleTime(),
   });
 
 export function useLivestreamData({ id }: { id: number }) {

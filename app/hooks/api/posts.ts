@@ -19,6 +19,7 @@ import { type Like, type Mark, setMark, toggleReaction } from './marks';
 import { findRecord, patchRecord } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
+import { useStaleTime } from './readSince';
 import { untilGone } from './untilGone';
 
 interface PostQuery {
@@ -37,6 +38,7 @@ export function useReviewDataQuery({ id, initialData }: PostQuery) {
     queryFn: async () => (await getOneReview(postId)).data,
     initialData: () => initialData ?? findRecord('review', postId),
     initialDataUpdatedAt: 0, // it is asked for all the same
+    staleTime: useStaleTime(),
   });
   return { data: query.data, isMissing: isMissing(query), isFetching: query.isFetching };
 }

@@ -19,6 +19,7 @@ import { entriesOf } from './entriesOf';
 import { pageOf, usePagedList } from './pagedList';
 import { findRecord } from './patchCache';
 import { queryKeys } from './queryKeys';
+import { useStaleTime } from './readSince';
 
 interface RecipeQuery {
   id: number | string; // links bring text
@@ -42,6 +43,7 @@ export function useRecipeDataQuery({ id, view = false }: RecipeQuery) {
     },
     initialData: () => findRecord('recipe', recipeId),
     initialDataUpdatedAt: 0, // it is asked for all the same
+    staleTime: useStaleTime(),
   });
   return { data: query.data, isMissing: isMissing(query), isFetching: query.isFetching };
 }

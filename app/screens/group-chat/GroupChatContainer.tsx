@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 
 import { retryRoom } from '@/hooks/api/messageSending';
+import { ReadSince } from '@/hooks/api/readSince';
 import { useFetchRoomChats } from '@/hooks/api/roomChats';
 import { useUpdateLastSeen } from '@/hooks/api/roomReading';
 import { findRoom, useGetGroupInfo } from '@/hooks/api/rooms';
@@ -23,6 +24,7 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   const { t } = useTranslation();
   const goBack = useGoBack();
   const isFocused = useIsFocused();
+  const [openedAt] = useState(Date.now);
   const { data: room, isMissing } = useGetGroupInfo(id);
   const list = useFetchRoomChats(id);
   useLeaveWhenMissing(isMissing, t('groups:CONTENT_UNAVAILABLE'));
@@ -78,7 +80,7 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   const isClosed = !known || (isNew && role === 'member');
   const state = !known && list.state === 'filled' ? 'loading' : list.state;
   return (
-    <>
+    <ReadSince value={openedAt}>
       <GroupChat
         known={known}
         list={isClosed ? { ...list, state, chats: [] } : list}
@@ -88,6 +90,6 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
         unseen={unseen}
       />
       {room && <OnboardingPopup goBack={goBack} isVisible={isNew && isFocused} room={room} />}
-    </>
+    </ReadSince>
   );
 }
