@@ -208,7 +208,7 @@ const create = (form: LivestreamForm) =>
     send: () => createOneLiveStream(form),
     read: async () => (await getUserLivestream(ownProfile().id ?? 0)).data,
     isIt: ({ title, thumbnail, products, start_date, status }) =>
-      status === '1' &&
+      Number(status) === 1 &&
       title === form.title &&
       (!form.thumbnail || thumbnail === form.thumbnail) &&
       products === form.products &&

@@ -1,9 +1,9 @@
 /** What other people see of somebody: posts, recipes and live cooking. */
+import { stateOf } from '@/components/livestreams/LivestreamBadge';
 import { LivestreamGrid } from '@/components/livestreams/LivestreamGrid';
 import { VerticalScrollList } from '@/components/tiles/VerticalScrollList';
 import { useProfileLivestreams, useProfileRecipes } from '@/hooks/api/profiles';
 import { useTranslation } from '@/i18n';
-import type { Livestream } from '@/models/records';
 
 import type { FoldingPage } from './FoldingPages';
 
@@ -28,7 +28,7 @@ export function PublicRecipes({ profileId, ...page }: PublicPageProps) {
 export function PublicLivestream({ profileId, ...page }: PublicPageProps) {
   const { t } = useTranslation();
   const list = useProfileLivestreams(profileId);
-  const data = list.data.filter(hasSomethingToSee);
+  const data = list.data.filter((stream) => stateOf(stream)); // one that is over without a recording leaves
   const isEmpty = list.state === 'filled' && data.length === 0;
   return (
     <LivestreamGrid
@@ -39,7 +39,3 @@ export function PublicLivestream({ profileId, ...page }: PublicPageProps) {
     />
   );
 }
-
-/** One that is over leaves the page, unless it was recorded. */
-const hasSomethingToSee = ({ status, recorded_file }: Livestream) =>
-  Number(status) < 3 || Boolean(recorded_file);

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { useCreation } from '@/components/create/useCreation';
+import { stateOf } from '@/components/livestreams/LivestreamBadge';
 import { LivestreamCard } from '@/components/livestreams/LivestreamCard';
 import { tileSize } from '@/components/livestreams/LivestreamTile';
 import { PicturePlaceholders } from '@/components/states/Placeholders';
@@ -84,7 +85,7 @@ export function LivestreamReplay({ userId }: SectionProps) {
 
 /** One that is over and wasn't recorded has nothing left to open. */
 function openOwnLivestream(stream: Livestream) {
-  if (stream.recorded_file || Number(stream.status) < 3) openLivestream(stream);
+  if (stateOf(stream)) openLivestream(stream);
 }
 
 export function SavedStories({ userId }: SectionProps) {
