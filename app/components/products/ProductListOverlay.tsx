@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CloseButton } from '@/components/controls/CloseButton';
@@ -6,6 +5,7 @@ import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { useChoice } from '@/components/overlay/useChoice';
 import { useTranslation } from '@/i18n';
 import type { ProductLink } from '@/models/records';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
@@ -27,17 +27,13 @@ export function ProductListOverlay({
   onRequestView,
 }: ProductListOverlayProps) {
   const { t } = useTranslation();
-  const [chosen, setChosen] = useState<ProductLink>();
-  const openChosen = () => {
-    setChosen(undefined);
-    if (chosen) openProduct(chosen);
-  };
+  const { choose, onGone } = useChoice(onClose);
   return (
     <BottomSheet
       isDark
       isVisible={isVisible}
       onClose={onClose}
-      onGone={openChosen}
+      onGone={onGone}
       onRequestClose={onClose}>
       <View style={styles.header}>
         <Text role="heading" style={styles.title}>
@@ -50,8 +46,7 @@ export function ProductListOverlay({
           <Touchable
             key={index}
             onPress={() => {
-              setChosen(product);
-              onClose();
+              choose(() => openProduct(product));
               onRequestView(product);
             }}
             role="link"

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/controls/Avatar';
@@ -8,6 +7,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { useChoice } from '@/components/overlay/useChoice';
 import { webAssetsUrl } from '@/config/addresses';
 import { takesPart, useRoomsFetch } from '@/hooks/api/rooms';
 import { useTranslation } from '@/i18n';
@@ -38,13 +38,9 @@ export function CreateShareOverlay({
   const { data: rooms, isLoading } = useRoomsFetch();
   const toggle = (id: string) =>
     onSelect(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
-  const [isSent, setSent] = useState(false);
-  const goOn = () => {
-    setSent(false);
-    if (isSent) onSubmit();
-  };
+  const { choose, onGone } = useChoice(onClose);
   return (
-    <BottomSheet isVisible={isVisible} onClose={onClose} onGone={goOn} onRequestClose={onClose}>
+    <BottomSheet isVisible={isVisible} onClose={onClose} onGone={onGone} onRequestClose={onClose}>
       <Text role="heading" style={styles.heading}>
         {t('groups:SELECT_GROUPS_SHARE')}
       </Text>
@@ -72,10 +68,7 @@ export function CreateShareOverlay({
       />
       <Button
         disabled={isLoading}
-        onPress={() => {
-          setSent(true);
-          onClose(false);
-        }}
+        onPress={() => choose(onSubmit)}
         style={styles.send}
         testID="share_send_btn"
         title={t('general:GENERAL_SEND')}

@@ -2,7 +2,7 @@
 import { useQuery, type UseQueryResult } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
-import { failureOf } from '@/models/http';
+import { failureOf, type Reply } from '@/models/http';
 import type { ChatRoom } from '@/models/records';
 
 import { useReturnToScreen } from '../useReturnToScreen';
@@ -29,12 +29,23 @@ export function useRoomsFetch() {
 export const takesPart = ({ member }: ChatRoom) =>
   member.status === 'active' && (member.role !== 'member' || member.onboard?.group !== undefined);
 
+interface Texts {
+  description?: string[];
+  purposes?: string[];
+}
+
 /** A room that nobody has described comes without these. */
-const withTexts = <Room extends { description?: string[]; purposes?: string[] }>(room: Room) => ({
+const withTexts = <Room extends Texts>(room: Room) => ({
   ...room,
   description: room.description ?? [],
   purposes: room.purposes ?? [],
 });
+
+const readRoom = <Room extends Texts>(reply: Promise<Reply<Room>>) =>
+  orReport('@fetchRoom', async () => {
+    const { data: room } = await reply;
+    return room ? withTexts(room) : null;
+  });
 
 /** What the list of rooms tells of one, to show until its own record is there. */
 export const findRoom = (roomId: string) =>
@@ -47,11 +58,7 @@ export const findRoom = (roomId: string) =>
 export function useGetGroupInfo(roomId: string) {
   const query = useQuery({
     queryKey: [gcQueryKeys.room, roomId],
-    queryFn: () =>
-      orReport('@fetchRoom', async () => {
-        const { data: room } = await groupChat.getRoomDetails(roomId);
-        return room ? withTexts(room) : null;
-      }),
+    queryFn: () => readRoom(groupChat.getRoomDetails(roomId)),
     ...askUntilThere,
   });
   useReturnToScreen(() => void query.refetch());
@@ -62,11 +69,7 @@ export function useGetGroupInfo(roomId: string) {
 export function useGetRoomPublicInfo(roomId: string) {
   const query = useQuery({
     queryKey: [gcQueryKeys.roomPublic, roomId],
-    queryFn: () =>
-      orReport('@fetchRoom', async () => {
-        const { data: room } = await groupChat.getGroupPublicInfo(roomId);
-        return room ? withTexts(room) : null;
-      }),
+    queryFn: () => readRoom(groupChat.getGroupPublicInfo(roomId)),
     ...askUntilThere,
   });
   return roomOf(query);

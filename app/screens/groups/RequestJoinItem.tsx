@@ -80,7 +80,7 @@ export function RequestJoinItem({
 
 /** Opens a chat in the app, or on its web page where it isn't installed. */
 function openWhatsapp({ ext, number }: JoinRequest['phone']) {
-  const chat = `?phone=${ext}${number}`;
+  const chat = `?phone=${encodeURIComponent(`${ext}${number}`)}`;
   openUrl(`whatsapp://send${chat}`)
     .catch(() => openUrl(whatsappUrl + chat))
     .catch((error: unknown) => submitSentry('@onPressWhatsapp.canOpenURL.openURL.web', error));

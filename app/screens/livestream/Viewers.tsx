@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/controls/Avatar';
@@ -7,6 +6,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { useChoice } from '@/components/overlay/useChoice';
 import { KeepApart } from '@/components/states/KeepApart';
 import { useViewers } from '@/hooks/api/livestreamOnAir';
 import { useTranslation } from '@/i18n';
@@ -25,16 +25,13 @@ interface ViewersProps {
 export function Viewers({ id, isVisible, onClose, onShare }: ViewersProps) {
   const { t } = useTranslation();
   const { viewers, isLoading } = useViewers(id, isVisible);
-  const [isSharing, setSharing] = useState(false); // once this sheet has gone
+  const { choose, onGone } = useChoice(onClose);
   return (
     <BottomSheet
       isDark
       isVisible={isVisible}
       onClose={onClose}
-      onGone={() => {
-        setSharing(false);
-        if (isSharing) onShare();
-      }}
+      onGone={onGone}
       onRequestClose={onClose}
       testID="ls_viewers_modal">
       <SheetHeader
@@ -52,10 +49,7 @@ export function Viewers({ id, isVisible, onClose, onShare }: ViewersProps) {
             {t('livestream:LIVE_NO_VIEWERS')}
           </Text>
           <Button
-            onPress={() => {
-              setSharing(true);
-              onClose(false);
-            }}
+            onPress={() => choose(onShare)}
             style={styles.share}
             testID="ls_viewers_modal_share_btn"
             title={t('livestream:LIVE_SHARE_WITH_FRIENDS')}

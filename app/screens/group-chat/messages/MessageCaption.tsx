@@ -99,7 +99,7 @@ const draw = (parts: Parts, onLongPress?: TextProps['onLongPress']) =>
 /** Other people's messages may say anything: only a recipe's number and a page's address count. */
 function openTag(tag: MessageTag) {
   if (tag.type === 'link') {
-    const { url } = tag.meta;
+    const url = String(tag.meta.url);
     if (url.startsWith(EnvConfig.SHARE_LINK_URL)) openLink(url);
     else inappOpenUrl(url);
     return;
