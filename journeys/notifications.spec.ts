@@ -78,6 +78,7 @@ test('who is removed from a room is told no more of its messages', async ({ page
   await page.goto('/');
   await expect(page.getByText('Weeknight Rescue')).toBeVisible();
   await expect(async () => expect(await isTold(room)).toBe(true)).toPass();
+  await backEnd.cut('device', 2); // the push service hears of it once it is back
   await (await backEnd.as(35)).post('v1/gc/rooms/remove-member', { roomId: '40', memberId: '1' });
   await expect(async () => expect(await isTold(room)).toBe(false)).toPass();
 });

@@ -109,7 +109,13 @@ function openPush(io: Server, backend: Backend): void {
       if (!backend.admit(connection)) return;
       for (const push of device.waiting.splice(0)) connection.send('push', push);
     });
-    socket.on('subscribe', (topic: string) => connection.device?.topics.add(topic));
-    socket.on('unsubscribe', (topic: string) => connection.device?.topics.delete(topic));
+    socket.on('subscribe', (topic: string, done?: () => void) => {
+      connection.device?.topics.add(topic);
+      done?.();
+    });
+    socket.on('unsubscribe', (topic: string, done?: () => void) => {
+      connection.device?.topics.delete(topic);
+      done?.();
+    });
   });
 }

@@ -21,8 +21,8 @@ interface FromServer {
 
 interface ToServer {
   register: (device: { token: string; platform: 'web' }) => void;
-  subscribe: (topic: string) => void;
-  unsubscribe: (topic: string) => void;
+  subscribe: (topic: string, done: () => void) => void;
+  unsubscribe: (topic: string, done: () => void) => void;
 }
 
 // A connection of its own, since the chat's is closed at sign-out.

@@ -34,11 +34,11 @@ export const onPushArrival: typeof onPhones.onPushArrival = (listener) => {
 export const getPushToken: typeof onPhones.getPushToken = async () => deviceToken;
 export const dropPushToken: typeof onPhones.dropPushToken = async () => renewDeviceToken();
 
-/** The server takes topics from a device that it knows, and what waits for a connection goes out first of all. */
+/** Is done when the server has taken it: whatever a connection loses goes out again with the next one. */
 async function tellTopic(change: 'subscribe' | 'unsubscribe', topic: string) {
   const socket = deviceSocket();
-  if (socket.connected) socket.emit(change, topic);
-  else socket.once('connect', () => socket.emit(change, topic));
+  if (!socket.connected) await new Promise<void>((resolve) => socket.once('connect', resolve));
+  await socket.emitWithAck(change, topic).catch(() => tellTopic(change, topic));
 }
 export const subscribeToTopic: typeof onPhones.subscribeToTopic = (topic) =>
   tellTopic('subscribe', topic);
