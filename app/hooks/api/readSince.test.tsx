@@ -15,7 +15,7 @@ const views = async () => (await levers.get('data/challenge/1')).data.views;
 async function see(since: number) {
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={queryClient}>
-      <ReadSince value={since}>{children}</ReadSince>
+      <ReadSince value={{ current: since }}>{children}</ReadSince>
     </QueryClientProvider>
   );
   const { result, unmount } = renderHook(() => useChallenge({ id: 1 }), { wrapper });

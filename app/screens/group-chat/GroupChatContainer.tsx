@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
 import { retryRoom } from '@/hooks/api/messageSending';
@@ -24,7 +24,6 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   const { t } = useTranslation();
   const goBack = useGoBack();
   const isFocused = useIsFocused();
-  const [openedAt] = useState(Date.now);
   const { data: room, isMissing } = useGetGroupInfo(id);
   const list = useFetchRoomChats(id);
   useLeaveWhenMissing(isMissing, t('groups:CONTENT_UNAVAILABLE'));
@@ -56,8 +55,11 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
     onSeen();
     return () => onLeave();
   }, [isThere, isNew, role, status]);
+  const openedAt = useRef(Infinity); // a room's screen stays when its tab is left
   useEffect(() => {
-    if (isFocused) retryRoom(id);
+    if (!isFocused) return;
+    openedAt.current = Date.now();
+    retryRoom(id);
   }, [isFocused, id]);
 
   const [isAtEnd, setAtEnd] = useState(true);
