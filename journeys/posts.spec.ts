@@ -120,6 +120,7 @@ test('changes that did not reach the server are offered again', async ({ page, b
   await expect(page.getByRole('heading', { name: 'Edit' })).toBeVisible();
   await page.getByTestId('back_btn').last().click();
   await choose(page, 'Save as draft');
+  await expect(text).toBeHidden();
 
   // Without its post it is a new one.
   await backEnd.remove('review', post.id);
