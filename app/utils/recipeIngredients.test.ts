@@ -18,6 +18,7 @@ test.each([
   ['2-3 cloves garlic', '2-3', 'cloves', 'garlic', ''],
   ['1½ cups sugar', 1.5, 'cups', 'sugar', ''],
   ['1-1/2 cups sugar', 1.5, 'cups', 'sugar', ''],
+  ['1 1⁄2 cups sugar', 1.5, 'cups', 'sugar', ''],
   ['1/10 cup sugar', 0.1, 'cup', 'sugar', ''],
   ['1/0 cup sugar', '', '', '1/0 cup sugar', ''],
   ['2) 200 g sugar', '200', 'g', 'sugar', ''],
