@@ -100,14 +100,14 @@ interface Submission {
 const submissions = {
   [COMMENT_TYPE.RECIPE]: {
     create: (recipe_id: number, comment: string) => createRecipeComment({ recipe_id, comment }),
-    read: async (recipeId: number) => (await getOneRecipe(recipeId)).data.recipe_comments,
+    read: async (recipeId: number) => (await getOneRecipe(recipeId)).data.recipe_comments ?? [],
     edit: editRecipeComment,
     name: 'recipe',
     event: 'recipe_comment_post',
   },
   [COMMENT_TYPE.REVIEW]: {
     create: (review_id: number, comment: string) => createReviewComment({ review_id, comment }),
-    read: async (postId: number) => (await getOneReview(postId)).data.review_comments,
+    read: async (postId: number) => (await getOneReview(postId)).data.review_comments ?? [],
     edit: editReviewComment,
     name: 'review',
     event: 'cooking_story_comment_post',
