@@ -1,12 +1,12 @@
-import type { ComponentProps, Ref } from 'react';
+import { useRef, type ComponentProps, type Ref } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem } from 'react-native';
 
 import type { usePagedList } from '@/hooks/api/pagedList';
 
+import { EndOfShortList } from './EndOfShortList';
 import { KeepApart } from './KeepApart';
 import { ListEnd } from './ListEnd';
 import { ListState } from './ListState';
-import { SCREENS_AHEAD, useFilling } from './useFilling';
 import { usePull } from './usePull';
 
 interface PagedListProps<T extends object>
@@ -17,6 +17,9 @@ interface PagedListProps<T extends object>
   renderItem: ListRenderItem<T>;
   ref?: Ref<FlatList<T>>;
 }
+
+/** How many screens below the one in sight a list has ready. */
+const SCREENS_AHEAD = 2;
 
 const keyOf = (record: object, index: number) => String('id' in record ? record.id : index);
 
@@ -32,7 +35,12 @@ export function PagedList<T extends object>({
   onRefresh,
   ...props
 }: PagedListProps<T>) {
-  const filling = useFilling(list);
+  const heights = useRef({ content: 0, room: 0 });
+  const isShort = () => {
+    const { content, room } = heights.current;
+    return content > 0 && content <= (1 + SCREENS_AHEAD) * room;
+  };
+  const mayGoOn = list.hasNextPage && !list.isFetchingNextPage && !list.error;
   const pull = usePull(list, onRefresh);
   return (
     <FlatList
@@ -45,15 +53,22 @@ export function PagedList<T extends object>({
       {...props}
       data={list.data}
       onContentSizeChange={(width, height) => {
-        filling.onContentSizeChange(width, height);
+        heights.current.content = height;
         onContentSizeChange?.(width, height);
       }}
       onEndReached={list.onEndReached}
       onLayout={(event) => {
-        filling.onLayout(event);
+        heights.current.room = event.nativeEvent.layout.height;
         onLayout?.(event);
       }}
-      renderItem={(row) => <KeepApart record={row.item}>{() => renderItem(row)}</KeepApart>}
+      renderItem={(row) => (
+        <>
+          <KeepApart record={row.item}>{() => renderItem(row)}</KeepApart>
+          {mayGoOn && row.index === list.data.length - 1 && (
+            <EndOfShortList goOn={() => void list.onEndReached()} isShort={isShort} />
+          )}
+        </>
+      )}
     />
   );
 }
