@@ -1,7 +1,14 @@
 import { onlineManager } from '@tanstack/react-query';
 
 import { localStorageKeys } from '@/config/storageKeys';
-import { failedReply, failureOf, isTimeLimit, isUnanswered, type Reply } from '@/models/http';
+import {
+  ApiError,
+  failedReply,
+  failureOf,
+  isTimeLimit,
+  isUnanswered,
+  type Reply,
+} from '@/models/http';
 import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
 import { ownProfile } from './ownProfile';
@@ -53,6 +60,8 @@ function forget(one: Try) {
   keep();
 }
 
+const isRecord = (data: unknown) =>
+  typeof data === 'object' && data !== null && ('_id' in data || 'id' in data);
 const idOf = (record: Made) => ('_id' in record ? record._id : record.id);
 
 /**
@@ -117,7 +126,9 @@ export async function createOnce<T extends Made>(creation: Creation<T>): Promise
   present.until = Date.now() + AT_MOST;
   keep();
   try {
-    return count((await send()).data, present);
+    const reply = await send();
+    if (!isRecord(reply.data)) throw new ApiError(reply); // made, but it doesn't say what
+    return count(reply.data, present);
   } catch (error) {
     if (!isUnanswered(error) || (!wasOnline && !earlier)) forget(present);
     if (!tries.includes(present)) throw error;

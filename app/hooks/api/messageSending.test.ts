@@ -68,9 +68,11 @@ test('one that is refused lets the others pass, and can be tried again or taken 
 
 test.each([
   { what: 'whose reply is lost is there once', lost: { drop: true, after: true }, there: 1 },
+  { what: 'whose reply is empty is there once', lost: { empty: true, after: true }, there: 1 },
+  { what: 'whose reply says nothing is there once', lost: { body: {}, after: true }, there: 1 },
   { what: 'that never arrived is not taken for an equal one', lost: { status: 500 }, there: 0 },
 ])('a message $what', async ({ lost, there }) => {
-  const words = `Hm ${there}`;
+  const words = `Hm ${JSON.stringify(lost)}`;
   say(words);
   await settled();
   await fault(lost);

@@ -82,7 +82,7 @@ export async function post(
         const reply = await groupChat
           .createRoomMessage({ roomId, contents: [content] })
           .finally(onAnswer);
-        return { ...reply, data: reply.data.data };
+        return { ...reply, data: reply.data?.data };
       },
       read() {
         looks += 1;
