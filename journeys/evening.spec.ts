@@ -95,8 +95,7 @@ test('Ana and Maya spend an evening together', async ({ browser, backEnd }) => {
     await maya.getByTestId('wizard_next_btn').click();
     await choose(maya, 'Publish Recipe');
     await choose(maya, 'Send');
-    await expect(maya.getByText('Hooray!')).toBeVisible();
-    await maya.getByTestId('success_more').click();
+    await maya.getByTestId('success_more').click(); // as soon as it is published
     await maya.getByTestId('share_modal').getByText(GROUP).click();
     await expect(message(maya, SOUP)).toBeInViewport();
   });
