@@ -1,4 +1,5 @@
 import { Eloquent } from '@/models/eloquent';
+import { ApiError, type Reply } from '@/models/http';
 import type { Recipe } from '@/models/records';
 
 import { findRecord, patchRecord, withFields } from './patchCache';
@@ -47,6 +48,17 @@ test('a deleted recipe leaves the lists, but not the page that shows it', () => 
   expect(cached(feed)).toMatchObject(paged({ id: 89 }));
   expect(cached(submissions)).toEqual(paged({ id: 12, submissionType: 'review' }));
   expect(cached(page)).toMatchObject({ id: 12 });
+});
+
+test('a recipe that its page finds gone leaves the lists, one that is only refused stays', async () => {
+  for (const [status, left] of [
+    [403, [{ id: 12 }, { id: 13 }]],
+    [404, [{ id: 13 }]],
+  ] as const) {
+    const queryFn = () => Promise.reject(new ApiError({ status } as Reply));
+    await expect(queryClient.fetchQuery({ queryKey: page, queryFn })).rejects.toThrow();
+    expect(cached(plainList)).toEqual(left);
+  }
 });
 
 test('a record is found in whatever list holds it', () => {

@@ -5,6 +5,8 @@
  */
 import type { QueryKey } from '@tanstack/react-query';
 
+import { failureOf } from '@/models/http';
+
 import { fetchAgain, preview } from './lateReplies';
 import type { Page } from './pagedList';
 import { queryClient } from './queryClient';
@@ -110,6 +112,17 @@ export function patchRecord<Kind extends RecordKind>(
     }
   }
 }
+
+// A page that finds its record gone takes it out of the lists: they would go on leading there.
+queryClient.getQueryCache().subscribe((event) => {
+  if (event.type !== 'updated' || event.action.type !== 'error') return;
+  if (failureOf(event.action.error) !== 'missing') return;
+  const [name, id] = event.query.queryKey;
+  for (const [place, { as, kinds }] of Object.entries(cachePlaces)) {
+    if (place !== name || as !== 'record') continue;
+    for (const kind of kinds) patchRecord(kind, Number(id), () => null);
+  }
+});
 
 /** Recipes and posts with the same id stand side by side among a challenge's submissions. */
 const isOfKind = (record: object, kind: RecordKind) =>
