@@ -7,7 +7,7 @@ import { submitSentry } from '@/services/crashReports';
 import { getLoginToken } from '@/services/loginToken';
 import { useAppSelector } from '@/store';
 
-import { applyRoomEvent } from './api/chatCache';
+import { applyRoomEvent } from './api/chat/chatCache';
 import { queryClient } from './api/queryClient';
 import { gcQueryKeys } from './api/queryKeys';
 

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 
-import { takesPart, useRoomsFetch } from '@/hooks/api/rooms';
+import { takesPart, useRoomsFetch } from '@/hooks/api/chat/rooms';
 import { useInitialFCM } from '@/hooks/notifications/useInitialFCM';
 import { HomeHeader } from '@/screens/home/HomeHeader';
 import { ShowerAnimation } from '@/screens/home/ShowerAnimation';

@@ -5,7 +5,7 @@ import { login } from '@/api/auth';
 import { getOneRecipe } from '@/api/recipes';
 import { getAuthedUserProfile } from '@/api/users';
 import { pendingMessagesKey } from '@/config/storageKeys';
-import { changePending, claimPendingMessages, pendingIn } from '@/hooks/api/pendingMessages';
+import { changePending, claimPendingMessages, pendingIn } from '@/hooks/api/chat/pendingMessages';
 import { queryClient } from '@/hooks/api/queryClient';
 import { gcQueryKeys, queryKeys } from '@/hooks/api/queryKeys';
 import { createPusherClient, useRealtimeEvents } from '@/hooks/api/realtime';

@@ -9,7 +9,7 @@ import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { useChoice } from '@/components/overlay/useChoice';
 import { webAssetsUrl } from '@/config/addresses';
-import { takesPart, useRoomsFetch } from '@/hooks/api/rooms';
+import { takesPart, useRoomsFetch } from '@/hooks/api/chat/rooms';
 import { useTranslation } from '@/i18n';
 import { colors, fonts, styling, textStyles } from '@/theme';
 

@@ -2,7 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { sendMessages } from '@/hooks/api/messageSending';
+import { sendMessages } from '@/hooks/api/chat/messageSending';
 import { queryClient } from '@/hooks/api/queryClient';
 import { gcQueryKeys } from '@/hooks/api/queryKeys';
 import type { ChatRoom, Membership } from '@/models/records';
@@ -21,7 +21,7 @@ jest.mock('@/services/toast', () => ({
   ...jest.requireActual('@/services/toast'),
   showToast: jest.fn(),
 }));
-jest.mock('@/hooks/api/messageSending', () => ({ sendMessages: jest.fn() }));
+jest.mock('@/hooks/api/chat/messageSending', () => ({ sendMessages: jest.fn() }));
 
 const onClose = jest.fn();
 const chat = {

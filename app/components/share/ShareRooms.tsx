@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Picture } from '@/components/controls/Picture';
-import { takesPart, useRoomsFetch } from '@/hooks/api/rooms';
+import { takesPart, useRoomsFetch } from '@/hooks/api/chat/rooms';
 import { colors } from '@/theme';
 
 import { RoundButton } from './RoundButton';

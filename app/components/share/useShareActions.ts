@@ -1,4 +1,4 @@
-import { sendMessages } from '@/hooks/api/messageSending';
+import { sendMessages } from '@/hooks/api/chat/messageSending';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { getTranslation, type TextKey } from '@/i18n';
 import { addWatermark } from '@/platform/addWatermark';

@@ -11,7 +11,7 @@ import { handleLogout } from '@/store/handleLogout';
 import { holdReply, levers, tokenByCode, until } from '@/testing/backEnd';
 import { getAsyncStorage } from '@/utils/storage';
 
-import { sendMessages } from './messageSending';
+import { sendMessages } from './chat/messageSending';
 import { keptProfile } from './ownProfile';
 import { queryClient } from './queryClient';
 import { restoreSignIn, useLoginPassword } from './signIn';

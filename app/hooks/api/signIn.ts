@@ -26,7 +26,7 @@ import { useUserAction } from '../useUserAction';
 import './groceryChecks';
 import './livestreams';
 import { fetchOwnProfile, keptProfile, refreshOwnProfile } from './ownProfile';
-import './messageSending';
+import './chat/messageSending';
 import { queryClient } from './queryClient';
 
 type InTime = <Result>(step: Promise<Result>) => Promise<Result | undefined>;

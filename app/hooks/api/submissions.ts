@@ -27,7 +27,7 @@ import { isWebAddress } from '@/utils/webAddress';
 
 import { createOnce, holds } from './createOnce';
 import { resetFeed } from './feed';
-import { sendMessages } from './messageSending';
+import { sendMessages } from './chat/messageSending';
 import { ownProfile } from './ownProfile';
 import { patchRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { sendMessages } from '@/hooks/api/messageSending';
+import { sendMessages } from '@/hooks/api/chat/messageSending';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import type { ChatRoomDetail } from '@/models/records';
 import { dismissKeyboard } from '@/platform/keyboard';

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/controls/Text';
 import { KeepApart } from '@/components/states/KeepApart';
-import { useFetchPinnedMessages, type useFetchRoomChats } from '@/hooks/api/roomChats';
+import { useFetchPinnedMessages, type useFetchRoomChats } from '@/hooks/api/chat/roomChats';
 import { useTranslation } from '@/i18n';
 import type { RoomMessage } from '@/models/messages';
 import type { ChatRoom, ChatRoomDetail } from '@/models/records';

@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
-import { retryRoom } from '@/hooks/api/messageSending';
+import { retryRoom } from '@/hooks/api/chat/messageSending';
 import { ReadSince } from '@/hooks/api/readSince';
-import { useFetchRoomChats } from '@/hooks/api/roomChats';
-import { useUpdateLastSeen } from '@/hooks/api/roomReading';
-import { findRoom, useGetGroupInfo } from '@/hooks/api/rooms';
+import { useFetchRoomChats } from '@/hooks/api/chat/roomChats';
+import { useUpdateLastSeen } from '@/hooks/api/chat/roomReading';
+import { findRoom, useGetGroupInfo } from '@/hooks/api/chat/rooms';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useReturnToApp } from '@/hooks/useReturnToApp';

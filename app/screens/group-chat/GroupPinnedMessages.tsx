@@ -3,8 +3,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { KeepApart } from '@/components/states/KeepApart';
-import { useFetchPinnedMessages } from '@/hooks/api/roomChats';
-import { useGetGroupInfo } from '@/hooks/api/rooms';
+import { useFetchPinnedMessages } from '@/hooks/api/chat/roomChats';
+import { useGetGroupInfo } from '@/hooks/api/chat/rooms';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routing/routes';
 import { useAppSelector } from '@/store';

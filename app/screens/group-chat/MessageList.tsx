@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { KeepApart } from '@/components/states/KeepApart';
 import { ListEnd } from '@/components/states/ListEnd';
 import { ListState } from '@/components/states/ListState';
-import type { useFetchRoomChats } from '@/hooks/api/roomChats';
+import type { useFetchRoomChats } from '@/hooks/api/chat/roomChats';
 import { useTranslation } from '@/i18n';
 import type { RoomMessage } from '@/models/messages';
 import type { Role, Time } from '@/models/records';

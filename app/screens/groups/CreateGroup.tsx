@@ -9,7 +9,7 @@ import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { DoneBar } from '@/components/submission/DoneBar';
 import { FormProgress } from '@/components/submission/FormProgress';
 import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
-import { useCreateGroup } from '@/hooks/api/createGroup';
+import { useCreateGroup } from '@/hooks/api/chat/createGroup';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { useOneAtATime } from '@/hooks/useOneAtATime';

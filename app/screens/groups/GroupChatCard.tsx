@@ -7,7 +7,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { PlaceholderLine } from '@/components/states/PlaceholderLine';
 import { PlaceholderMedia } from '@/components/states/PlaceholderMedia';
 import { Skeleton } from '@/components/states/Skeleton';
-import { setRoomDataQuery } from '@/hooks/api/joining';
+import { setRoomDataQuery } from '@/hooks/api/chat/joining';
 import { useTranslation } from '@/i18n';
 import type { PublicRoom } from '@/models/records';
 import { go } from '@/routing/navigate';

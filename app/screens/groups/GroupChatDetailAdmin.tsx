@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { MoreMenu } from '@/components/overlay/MoreMenu';
-import { useGeOnboardMember } from '@/hooks/api/roomMembers';
+import { useGeOnboardMember } from '@/hooks/api/chat/roomMembers';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { colors, styling, textStyles } from '@/theme';

@@ -5,8 +5,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { OnlinePage } from '@/components/states/OnlinePage';
-import { useGetRoomMembers } from '@/hooks/api/roomMembers';
-import { useGetRoomPublicInfo, useRoomsFetch } from '@/hooks/api/rooms';
+import { useGetRoomMembers } from '@/hooks/api/chat/roomMembers';
+import { useGetRoomPublicInfo, useRoomsFetch } from '@/hooks/api/chat/rooms';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useReturnToScreen } from '@/hooks/useReturnToScreen';
 import { useTranslation } from '@/i18n';

@@ -1,4 +1,4 @@
-import { useGetRoomMembers } from '@/hooks/api/roomMembers';
+import { useGetRoomMembers } from '@/hooks/api/chat/roomMembers';
 
 import { GroupDetailsPage, type GroupDetailsProps } from './GroupDetailsPage';
 import { MembersHeading } from './GroupHeader';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { FailedPage } from '@/components/states/FailedPage';
 import { WaitingPage } from '@/components/states/WaitingPage';
-import { useGetGroupInfo } from '@/hooks/api/rooms';
+import { useGetGroupInfo } from '@/hooks/api/chat/rooms';
 import { useGoBack } from '@/hooks/useGoBack';
 import type { ScreenProps } from '@/routing/routes';
 

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Text } from '@/components/controls/Text';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { FullscreenImage } from '@/components/overlay/FullscreenImage';
-import type { useGetRoomMembers } from '@/hooks/api/roomMembers';
+import type { useGetRoomMembers } from '@/hooks/api/chat/roomMembers';
 import { useReturnToScreen } from '@/hooks/useReturnToScreen';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ShareOverlay } from '@/components/share/ShareOverlay';
-import { useInviteLink } from '@/hooks/api/joining';
+import { useInviteLink } from '@/hooks/api/chat/joining';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { makeLink, writeMark } from '@/models/messages';

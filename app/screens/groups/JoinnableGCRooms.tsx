@@ -8,7 +8,7 @@ import { Tooltip } from '@/components/overlay/Tooltip';
 import { OnlinePage } from '@/components/states/OnlinePage';
 import { PagedList } from '@/components/states/PagedList';
 import { TapHint } from '@/components/tour/TapHint';
-import { useGetJoinnableRooms } from '@/hooks/api/rooms';
+import { useGetJoinnableRooms } from '@/hooks/api/chat/rooms';
 import { usePageReady } from '@/hooks/usePageReady';
 import { useTranslation } from '@/i18n';
 import type { PublicRoom } from '@/models/records';

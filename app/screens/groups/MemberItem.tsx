@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/controls/Text';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { useSheets } from '@/components/overlay/useSheets';
-import { useMemberActions } from '@/hooks/api/memberActions';
+import { useMemberActions } from '@/hooks/api/chat/memberActions';
 import { useTranslation } from '@/i18n';
 import type { ChatRoomDetail, RoomMember } from '@/models/records';
 import { openProfile } from '@/routing/openProfile';

@@ -4,7 +4,7 @@ import { Avatar } from '@/components/controls/Avatar';
 import { IconButton } from '@/components/controls/IconButton';
 import { Touchable } from '@/components/controls/Touchable';
 import { whatsappUrl } from '@/config/addresses';
-import { acceptRequest } from '@/hooks/api/joining';
+import { acceptRequest } from '@/hooks/api/chat/joining';
 import { useUserAction } from '@/hooks/useUserAction';
 import { useTranslation } from '@/i18n';
 import type { JoinRequest } from '@/models/records';

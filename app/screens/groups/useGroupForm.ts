@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { NewGroup } from '@/hooks/api/createGroup';
+import type { NewGroup } from '@/hooks/api/chat/createGroup';
 import type { RoomMember } from '@/models/records';
 
 export interface CreateGroupFields {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
-import { useRequestJoinRoom } from '@/hooks/api/joining';
-import { useRoomsFetch } from '@/hooks/api/rooms';
+import { useRequestJoinRoom } from '@/hooks/api/chat/joining';
+import { useRoomsFetch } from '@/hooks/api/chat/rooms';
 import { mixpanel } from '@/services/analytics';
 import { phoneCountries, type PhoneCountry } from '@/services/country';
 import { eventBus, JOIN_GROUP_EVENTS, NOTIF_PERMISSION_POPUP_EVENTS } from '@/services/eventBus';

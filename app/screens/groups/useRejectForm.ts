@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { rejectRequest } from '@/hooks/api/joining';
+import { rejectRequest } from '@/hooks/api/chat/joining';
 import { useTranslation } from '@/i18n';
 import { eventBus, REJECT_JOIN_GROUP_EVENTS } from '@/services/eventBus';
 import { showFailure } from '@/services/failures';

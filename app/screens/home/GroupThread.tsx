@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
-import { useFetchRoomChats } from '@/hooks/api/roomChats';
+import { useFetchRoomChats } from '@/hooks/api/chat/roomChats';
 import { useTranslation } from '@/i18n';
 import type { ChatRoom } from '@/models/records';
 import { goToRoom } from '@/routing/navigate';

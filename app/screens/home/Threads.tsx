@@ -2,7 +2,7 @@ import { FlatList, StyleSheet } from 'react-native';
 
 import { KeepApart } from '@/components/states/KeepApart';
 import { OnlinePage } from '@/components/states/OnlinePage';
-import { useRoomsFetch } from '@/hooks/api/rooms';
+import { useRoomsFetch } from '@/hooks/api/chat/rooms';
 import { useShowNotifPermissionPopupOnFocus } from '@/hooks/notifications/useShowNotifPermissionPopupOnFocus';
 import { useTimedEvent } from '@/hooks/useTimedEvent';
 

@@ -12,7 +12,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { retryMessage } from '@/hooks/api/messageSending';
+import { retryMessage } from '@/hooks/api/chat/messageSending';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { RoomMessage } from '@/models/messages';

@@ -7,7 +7,7 @@ import type { ChatRoomDetail } from '@/models/records';
 import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 
-import { useUserAction } from '../useUserAction';
+import { useUserAction } from '../../useUserAction';
 import { clearUnreadCount, updateHaveReadUntil, updateRoomPurposes } from './chatCache';
 import { orReport } from './roomQueries';
 

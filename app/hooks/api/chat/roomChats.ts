@@ -5,11 +5,11 @@ import { groupChat } from '@/api/groupChat';
 import type { RoomMessage } from '@/models/messages';
 import type { ChatMessage } from '@/models/records';
 
-import { useReturnToScreen } from '../useReturnToScreen';
-import { usePagedList } from './pagedList';
+import { useReturnToScreen } from '../../useReturnToScreen';
+import { usePagedList } from '../pagedList';
 import { usePendingMessages } from './pendingMessages';
-import { queryClient } from './queryClient';
-import { gcQueryKeys } from './queryKeys';
+import { queryClient } from '../queryClient';
+import { gcQueryKeys } from '../queryKeys';
 import { chatPage, orReport } from './roomQueries';
 import { asSent } from './sentMessages';
 

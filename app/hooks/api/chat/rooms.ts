@@ -5,10 +5,10 @@ import { groupChat } from '@/api/groupChat';
 import { failureOf, type Reply } from '@/models/http';
 import type { ChatRoom } from '@/models/records';
 
-import { useReturnToScreen } from '../useReturnToScreen';
-import { usePagedList } from './pagedList';
-import { queryClient } from './queryClient';
-import { gcQueryKeys } from './queryKeys';
+import { useReturnToScreen } from '../../useReturnToScreen';
+import { usePagedList } from '../pagedList';
+import { queryClient } from '../queryClient';
+import { gcQueryKeys } from '../queryKeys';
 import { askUntilThere, chatPage, orReport } from './roomQueries';
 
 /** The user's rooms, newest message first. Before the server has named any, `isKnown` is false. */

@@ -3,7 +3,7 @@ import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 
 import { applyRoomEvent, updateHaveReadUntil } from './chatCache';
-import { queryClient } from './queryClient';
+import { queryClient } from '../queryClient';
 
 const me = '1';
 const other = '2';

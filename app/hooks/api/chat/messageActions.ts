@@ -2,10 +2,10 @@
 import { groupChat } from '@/api/groupChat';
 import { useTranslation } from '@/i18n';
 
-import { useUserAction } from '../useUserAction';
+import { useUserAction } from '../../useUserAction';
 import { filterDeletedChat, pinMessageHandler, unpinMessageHandler } from './chatCache';
 import { orReport } from './roomQueries';
-import { untilAnswered, untilGone } from './untilGone';
+import { untilAnswered, untilGone } from '../untilGone';
 
 /** With the names that their failures are reported under. */
 const tags = {

@@ -3,9 +3,9 @@ import { groupChat } from '@/api/groupChat';
 import { useTranslation } from '@/i18n';
 import type { RoomMember } from '@/models/records';
 
-import { useUserAction } from '../useUserAction';
+import { useUserAction } from '../../useUserAction';
 import { orReport } from './roomQueries';
-import { untilAnswered, untilGone } from './untilGone';
+import { untilAnswered, untilGone } from '../untilGone';
 
 /** With the names that their failures are reported under. */
 const actions = {

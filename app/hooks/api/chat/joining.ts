@@ -7,12 +7,12 @@ import { ApiError, failureOf, type Reply } from '@/models/http';
 import type { ChatRoomDetail, JoinRequest, PublicRoom } from '@/models/records';
 import { generateBranchUrl, getDeeplinkParamsGroup } from '@/routing/shareLinks';
 
-import { useUserAction } from '../useUserAction';
-import { patchRecords, withFields } from './patchCache';
-import { queryClient } from './queryClient';
-import { gcQueryKeys } from './queryKeys';
+import { useUserAction } from '../../useUserAction';
+import { patchRecords, withFields } from '../patchCache';
+import { queryClient } from '../queryClient';
+import { gcQueryKeys } from '../queryKeys';
 import { orReport } from './roomQueries';
-import { untilAnswered } from './untilGone';
+import { untilAnswered } from '../untilGone';
 
 /** Here only a plain "ok" counts as done. */
 function needOk(reply: Reply) {

@@ -4,7 +4,7 @@ import type { Query } from '@tanstack/react-query';
 import { isUnanswered } from '@/models/http';
 import { submitSentry } from '@/services/crashReports';
 
-import type { Page } from './pagedList';
+import type { Page } from '../pagedList';
 
 const PAUSE = 5000; // ms
 

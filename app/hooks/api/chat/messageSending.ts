@@ -22,8 +22,8 @@ import {
   roomsWithPending,
   type UnsentMessage,
 } from './pendingMessages';
-import { queryClient } from './queryClient';
-import { gcQueryKeys } from './queryKeys';
+import { queryClient } from '../queryClient';
+import { gcQueryKeys } from '../queryKeys';
 import { post } from './sentMessages';
 
 const UPLOADS = 3; // side by side

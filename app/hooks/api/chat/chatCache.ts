@@ -3,11 +3,11 @@ import { isAnnouncement } from '@/models/messages';
 import type { ChatMessage, ChatRoom, Membership, RoomMember, Time } from '@/models/records';
 import { store } from '@/store';
 
-import { changeLasting } from './lateReplies';
-import type { Page } from './pagedList';
-import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';
-import { queryClient } from './queryClient';
-import { gcQueryKeys } from './queryKeys';
+import { changeLasting } from '../lateReplies';
+import type { Page } from '../pagedList';
+import { addRecord, patchEntries, patchRecords, withFields } from '../patchCache';
+import { queryClient } from '../queryClient';
+import { gcQueryKeys } from '../queryKeys';
 
 /** A room as the list of rooms holds it, or as its own record; the optional fields are in one of them. */
 type Room = Pick<ChatRoom, 'id' | 'memberCount'> & {

@@ -12,8 +12,8 @@ import { as, holdReply, levers, until } from '@/testing/backEnd';
 
 import { dropMessage, retryMessage, retryRoom, sendMessages } from './messageSending';
 import { pendingIn } from './pendingMessages';
-import { queryClient } from './queryClient';
-import { gcQueryKeys } from './queryKeys';
+import { queryClient } from '../queryClient';
+import { gcQueryKeys } from '../queryKeys';
 
 const ROOM = '40';
 const posts = { path: 'v1/gc/rooms/messages', method: 'POST' };

@@ -3,8 +3,8 @@ import { useQuery } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
 
-import { listState, usePagedList } from './pagedList';
-import { gcQueryKeys } from './queryKeys';
+import { listState, usePagedList } from '../pagedList';
+import { gcQueryKeys } from '../queryKeys';
 import { chatPage, orReport } from './roomQueries';
 
 const MEMBERS_PAGE = 10;

@@ -11,12 +11,12 @@ import { chatSocket } from '@/services/chatSocket';
 import { onSignOut } from '@/services/session';
 
 import { addNewMessage, announcedOwn } from './chatCache';
-import { createOnce } from './createOnce';
-import { ownProfile } from './ownProfile';
-import type { Page } from './pagedList';
+import { createOnce } from '../createOnce';
+import { ownProfile } from '../ownProfile';
+import type { Page } from '../pagedList';
 import { changePending, findPending, isOwnerThere, type UnsentMessage } from './pendingMessages';
-import { queryClient } from './queryClient';
-import { gcQueryKeys } from './queryKeys';
+import { queryClient } from '../queryClient';
+import { gcQueryKeys } from '../queryKeys';
 
 type Chats = InfiniteData<Page<ChatMessage>>;
 

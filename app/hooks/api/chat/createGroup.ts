@@ -2,10 +2,10 @@ import { groupChat, type NewGroup } from '@/api/groupChat';
 import { useTranslation } from '@/i18n';
 import type { ChatRoom } from '@/models/records';
 
-import { useUserAction } from '../useUserAction';
-import { createOnce } from './createOnce';
-import { queryClient } from './queryClient';
-import { gcQueryKeys } from './queryKeys';
+import { useUserAction } from '../../useUserAction';
+import { createOnce } from '../createOnce';
+import { queryClient } from '../queryClient';
+import { gcQueryKeys } from '../queryKeys';
 
 export type { NewGroup };
 

@@ -24,7 +24,7 @@ import {
 } from '@/utils/storage';
 import { isWebAddress } from '@/utils/webAddress';
 
-import { ownProfile } from './ownProfile';
+import { ownProfile } from '../ownProfile';
 
 export interface UnsentMessage extends PendingMessage {
   address?: Address; // of its photo or video, once that is stored
