@@ -6,6 +6,7 @@ import {
   getToken,
   onMessage,
   onNotificationOpenedApp,
+  onTokenRefresh,
   setBackgroundMessageHandler,
   subscribeToTopic as subscribe,
   unsubscribeFromTopic as unsubscribe,
@@ -99,6 +100,8 @@ export const onPushArrival = (listener: (push: PushMessage) => void) =>
 
 /** Where pushes for this device go; "" when the service gives no address. */
 export const getPushToken = () => getToken(messaging).catch(() => '');
+/** Calls back when there is another address, or at last one: on iOS it may come after the start. */
+export const onPushToken = (listener: () => void) => onTokenRefresh(messaging, listener);
 /** Whoever still knows the address reaches nothing. Topics have to be subscribed to anew. */
 export const dropPushToken = () => deleteToken(messaging);
 

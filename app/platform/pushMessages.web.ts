@@ -32,6 +32,7 @@ export const onPushArrival: typeof onPhones.onPushArrival = (listener) => {
 };
 
 export const getPushToken: typeof onPhones.getPushToken = async () => deviceToken;
+export const onPushToken: typeof onPhones.onPushToken = () => () => {};
 export const dropPushToken: typeof onPhones.dropPushToken = async () => renewDeviceToken();
 
 /** Is done when the server has taken it: whatever a connection loses goes out again with the next one. */

@@ -117,6 +117,8 @@ function phoneAt(device: Device, origin: string) {
     /** For another app; this one goes on in the background. */
     leave: () => running().leave(),
     comeBack: () => running().comeBack(),
+    /** The push service has found an address for the phone, or another one. */
+    getPushToken: () => running().pushToken('push-token'),
     /** While the app is in front, it shows it by itself. */
     getPush: (title: string, data: Record<string, string> = {}) =>
       running().pushArrival({ title, body: '' }, data),

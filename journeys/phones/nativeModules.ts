@@ -294,6 +294,7 @@ export const outsideEvents = (emit: Emit) => ({
       data: '{}',
       buffers: [],
     }),
+  pushToken: (token: string) => emit('rnfb_messaging_token_refresh', { token }),
   pushPress: (data: object) => emit('rnfb_messaging_notification_opened', { data }),
   pushArrival: (notification: object, data: object) =>
     emit('rnfb_messaging_message_received', { notification, data }),

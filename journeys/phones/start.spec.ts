@@ -32,6 +32,18 @@ test.describe('signed in', () => {
     await phone.sees('Hari Raya Table');
   });
 
+  test('tells the server where pushes reach it, and again when that changes', async ({
+    phone,
+    backEnd,
+  }) => {
+    const told = async () =>
+      (await backEnd.requests('user/1', 'POST')).filter(({ body }) => 'device_id' in Object(body));
+    await phone.sees('Weeknight Rescue');
+    await expect.poll(told).toMatchObject([{ body: { device_id: 'push-token' } }]);
+    phone.getPushToken();
+    await expect.poll(told).toHaveLength(2);
+  });
+
   test('is started by a push', async ({ phone }) => {
     phone.device.startingPush = { goto: 'Recipe', recipeId: '1' };
     await phone.sees('Smoky fried rice');

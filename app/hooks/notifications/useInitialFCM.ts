@@ -6,6 +6,7 @@ import { useCountryCheck } from '@/hooks/useCountryCheck';
 import { useIsVegetarian } from '@/hooks/useIsVegetarian';
 import {
   clearNotifications,
+  onPushToken,
   subscribeToTopic,
   unsubscribeFromTopic,
 } from '@/platform/pushMessages';
@@ -48,7 +49,10 @@ export function useInitialFCM(roomIds: string[] | undefined) {
   }, [isVegetarian]);
 
   useEffect(() => {
-    if (userId !== undefined) quietly([registerDevice(userId)]);
+    if (userId === undefined) return undefined;
+    const register = () => quietly([registerDevice(userId)]);
+    register();
+    return onPushToken(register);
   }, [userId]);
 }
 
