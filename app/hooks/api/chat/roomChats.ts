@@ -10,7 +10,7 @@ import { usePagedList } from '../pagedList';
 import { usePendingMessages } from './pendingMessages';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
-import { chatPage, orReport } from './roomQueries';
+import { bodyOf, chatPage, orReport } from './roomQueries';
 import { asSent } from './sentMessages';
 
 const PAGE_SIZE = 25;
@@ -35,7 +35,7 @@ export function useFetchRoomChats(roomId: string) {
     queryKey: [gcQueryKeys.roomChats, roomId],
     fetchPage: (page) =>
       orReport('@fetchRoomChats', async () => {
-        const { messages } = (await groupChat.getRoomMessages(roomId, page, PAGE_SIZE)).data;
+        const { messages } = bodyOf(await groupChat.getRoomMessages(roomId, page, PAGE_SIZE));
         const { data, ...rest } = chatPage(messages, page, PAGE_SIZE);
         return { ...rest, data: data.filter(saysSomething) };
       }),
@@ -59,7 +59,7 @@ export function useFetchPinnedMessages(roomId: string) {
     queryKey: [gcQueryKeys.roomPinnedChats, roomId],
     queryFn: () =>
       orReport('@fetchPinMessages', async () => {
-        const { messages = [] } = (await groupChat.fetchPinnedMessages(roomId)).data;
+        const { messages = [] } = bodyOf(await groupChat.fetchPinnedMessages(roomId));
         return messages.filter(saysSomething);
       }),
   });

@@ -1,7 +1,7 @@
 /** What the queries of the group chat have in common. */
 import type { Query } from '@tanstack/react-query';
 
-import { isUnanswered } from '@/models/http';
+import { ApiError, isUnanswered, type Reply } from '@/models/http';
 import { submitSentry } from '@/services/crashReports';
 
 import type { Page } from '../pagedList';
@@ -13,6 +13,12 @@ export const askUntilThere = {
   refetchInterval: ({ state }: Query<never> | { state: { data: unknown; error: unknown } }) =>
     state.data === undefined && isUnanswered(state.error) ? PAUSE : false,
 } as const;
+
+/** What a reply says. One that leaves a list out means an empty one; one without a body means nothing. */
+export function bodyOf<T>(reply: Reply<T>) {
+  if (!reply.data) throw new ApiError(reply);
+  return reply.data;
+}
 
 /** The chat's lists have no envelope: a page as long as was asked for means that another may follow. */
 export const chatPage = <T>(data: T[] = [], page: number, size: number): Page<T> => ({

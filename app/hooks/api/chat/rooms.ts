@@ -9,7 +9,7 @@ import { useReturnToScreen } from '../../useReturnToScreen';
 import { usePagedList } from '../pagedList';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
-import { askUntilThere, chatPage, orReport } from './roomQueries';
+import { askUntilThere, bodyOf, chatPage, orReport } from './roomQueries';
 
 /** The user's rooms, newest message first. Before the server has named any, `isKnown` is false. */
 export function useRoomsFetch() {
@@ -17,7 +17,7 @@ export function useRoomsFetch() {
     queryKey: [gcQueryKeys.userRooms],
     queryFn: () =>
       orReport('@fetchUserRooms', async () => {
-        const { rooms = [] } = (await groupChat.getUserRooms()).data;
+        const { rooms = [] } = bodyOf(await groupChat.getUserRooms());
         // The tab bar stands on them: one without its user would take the whole app with it.
         return rooms.filter(({ id, member }) => id && member);
       }),

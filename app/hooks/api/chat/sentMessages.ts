@@ -17,6 +17,7 @@ import type { Page } from '../pagedList';
 import { changePending, findPending, isOwnerThere, type UnsentMessage } from './pendingMessages';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
+import { bodyOf } from './roomQueries';
 
 type Chats = InfiniteData<Page<ChatMessage>>;
 
@@ -56,7 +57,7 @@ export async function post(
   onAnswer: () => void
 ): Promise<void> {
   const { roomId, tempId } = message;
-  const read = async () => (await groupChat.getRoomMessages(roomId, 1, MOST)).data.messages;
+  const read = async () => bodyOf(await groupChat.getRoomMessages(roomId, 1, MOST)).messages ?? [];
   const known = present(roomId) ?? (await read());
   // Since it was written the user may have signed out, or taken it away.
   if (!isOwnerThere() || !findPending(tempId)) return;
