@@ -13,9 +13,9 @@ import { push } from '@/routing/navigate';
 import { colors, radii, styling, textStyles } from '@/theme';
 import { productsOf } from '@/utils/livestreamProducts';
 
-import { useLivestreamDate } from './livestreamHelpers';
 import { LivestreamOptionsSheet } from './LivestreamOptionsSheet';
 import { ProductInputRow } from './ProductInputRow';
+import { useLivestreamDate } from './useLivestreamDate';
 
 interface LivestreamFormPreviewViewProps {
   stream: Livestream;

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { store } from '@/store';
 
-import { useTour } from './livestreamHelpers';
+import { useTour } from './useTour';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 

@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n';
 import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
 import { windowWidth } from '@/utils/windowSize';
 
-import type { useTour } from './livestreamHelpers';
+import type { useTour } from './useTour';
 
 const steps = [1, 2, 3, 4, 5, 6] as const;
 type TourStep = (typeof steps)[number];

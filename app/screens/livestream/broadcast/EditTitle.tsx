@@ -9,8 +9,8 @@ import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
 import { useTranslation } from '@/i18n';
 import { colors, styling, textStyles } from '@/theme';
 
-import { DarkField } from './DarkField';
-import { LONGEST_TITLE } from './livestreamForm';
+import { DarkField } from '../DarkField';
+import { LONGEST_TITLE } from '../livestreamForm';
 import { SheetHeader } from './SheetHeader';
 
 interface EditTitleProps {

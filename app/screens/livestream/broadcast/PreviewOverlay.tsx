@@ -14,22 +14,22 @@ import { writeStart } from '@/utils/livestreamStart';
 
 import { Chats } from './Chats';
 import { EditTitle } from './EditTitle';
+import {
+  useLivestreamAudience,
+  useLivestreamEditTitle,
+  useLivestreamSchedule,
+} from './fieldSheets';
 import { HostTour, useTourStops } from './HostTour';
 import { LiveChatInput } from './LiveChatInput';
 import { LiveHeader } from './LiveHeader';
-import {
-  useLivestreamAudience,
-  useLivestreamDate,
-  useLivestreamEditTitle,
-  useLivestreamSchedule,
-  useTour,
-} from './livestreamHelpers';
 import { ProductList } from './ProductList';
 import { RoundSwitch, SwitchColumn } from './RoundSwitch';
 import { StreamOverlay } from './StreamOverlay';
-import { TimeSelector } from './TimeSelector';
+import { TimeSelector } from '../TimeSelector';
 import { ToggleAudience } from './ToggleAudience';
 import type { NetworkQuality } from './useHostEngine';
+import { useLivestreamDate } from '../useLivestreamDate';
+import { useTour } from './useTour';
 
 interface PreviewOverlayProps {
   livestream: Livestream;

@@ -6,7 +6,7 @@ import { useLivestreamEdit } from '@/hooks/api/livestreams';
 import type { Livestream } from '@/models/records';
 import { productsOf } from '@/utils/livestreamProducts';
 
-import { isComplete } from './productEdits';
+import { isComplete } from '../productEdits';
 import { PromoList } from './PromoList';
 
 interface PromotionProps {

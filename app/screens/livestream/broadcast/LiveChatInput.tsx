@@ -9,7 +9,7 @@ import { dismissKeyboard, useTyping } from '@/platform/keyboard';
 import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
 import { windowWidth } from '@/utils/windowSize';
 
-import { LivestreamOptionsSheet } from './LivestreamOptionsSheet';
+import { LivestreamOptionsSheet } from '../LivestreamOptionsSheet';
 
 interface LiveChatInputProps {
   id: number;

@@ -11,10 +11,10 @@ import { logAnalytics, mixpanel } from '@/services/analytics';
 import { styling } from '@/theme';
 import { productsOf } from '@/utils/livestreamProducts';
 
-import { useLivestreamChatAnimation } from './livestreamHelpers';
 import { StreamFooter } from './StreamFooter';
 import { StreamHint } from './StreamHint';
 import { StreamOverlay } from './StreamOverlay';
+import { useLivestreamChatAnimation } from './useLivestreamChatAnimation';
 
 interface ViewerOverlayProps {
   livestream: Livestream;

@@ -10,8 +10,8 @@ import { useTranslation } from '@/i18n';
 import type { ProductLink } from '@/models/records';
 import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 
-import { productEdits } from './productEdits';
-import { ProductInputRow } from './ProductInputRow';
+import { productEdits } from '../productEdits';
+import { ProductInputRow } from '../ProductInputRow';
 import { SheetHeader } from './SheetHeader';
 
 interface PromoListProps {
