@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { PageButtons } from '@/components/controls/PageButtons';
 import { SearchBar } from '@/components/search/SearchBar';
 import { go } from '@/routing/navigate';
 import type { RouteName } from '@/routing/routes';
 import { logAnalytics } from '@/services/analytics';
 import { colors, styling } from '@/theme';
-
-import { PageButtons } from '@/components/controls/PageButtons';
 
 interface TabPage {
   name: Extract<RouteName, `Experiences ${string}` | `Shop ${string}`>;

@@ -146,11 +146,13 @@ const screens = {
   ),
   'Livestream Audience': onFirstOpen(
     async () =>
-      (await import('@/screens/livestream/broadcast/LivestreamAudienceContainer')).LivestreamAudienceContainer
+      (await import('@/screens/livestream/broadcast/LivestreamAudienceContainer'))
+        .LivestreamAudienceContainer
   ),
   'Livestream Host': onFirstOpen(
     async () =>
-      (await import('@/screens/livestream/broadcast/LivestreamHostContainer')).LivestreamHostContainer
+      (await import('@/screens/livestream/broadcast/LivestreamHostContainer'))
+        .LivestreamHostContainer
   ),
   'Livestream Ended': onFirstOpen(
     async () =>
@@ -158,7 +160,8 @@ const screens = {
   ),
   'Livestream Replay': onFirstOpen(
     async () =>
-      (await import('@/screens/livestream/broadcast/LivestreamReplayContainer')).LivestreamReplayContainer
+      (await import('@/screens/livestream/broadcast/LivestreamReplayContainer'))
+        .LivestreamReplayContainer
   ),
   BrandPortal: onFirstOpen(
     async () => (await import('@/screens/shop/BrandPortalContainer')).BrandPortalContainer

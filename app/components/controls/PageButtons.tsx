@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/controls/Text';
-import { Touchable } from '@/components/controls/Touchable';
 import { colors, fonts } from '@/theme';
+
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 interface PageButton {
   title: string;

@@ -16,8 +16,8 @@ import {
 import type { Challenge, ChallengeTab, Submission } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 
-import { isMissing } from './isMissing';
 import { entriesOf } from './entriesOf';
+import { isMissing } from './isMissing';
 import { pageOf, usePagedList, wholeList } from './pagedList';
 import { patchRecords, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';

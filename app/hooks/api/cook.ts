@@ -14,8 +14,8 @@ import {
 import { getSectionRecipes } from '@/api/recipes';
 
 import { useIsVegetarian } from '../useIsVegetarian';
-import { isMissing } from './isMissing';
 import { entriesOf } from './entriesOf';
+import { isMissing } from './isMissing';
 import { listState, type ListState, wholeList } from './pagedList';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';

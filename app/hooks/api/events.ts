@@ -12,9 +12,9 @@ import {
 } from '@/api/events';
 import type { Event, EventTab } from '@/models/records';
 
+import { entriesOf } from './entriesOf';
 import { isMissing } from './isMissing';
 import { showAtOnce } from './lateReplies';
-import { entriesOf } from './entriesOf';
 import { type Mark, setMark } from './marks';
 import { pageOf, usePagedList, wholeList } from './pagedList';
 import { findRecord, patchRecord, withFields } from './patchCache';

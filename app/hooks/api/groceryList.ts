@@ -19,9 +19,9 @@ import type { Ingredient, MyListEntry, ShopCategory, ShoppingItem } from '@/mode
 import { useIsVegetarian, VEGETARIAN_DIET } from '../useIsVegetarian';
 import { useUserAction } from '../useUserAction';
 import { createOnce } from './createOnce';
+import { entriesOf } from './entriesOf';
 import { checkItem, forgetCheck } from './groceryChecks';
 import { showAtOnce } from './lateReplies';
-import { entriesOf } from './entriesOf';
 import { pageOf, usePagedList, wholeList } from './pagedList';
 import { ownProfile } from './ownProfile';
 import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';

@@ -26,8 +26,8 @@ import { startOf } from '@/utils/livestreamStart';
 
 import { useUserAction } from '../useUserAction';
 import { createOnce } from './createOnce';
-import { isMissing } from './isMissing';
 import { entriesOf } from './entriesOf';
+import { isMissing } from './isMissing';
 import { type Like, type Mark, toggleReaction } from './marks';
 import { ownProfile } from './ownProfile';
 import { pageOf, usePagedList } from './pagedList';

@@ -14,8 +14,8 @@ import {
 import type { ListKind } from '@/models/resources';
 import { useAppSelector } from '@/store';
 
-import { isMissing } from './isMissing';
 import { entriesOf } from './entriesOf';
+import { isMissing } from './isMissing';
 import { pageOf, usePagedList } from './pagedList';
 import { findRecord } from './patchCache';
 import { queryKeys } from './queryKeys';

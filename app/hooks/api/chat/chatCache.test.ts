@@ -2,8 +2,8 @@ import type { ChatMessage, ChatRoom, MessageContent, OwnUser, RoomMember } from 
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 
-import { applyRoomEvent, updateHaveReadUntil } from './chatCache';
 import { queryClient } from '../queryClient';
+import { applyRoomEvent, updateHaveReadUntil } from './chatCache';
 
 const me = '1';
 const other = '2';

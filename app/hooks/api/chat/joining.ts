@@ -11,8 +11,8 @@ import { useUserAction } from '../../useUserAction';
 import { patchRecords, withFields } from '../patchCache';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
-import { orReport } from './roomQueries';
 import { untilAnswered } from '../untilGone';
+import { orReport } from './roomQueries';
 
 /** Here only a plain "ok" counts as done. */
 function needOk(reply: Reply) {

@@ -4,8 +4,8 @@ import { useTranslation } from '@/i18n';
 import type { RoomMember } from '@/models/records';
 
 import { useUserAction } from '../../useUserAction';
-import { orReport } from './roomQueries';
 import { untilAnswered, untilGone } from '../untilGone';
+import { orReport } from './roomQueries';
 
 /** With the names that their failures are reported under. */
 const actions = {

@@ -3,9 +3,9 @@ import { groupChat } from '@/api/groupChat';
 import { useTranslation } from '@/i18n';
 
 import { useUserAction } from '../../useUserAction';
+import { untilAnswered, untilGone } from '../untilGone';
 import { filterDeletedChat, pinMessageHandler, unpinMessageHandler } from './chatCache';
 import { orReport } from './roomQueries';
-import { untilAnswered, untilGone } from '../untilGone';
 
 /** With the names that their failures are reported under. */
 const tags = {

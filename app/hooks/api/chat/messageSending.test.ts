@@ -10,10 +10,10 @@ import { store } from '@/store';
 import { isAuthed, loggingOut } from '@/store/authentication';
 import { as, holdReply, levers, until } from '@/testing/backEnd';
 
-import { dropMessage, retryMessage, retryRoom, sendMessages } from './messageSending';
-import { pendingIn } from './pendingMessages';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
+import { dropMessage, retryMessage, retryRoom, sendMessages } from './messageSending';
+import { pendingIn } from './pendingMessages';
 
 const ROOM = '40';
 const posts = { path: 'v1/gc/rooms/messages', method: 'POST' };

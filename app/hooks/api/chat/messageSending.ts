@@ -13,6 +13,8 @@ import { onSignIn, onSignOut } from '@/services/session';
 import { uploadImages, uploadVideos } from '@/services/uploads';
 import { genRanHex } from '@/utils/numbers';
 
+import { queryClient } from '../queryClient';
+import { gcQueryKeys } from '../queryKeys';
 import {
   changePending,
   claimPendingMessages,
@@ -22,8 +24,6 @@ import {
   roomsWithPending,
   type UnsentMessage,
 } from './pendingMessages';
-import { queryClient } from '../queryClient';
-import { gcQueryKeys } from '../queryKeys';
 import { post } from './sentMessages';
 
 const UPLOADS = 3; // side by side

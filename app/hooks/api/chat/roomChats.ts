@@ -7,9 +7,9 @@ import type { ChatMessage } from '@/models/records';
 
 import { useReturnToScreen } from '../../useReturnToScreen';
 import { usePagedList } from '../pagedList';
-import { usePendingMessages } from './pendingMessages';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
+import { usePendingMessages } from './pendingMessages';
 import { bodyOf, chatPage, orReport } from './roomQueries';
 import { asSent } from './sentMessages';
 

@@ -10,13 +10,13 @@ import type { ChatMessage, MessageContent } from '@/models/records';
 import { chatSocket } from '@/services/chatSocket';
 import { onSignOut } from '@/services/session';
 
-import { addNewMessage, announcedOwn } from './chatCache';
 import { createOnce } from '../createOnce';
 import { ownProfile } from '../ownProfile';
 import type { Page } from '../pagedList';
-import { changePending, findPending, isOwnerThere, type UnsentMessage } from './pendingMessages';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
+import { addNewMessage, announcedOwn } from './chatCache';
+import { changePending, findPending, isOwnerThere, type UnsentMessage } from './pendingMessages';
 import { bodyOf } from './roomQueries';
 
 type Chats = InfiniteData<Page<ChatMessage>>;

@@ -12,6 +12,8 @@ import { useAppSelector } from '@/store';
 import { colors, styling } from '@/theme';
 import { writeStart } from '@/utils/livestreamStart';
 
+import { TimeSelector } from '../TimeSelector';
+import { useLivestreamDate } from '../useLivestreamDate';
 import { Chats } from './Chats';
 import { EditTitle } from './EditTitle';
 import {
@@ -25,10 +27,8 @@ import { LiveHeader } from './LiveHeader';
 import { ProductList } from './ProductList';
 import { RoundSwitch, SwitchColumn } from './RoundSwitch';
 import { StreamOverlay } from './StreamOverlay';
-import { TimeSelector } from '../TimeSelector';
 import { ToggleAudience } from './ToggleAudience';
 import type { NetworkQuality } from './useHostEngine';
-import { useLivestreamDate } from '../useLivestreamDate';
 import { useTour } from './useTour';
 
 interface PreviewOverlayProps {
