@@ -11,7 +11,6 @@ import { ProgressRing } from './ProgressRing';
 interface LazyImageProps {
   /** Made by `namedTransformation`: the previews are steps added to it. */
   image: string;
-  fit?: 'cover' | 'contain';
   showsProgress?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode; // drawn over the picture
@@ -26,13 +25,7 @@ const PREVIEW_TIME = 100; // ms, in which the picture itself may still come firs
 const FADE_TIME = 300;
 
 /** A large picture that is there at once as a blur and gets sharper while it loads. */
-export function LazyImage({
-  image,
-  fit = 'cover',
-  showsProgress = false,
-  style,
-  children,
-}: LazyImageProps) {
+export function LazyImage({ image, showsProgress = false, style, children }: LazyImageProps) {
   const [stage, setStage] = useState(TINY);
   const [isMissing, setMissing] = useState(false);
   const reachAfter = (delay: number, next: number) =>
@@ -41,7 +34,7 @@ export function LazyImage({
     <View style={[styles.frame, style]}>
       {stage < ALONE && !isMissing && (
         <FillingImage
-          fit={fit}
+          fit="cover"
           onError={() => setMissing(true)} // a browser would draw its own sign
           onLoad={() => reachAfter(PREVIEW_TIME, SOFT)}
           priority="high"
@@ -49,10 +42,9 @@ export function LazyImage({
         />
       )}
       {stage === SOFT && !isMissing && (
-        <FillingImage fadeTime={100} fit={fit} source={`${image},bl-35`} />
+        <FillingImage fadeTime={100} fit="cover" source={`${image},bl-35`} />
       )}
       <Picture
-        fit={fit}
         onLoad={({ width, height }) => {
           rememberPictureSize({ address: image, width, height });
           setStage(SHARP);

@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
@@ -15,7 +15,6 @@ interface PhoneCodePickerProps {
   countryCode: string;
   countryCodeOptions?: readonly string[]; // all countries without them
   onSelect?: (country: PhoneCountry) => void;
-  inputStyle?: StyleProp<TextStyle>; // of the number beside it
   disabled?: boolean;
   testID?: string;
 }
@@ -25,7 +24,6 @@ export function PhoneCodePicker({
   countryCode,
   countryCodeOptions,
   onSelect,
-  inputStyle,
   disabled = false,
   testID,
 }: PhoneCodePickerProps) {
@@ -43,7 +41,7 @@ export function PhoneCodePicker({
         style={styles.button}
         testID={testID && `${testID}_picker_btn`}>
         <Text style={styles.flag}>{flag}</Text>
-        <Text style={[styles.code, inputStyle, disabled && styles.faded]} testID={testID}>
+        <Text style={[styles.code, disabled && styles.faded]} testID={testID}>
           {phone}
         </Text>
         <Icon

@@ -17,7 +17,6 @@ interface UploadMediaSheetProps {
   onSelectVideo: () => void;
   hidePhoto?: boolean;
   hideVideo?: boolean;
-  hideText?: boolean; // one photo only
 }
 
 /** Asks what to add. The gallery opens once the sheet is gone: phones show no second window before. */
@@ -28,7 +27,6 @@ export function UploadMediaSheet({
   onSelectVideo,
   hidePhoto = false,
   hideVideo = false,
-  hideText = false,
 }: UploadMediaSheetProps) {
   const { t } = useTranslation();
   const { choose, onGone } = useChoice(onClose);
@@ -37,9 +35,7 @@ export function UploadMediaSheet({
       <View style={styles.rows}>
         {!hidePhoto && (
           <ChoiceRow
-            hint={t(
-              hideText ? 'recipeUpload:RECIPE_PHOTOS_SUB_1' : 'recipeUpload:RECIPE_PHOTOS_SUB'
-            )}
+            hint={t('recipeUpload:RECIPE_PHOTOS_SUB')}
             icon={{ set: 'material', name: 'photo-library' }}
             onPress={() => choose(onSelectPhoto)}
             title={t('recipeUpload:RECIPE_PHOTOS')}

@@ -65,7 +65,6 @@ const en = {
   RECIPE_PRICE_RANGE_3: '>$20',
   RECIPE_PHOTOS: 'Photos',
   RECIPE_PHOTOS_SUB: 'Please upload min 1 pic, up to 9 pics maximum',
-  RECIPE_PHOTOS_SUB_1: 'Please upload 1 pic',
   RECIPE_VIDEOS: 'Videos',
   RECIPE_VIDEOS_SUB: 'Now you can upload 90 sec video',
   RECIPE_INGREDIENTS_PLACEHOLDER:
@@ -174,7 +173,6 @@ const id: Record<keyof typeof en, string> = {
   RECIPE_PRICE_RANGE_3: '>Rp 50rb',
   RECIPE_PHOTOS: 'Foto',
   RECIPE_PHOTOS_SUB: 'Silahkan unggah minimal 1 sampai 9 foto',
-  RECIPE_PHOTOS_SUB_1: 'Tolong unggah 1 foto',
   RECIPE_VIDEOS: 'Video',
   RECIPE_VIDEOS_SUB: 'Unggah video dengan durasi maksimum 90 detik',
   RECIPE_INGREDIENTS_PLACEHOLDER:

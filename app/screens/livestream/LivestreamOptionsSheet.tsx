@@ -14,17 +14,15 @@ interface LivestreamOptionsSheetProps extends Pick<
 > {
   id: number;
   userId: number; // the host
-  isReplay?: boolean;
-  isUpcoming?: boolean;
+  isUpcoming?: boolean; // then its host can still delete it
   onShare: () => void;
   /** Where a list shows it. A stream's own page is left when the stream is deleted. */
   deleteCallback?: (id: number) => void;
 }
 
-/** The options of a stream that is planned, live or over; while it is live nothing about it changes. */
+/** The options of a stream that is planned, live or over. */
 export function LivestreamOptionsSheet({
   id,
-  isReplay = false,
   isUpcoming = false,
   onShare,
   deleteCallback,
@@ -32,16 +30,16 @@ export function LivestreamOptionsSheet({
 }: LivestreamOptionsSheetProps) {
   const { t } = useTranslation();
   const goBack = useGoBack();
-  const isPlan = isUpcoming && !isReplay;
-  const { onDeleteLivestream, isLoading } = useDeleteLivestream({ isUpcoming: isPlan });
+  const { onDeleteLivestream, isLoading } = useDeleteLivestream({ isUpcoming: true });
   const share = () => {
     onShare();
-    mixpanel.track(isPlan ? 'scheduled_livestream_share_press' : shareEvent(isReplay), { id });
+    const event = isUpcoming ? 'scheduled_livestream_share_press' : 'livestream_share_press';
+    mixpanel.track(event, { id });
   };
   return (
     <StreamOptions
       {...options}
-      hostChanges={isReplay || isUpcoming}
+      hostChanges={isUpcoming}
       id={id}
       onShare={share}
       renderDeletion={({ isVisible, onClose }) => (
@@ -56,13 +54,10 @@ export function LivestreamOptionsSheet({
             onClose(false);
             if (isDeleted) (deleteCallback ?? goBack)(id);
           }}
-          title={t(isPlan ? 'livestream:DELETE_SESSION' : 'livestream:LIVE_DELETE_CONFIRM')}
+          title={t('livestream:DELETE_SESSION')}
         />
       )}
       testID="ls_options_btn"
     />
   );
 }
-
-const shareEvent = (isReplay: boolean) =>
-  isReplay ? 'livestream_replay_share_press' : 'livestream_share_press';
