@@ -188,7 +188,7 @@ async function findUnsent(roomId: string) {
       found.push(message);
       continue;
     }
-    const file = await keptFile(local.name);
+    const file = (await keptFile(local.name)) ?? message.address; // it may be stored already
     if (file === undefined) continue;
     files.set(local.name, roomId);
     found.push(withFile(message, file));
