@@ -9,6 +9,7 @@ import {
   isUnanswered,
   type Reply,
 } from '@/models/http';
+import { parseList } from '@/utils/parseList';
 import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
 import { ownProfile } from './ownProfile';
@@ -47,7 +48,7 @@ const PAUSE = 1000; // ms
 const AFTER_CUT = 3000; // ms that a request may still be on its way when the connection was cut
 const AT_MOST = 60_000; // ms after which no server works on a request any more
 
-const tries: Try[] = JSON.parse(getLocalStorage(localStorageKeys.unansweredTries) ?? '[]');
+const tries = parseList<Try>(getLocalStorage(localStorageKeys.unansweredTries));
 const keep = () =>
   setLocalStorage(
     localStorageKeys.unansweredTries,

@@ -11,6 +11,7 @@ import type { ShoppingItem } from '@/models/records';
 import { reportOwnFault, showFailure } from '@/services/failures';
 import { onSignIn, onSignOut } from '@/services/session';
 import { showToast } from '@/services/toast';
+import { parseList } from '@/utils/parseList';
 import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
 import { preview, showAtOnce } from './lateReplies';
@@ -94,9 +95,7 @@ const connection = () =>
   });
 
 onSignIn('groceryChecks', () => {
-  const kept: [number, boolean][] = JSON.parse(
-    getLocalStorage(localStorageKeys.unsentChecks) ?? '[]'
-  );
+  const kept = parseList<[number, boolean]>(getLocalStorage(localStorageKeys.unsentChecks));
   for (const [id, is_checked] of kept) checkItem(id, is_checked);
 });
 onSignOut('groceryChecks', () => {

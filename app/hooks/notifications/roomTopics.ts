@@ -5,6 +5,7 @@
 import { localStorageKeys } from '@/config/storageKeys';
 import { subscribeToTopic, unsubscribeFromTopic } from '@/platform/pushMessages';
 import { atMost } from '@/utils/atMost';
+import { parseList } from '@/utils/parseList';
 import { getAsyncStorage, setAsyncStorage } from '@/utils/storage';
 
 const { groupsNotifTopics } = localStorageKeys;
@@ -13,7 +14,7 @@ const topicOf = (roomId: string) => `${roomId}_message_notif`;
 let wanted: string[] = [];
 
 const changeList = atMost(1, async (change: (roomIds: string[]) => string[]) => {
-  const listed = JSON.parse((await getAsyncStorage(groupsNotifTopics)) ?? '[]');
+  const listed = parseList<string>(await getAsyncStorage(groupsNotifTopics));
   await setAsyncStorage(groupsNotifTopics, JSON.stringify(change(listed)));
 });
 

@@ -14,6 +14,7 @@ import type { PendingMessage, SentContent } from '@/models/messages';
 import type { Address } from '@/models/records';
 import { dropFile, keepFile, keptFile } from '@/platform/keptFiles';
 import { submitSentry } from '@/services/crashReports';
+import { parseList } from '@/utils/parseList';
 import {
   getAsyncStorage,
   getAsyncStorageKeys,
@@ -68,7 +69,11 @@ export function changePending(
   setRoom(roomId, messages);
   // Its turn may come when somebody else is signed in.
   const present = () => (owner === writer ? pendingIn(roomId) : messages);
-  const written = inTurn(() => writeDown(roomId, present()));
+  const written = inTurn(async () => {
+    // On a device that was too full to put them aside these would replace, and go out as, another user's.
+    if ((await getAsyncStorage(PENDING_MESSAGES_OWNER)) !== String(writer)) return;
+    await writeDown(roomId, present());
+  });
   // Copying photos takes a while, in which the app may be closed: no words wait for it.
   lastFiles = Promise.all([lastFiles, written])
     .then(() => keepFiles(roomId, present()))
@@ -165,8 +170,8 @@ async function changeOwner(userId: string) {
   const last = await getAsyncStorage(PENDING_MESSAGES_OWNER);
   if (last === userId) return;
   const left = await getMultiAsyncStorage(await pendingKeys());
-  const own = new Map<string, string>(
-    JSON.parse((await getAsyncStorage(waitingMessagesKey(userId))) ?? '[]')
+  const own = new Map(
+    parseList<[string, string]>(await getAsyncStorage(waitingMessagesKey(userId)))
   );
   const gone = left.map(([key]) => key).filter((key) => !own.has(key));
   await setMultiAsyncStorage([
