@@ -151,6 +151,23 @@ export function failureOf(error: unknown): Failure | undefined {
   return status >= 500 ? 'unanswered' : (refusals.get(status) ?? 'refused');
 }
 
+/** Calls back whenever the server doesn't know the token that a call has carried. */
+export function onUnknownToken(listener: () => void) {
+  const check = (failure: Failure | undefined) => {
+    if (failure === 'signedOut') listener();
+  };
+  http.interceptors.response.use(
+    (reply) => {
+      check(refusals.get(reply.status));
+      return reply;
+    },
+    (error: unknown) => {
+      check(failureOf(error));
+      return Promise.reject(error);
+    }
+  );
+}
+
 export const isUnanswered = (error: unknown) => failureOf(error) === 'unanswered';
 
 /** Whether a call was given up because its reply took too long. */

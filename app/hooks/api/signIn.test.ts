@@ -13,7 +13,6 @@ import { getAsyncStorage } from '@/utils/storage';
 
 import { sendMessages } from './chat/messageSending';
 import { keptProfile } from './ownProfile';
-import { queryClient } from './queryClient';
 import { restoreSignIn, useLoginPassword } from './signIn';
 
 const profile = () => store.getState().authentication.profileData;
@@ -68,11 +67,7 @@ test('whom the server forgets while the app is open is signed out by the next th
   await saveLoginToken(await tokenByCode(ana.email));
   await restoreSignIn();
   await levers.post('reset');
-  const read = queryClient.fetchQuery({
-    queryKey: ['recipe', 1],
-    queryFn: () => http.get('recipe/1'),
-  });
-  await expect(read).rejects.toThrow();
+  await expect(http.post('recipe/1/like')).rejects.toThrow();
   await until(async () => !store.getState().authentication.isAuthed);
   expect(await getLoginToken()).toBeFalsy();
 });

@@ -6,7 +6,13 @@ import { useState } from 'react';
 import { login, loginWithApple, socialLogin, verifyOTP } from '@/api/auth';
 import { localStorageKeys } from '@/config/storageKeys';
 import { useTranslation } from '@/i18n';
-import { type Failure, failureOf, isUnanswered, setApiRequestToken } from '@/models/http';
+import {
+  type Failure,
+  failureOf,
+  isUnanswered,
+  onUnknownToken,
+  setApiRequestToken,
+} from '@/models/http';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { facebookSignIn } from '@/platform/facebookSignIn';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -27,7 +33,6 @@ import './groceryChecks';
 import './livestreams';
 import { fetchOwnProfile, keptProfile, refreshOwnProfile } from './ownProfile';
 import './chat/messageSending';
-import { queryClient } from './queryClient';
 
 type InTime = <Result>(step: Promise<Result>) => Promise<Result | undefined>;
 
@@ -88,9 +93,8 @@ onSignOut('signIn', () => {
 });
 
 // A sign-in may also end while the app is open.
-queryClient.getQueryCache().subscribe((event) => {
-  if (event.type !== 'updated' || event.action.type !== 'error') return;
-  if (failureOf(event.action.error) !== 'signedOut') return;
+onUnknownToken(() => {
+  if (!store.getState().authentication.isAuthed) return;
   getLoginToken().then((token) => token && checkSignIn(token), report);
 });
 
