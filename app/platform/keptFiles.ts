@@ -1,22 +1,16 @@
-import { Directory, File, Paths } from 'expo-file-system';
+/**
+ * The photos and videos of what waits to be sent. Here they last where they are since they were picked,
+ * as long as what the app keeps names them: see `lastingFile.ts`.
+ */
+import { fileExists } from './files';
 
-/** Here neither the system nor the next version of the app clears anything away. */
-const folder = () => new Directory(Paths.document, 'unsent');
-const named = (name: string) => new File(folder(), name);
+/** The address to write down for a file. */
+export const asKept = (file: string) => file;
 
-/** Keeps a copy of a file until it is dropped; pickers give files that are soon gone. */
-export async function keepFile(name: string, file: string) {
-  folder().create({ intermediates: true, idempotent: true });
-  await new File(file).copy(named(name), { overwrite: true });
-}
+export const keepFile = async (_name: string, _file: string): Promise<void> => {};
 
-/** The present address of a kept file: an update of the app moves them. */
-export async function keptFile(name: string): Promise<string | undefined> {
-  const file = named(name);
-  return file.exists ? file.uri : undefined;
-}
+/** The present address of a kept file, unless it is lost. */
+export const keptFile = async (_name: string, kept: string): Promise<string | undefined> =>
+  (await fileExists(kept)) ? kept : undefined;
 
-export async function dropFile(name: string) {
-  const file = named(name);
-  if (file.exists) file.delete();
-}
+export const dropFile = async (_name: string): Promise<void> => {};

@@ -29,6 +29,9 @@ async function inStore<Result>(
   }
 }
 
+/** A browser's own addresses end with the page. */
+export const asKept: typeof onPhones.asKept = () => '';
+
 export const keepFile: typeof onPhones.keepFile = async (name, file) => {
   const content = await (await fetch(file)).blob();
   await inStore('readwrite', (files) => files.put(content, name));

@@ -83,7 +83,7 @@ test('a photo goes into a chat room, with a word about it', async ({ phone, back
   await phone.sees('Mild, medium, and sorry');
 });
 
-test('a photo that could not be sent to a room goes there with the next start', async ({
+test('a photo that could not be sent to a room goes there after an update of the app', async ({
   phone,
   backEnd,
 }) => {
@@ -96,6 +96,6 @@ test('a photo that could not be sent to a room goes there with the next start', 
   await phone.sees('Not delivered');
   phone.device.files.delete('file:///gallery/sambal.jpg');
   await noStorage.remove();
-  phone.restart();
+  phone.restart({ isUpdate: true });
   await expect.poll(() => backEnd.requests('v1/gc/rooms/messages', 'POST')).toHaveLength(1);
 });

@@ -12,7 +12,8 @@ import {
 } from '@/config/storageKeys';
 import type { PendingMessage, SentContent } from '@/models/messages';
 import type { Address } from '@/models/records';
-import { dropFile, keepFile, keptFile } from '@/platform/keptFiles';
+import { asKept, dropFile, keepFile, keptFile } from '@/platform/keptFiles';
+import { withPresentFiles } from '@/platform/lastingFile';
 import { submitSentry } from '@/services/crashReports';
 import { parseList } from '@/utils/parseList';
 import {
@@ -112,9 +113,10 @@ const files = new Map<string, string>();
 
 /** A message whose photo or video isn't kept by then doesn't come back. */
 async function writeDown(roomId: string, messages: UnsentMessage[]) {
-  const lasting = messages.map(({ isFailed: _, isSending: __, ...kept }) =>
-    localFile(kept) ? withFile(kept, '') : kept
-  );
+  const lasting = messages.map(({ isFailed: _, isSending: __, ...kept }) => {
+    const local = localFile(kept);
+    return local ? withFile(kept, asKept(local.file)) : kept;
+  });
   const key = pendingMessagesKey(roomId);
   if (lasting.length > 0) await setAsyncStorage(key, JSON.stringify(lasting));
   else await removeAsyncStorage(key);
@@ -193,7 +195,8 @@ async function findUnsent(roomId: string) {
       found.push(message);
       continue;
     }
-    const file = (await keptFile(local.name)) ?? message.address; // it may be stored already
+    const kept = await keptFile(local.name, local.file);
+    const file = kept ?? message.address; // it may be stored already
     if (file === undefined) continue;
     files.set(local.name, roomId);
     found.push(withFile(message, file));
@@ -204,9 +207,8 @@ async function findUnsent(roomId: string) {
 /** What is kept for a room; a list that can't be read must not keep the others from coming back. */
 async function fetchPendingChats(roomId: string): Promise<UnsentMessage[]> {
   try {
-    const stored: UnsentMessage[] = JSON.parse(
-      (await getAsyncStorage(pendingMessagesKey(roomId))) ?? '[]'
-    );
+    const text = (await getAsyncStorage(pendingMessagesKey(roomId))) ?? '[]';
+    const stored: UnsentMessage[] = JSON.parse(withPresentFiles(text));
     return stored.filter(({ tempId, contents }) => tempId && contents[0].meta);
   } catch (error) {
     submitSentry('@fetchPendingChats', error);
