@@ -1,13 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/controls/Text';
-import { Touchable } from '@/components/controls/Touchable';
+import { PageButtons } from '@/components/controls/PageButtons';
 import { MoreMenu } from '@/components/overlay/MoreMenu';
 import { useGeOnboardMember } from '@/hooks/api/chat/roomMembers';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
-import { colors, styling, textStyles } from '@/theme';
 
 import { AddGroupMembers } from './AddGroupMembers';
 import { GroupDetailsPage, type GroupDetailsProps } from './GroupDetailsPage';
@@ -31,18 +28,20 @@ export function GroupChatDetailAdmin(props: GroupDetailsProps) {
         isInvited={showInvited}
         members={members}
         membersHeading={
-          <View role="tablist" style={styles.tabs}>
-            <Tab
-              isChosen={!showInvited}
-              onPress={() => setShowInvited(false)}
-              title={`${t('createGroup:GROUP_JOINED')} (${memberCount - invitedCount})`}
-            />
-            <Tab
-              isChosen={showInvited}
-              onPress={() => setShowInvited(true)}
-              title={`${t('createGroup:GROUP_INVITED')} (${invitedCount})`}
-            />
-          </View>
+          <PageButtons
+            pages={[
+              {
+                title: `${t('createGroup:GROUP_JOINED')} (${memberCount - invitedCount})`,
+                isActive: !showInvited,
+                onPress: () => setShowInvited(false),
+              },
+              {
+                title: `${t('createGroup:GROUP_INVITED')} (${invitedCount})`,
+                isActive: showInvited,
+                onPress: () => setShowInvited(true),
+              },
+            ]}
+          />
         }
         menu={<MoreMenu options={[{ label: t('createGroup:ADD_MEMBERS'), onPress: add }]} />}
       />
@@ -54,33 +53,3 @@ export function GroupChatDetailAdmin(props: GroupDetailsProps) {
     </>
   );
 }
-
-interface TabProps {
-  title: string;
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-const Tab = ({ title, isChosen, onPress }: TabProps) => (
-  <Touchable
-    aria-selected={isChosen}
-    onPress={onPress}
-    role="tab"
-    style={[styles.tab, isChosen && styles.chosen]}>
-    <Text style={[styles.title, isChosen && styles.chosenTitle]}>{title}</Text>
-  </Touchable>
-);
-
-const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', marginTop: 8, marginBottom: 8, paddingHorizontal: styling.margin },
-  tab: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomWidth: 2,
-    borderBottomColor: colors.gray_12,
-  },
-  chosen: { borderBottomColor: colors.red_1 },
-  title: { ...textStyles.reading, color: colors.gray_11 },
-  chosenTitle: { color: colors.black },
-});
