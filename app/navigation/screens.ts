@@ -203,7 +203,7 @@ const screens = {
   ),
   Brands: onFirstOpen(async () => (await import('@/screens/shop/BrandsContainer')).BrandsContainer),
   'Joinnable GC Rooms': onFirstOpen(
-    async () => (await import('@/screens/groups/JoinnableGCRooms')).JoinnableGCRooms
+    async () => (await import('@/screens/groups/joining/JoinnableGCRooms')).JoinnableGCRooms
   ),
   'Group Chat Detail': onFirstOpen(
     async () => (await import('@/screens/groups/GroupChatDetailContainer')).GroupChatDetailContainer
@@ -213,12 +213,12 @@ const screens = {
   ),
   Event: onFirstOpen(async () => (await import('@/screens/event/EventContainer')).EventContainer),
   'Create Group': onFirstOpen(
-    async () => (await import('@/screens/groups/CreateGroup')).CreateGroup
+    async () => (await import('@/screens/groups/create/CreateGroup')).CreateGroup
   ),
   'Group Chat': groupChat,
   'Group Chat Request List': onFirstOpen(
     async () =>
-      (await import('@/screens/groups/GroupChatRequestsListContainer'))
+      (await import('@/screens/groups/joining/GroupChatRequestsListContainer'))
         .GroupChatRequestsListContainer
   ),
 } satisfies Screens;

@@ -15,10 +15,10 @@ import type { ScreenProps } from '@/routing/routes';
 import { colors, styling } from '@/theme';
 
 import { GroupHeader, MembersHeading } from './GroupHeader';
-import { JoinGroupForms } from './JoinFormModal';
+import { JoinGroupForms } from './joining/JoinFormModal';
 import { MemberList } from './MemberList';
 import { MemberRow } from './MemberRow';
-import { RequestJoinGCButton } from './RequestJoinGCButton';
+import { RequestJoinGCButton } from './joining/RequestJoinGCButton';
 
 /** A group as those see it who aren't in it. Members are led on to their room. */
 export function GroupChatDetailContainer({ route }: ScreenProps<'Group Chat Detail'>) {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useCreatorSearch } from '@/hooks/api/search';
 import type { RoomMember, User } from '@/models/records';
 
-import { PeoplePicker } from './PeoplePicker';
+import { PeoplePicker } from '../PeoplePicker';
 import type { ChangeGroup } from './useGroupForm';
 
 interface GroupMemberPickerProps {

@@ -14,7 +14,7 @@ import { submitSentry } from '@/services/crashReports';
 import { eventBus, REJECT_JOIN_GROUP_EVENTS } from '@/services/eventBus';
 import { colors, styling } from '@/theme';
 
-import { PersonNames } from './PersonNames';
+import { PersonNames } from '../PersonNames';
 
 interface RequestJoinItemProps {
   groupId: string;
