@@ -5,7 +5,7 @@ import { mixpanel } from '@/services/analytics';
 import { chatSocket, connectSocket } from '@/services/chatSocket';
 import { submitSentry } from '@/services/crashReports';
 import { getLoginToken } from '@/services/loginToken';
-import { useAppSelector } from '@/store';
+import { useOwnId } from '@/store/ownId';
 
 import { applyRoomEvent } from './api/chat/chatCache';
 import { queryClient } from './api/queryClient';
@@ -13,7 +13,7 @@ import { gcQueryKeys } from './api/queryKeys';
 
 /** Keeps the chat connected, and the cached rooms up to date with what it tells. */
 export function useChatSocket() {
-  const userId = useAppSelector(({ authentication }) => authentication.profileData.id);
+  const userId = useOwnId();
 
   useEffect(() => {
     let isConnected = false;

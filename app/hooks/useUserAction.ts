@@ -1,7 +1,7 @@
 import type { Id } from '@/models/operation';
 import { reportOwnFault, showFailure } from '@/services/failures';
 import { showToast } from '@/services/toast';
-import { store } from '@/store';
+import { getOwnId } from '@/store/ownId';
 
 import { useOneAtATime } from './useOneAtATime';
 
@@ -24,8 +24,8 @@ export function useUserAction<Request extends object | Id | void>({
 }: UserAction<Request>) {
   const { isRunning, run } = useOneAtATime();
   const action = async (request: Request) => {
-    const user = userId();
-    const hasLeft = () => user !== undefined && user !== userId();
+    const user = getOwnId();
+    const hasLeft = () => user !== undefined && user !== getOwnId();
     const isDone = await run(
       () =>
         act(request).then(
@@ -47,8 +47,6 @@ export function useUserAction<Request extends object | Id | void>({
   };
   return { action, isLoading: isRunning };
 }
-
-const userId = () => store.getState().authentication.profileData.id;
 
 const idOf = (request: object | Id | void) => {
   if (typeof request !== 'object') return request;

@@ -7,6 +7,7 @@ import { outsideTarget } from '@/routing/outsideTarget';
 import { logAnalytics } from '@/services/analytics';
 import { store } from '@/store';
 import { openMiniTour } from '@/store/indicators';
+import { getOwnId } from '@/store/ownId';
 
 const DELAY = 1000; // ms, for an app that has just come to the front
 
@@ -33,7 +34,7 @@ function openPush(data: PushPayload) {
   }
   if (deeplink) return openLink(deeplink);
 
-  const ownId = String(store.getState().authentication.profileData.id);
+  const ownId = String(getOwnId());
   // Nobody watches their own stream.
   if (goto === 'Livestream Audience' && userId === ownId) return;
   const target = outsideTarget(goto, data);

@@ -1,5 +1,5 @@
 import type { Livestream } from '@/models/records';
-import { store } from '@/store';
+import { getOwnId } from '@/store/ownId';
 import { isAhead } from '@/utils/livestreamStart';
 
 import { go } from './navigate';
@@ -8,7 +8,7 @@ import { go } from './navigate';
 export function openLivestream(stream: Livestream, isPlanned = isAhead(stream.start_date)) {
   const { id, user_id, recorded_file } = stream;
   if (recorded_file) go('Livestream Replay', { id });
-  else if (user_id !== store.getState().authentication.profileData.id) {
+  else if (user_id !== getOwnId()) {
     go('Livestream Audience', { id });
   } else if (isPlanned) go('Livestream Form Preview', { livestreamId: id });
   else go('Livestream Host', stream);

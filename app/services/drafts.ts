@@ -23,7 +23,7 @@ import type {
 } from '@/models/forms';
 import { fileExists } from '@/platform/files';
 import { dropOtherFiles, withPresentFiles } from '@/platform/lastingFile';
-import { store } from '@/store';
+import { getOwnId } from '@/store/ownId';
 import { parseTexts } from '@/utils/parseTexts';
 import {
   getAsyncStorage,
@@ -66,12 +66,10 @@ const slots = {
   livestream: null,
 } as const;
 
-const ownId = () => store.getState().authentication.profileData.id;
-
 // One step after the other, or two would each write back without the other's.
 let lastStep: Promise<unknown> = Promise.resolve();
 /** Its turn may come when somebody else is signed in. */
-function inTurn<Result>(step: () => Promise<Result>, userId = ownId()) {
+function inTurn<Result>(step: () => Promise<Result>, userId = getOwnId()) {
   const result = lastStep
     .then(tidy)
     .then(() => claim(userId))
@@ -244,7 +242,7 @@ export function holdDraft(kind: DraftKind) {
 
 /** The draft of one opened form. `resumed` is the one that the form was opened with. */
 export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftForms[Kind]) {
-  const writer = ownId();
+  const writer = getOwnId();
   let own = resumed && JSON.stringify(resumed); // as the device has it
   let latest: string | undefined;
   const put = (text: string | undefined, dropsGivenUp: boolean) => {

@@ -1,7 +1,7 @@
 import { localStorageKeys } from '@/config/storageKeys';
 import { requestMediaPermission } from '@/platform/mediaPermission';
 import { pickedBefore, pickMedia } from '@/platform/pickMedia';
-import { store } from '@/store';
+import { getOwnId } from '@/store/ownId';
 import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/utils/storage';
 
 import { showToast } from './toast';
@@ -10,7 +10,7 @@ type PickerOptions = Parameters<typeof pickMedia>[0] & { mediaTypes: 'images' | 
 
 /** Who was choosing for which form when the system ended the app, as Android may do. */
 let interrupted = getLocalStorage(localStorageKeys.choosingFor);
-const usersForm = (form: string) => `${store.getState().authentication.profileData.id} ${form}`;
+const usersForm = (form: string) => `${getOwnId()} ${form}`;
 
 /** Whether something is there that this user chose for this form before the app was started. */
 export const hasChosenBefore = (form: string) => usersForm(form) === interrupted;

@@ -3,13 +3,13 @@ import { setUserProfile } from '@/api/users';
 import { DEVICE_TYPES } from '@/config/constants';
 import { platformName } from '@/platform/platformName';
 import { clearNotifications, getPushToken } from '@/platform/pushMessages';
-import { store } from '@/store';
+import { getOwnId } from '@/store/ownId';
 
 import { onSignOut } from './session';
 
 export async function registerDevice(userId: number) {
   const device_id = await getPushToken();
-  if (store.getState().authentication.profileData.id !== userId) return; // signed out meanwhile
+  if (getOwnId() !== userId) return; // signed out meanwhile
   const device_type = platformName === 'ios' ? DEVICE_TYPES.ios : DEVICE_TYPES.android;
   await setUserProfile(userId, { device_type, device_id });
 }

@@ -8,7 +8,7 @@ import { cookingStoryType } from '@/config/constants';
 import { useOneLivestream } from '@/hooks/api/livestreams';
 import { useReviewDataQuery } from '@/hooks/api/posts';
 import type { Post, Reaction } from '@/models/records';
-import { useAppSelector } from '@/store';
+import { useOwnId } from '@/store/ownId';
 
 import { CenterView } from '../CenterView';
 import { boolean, number, select, text } from '../inputs';
@@ -116,7 +116,7 @@ export const comments = {
       userAvatar: text('User Avatar', avatar),
     },
     function OneComment({ values, log }) {
-      const ownId = useAppSelector(({ authentication }) => authentication.profileData.id);
+      const ownId = useOwnId();
       const { userId, userName, userAvatar } = values;
       return (
         <Comment

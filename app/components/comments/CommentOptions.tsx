@@ -5,7 +5,7 @@ import { IconButton } from '@/components/controls/IconButton';
 import { ActionSheet, type ActionSheetOption } from '@/components/overlay/ActionSheet';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useTranslation } from '@/i18n';
-import { store } from '@/store';
+import { getOwnId } from '@/store/ownId';
 import { colors } from '@/theme';
 
 interface CommentOptionsProps {
@@ -22,7 +22,7 @@ export function CommentOptions({ authorId, onEdit, onDelete, onReport }: Comment
   // Lists have hundreds of these: the sheet is made when it is first asked for.
   const [sheet, setSheet] = useState<'never opened' | 'open' | 'closed'>('never opened');
   const remove = (action: () => unknown) => () => void run(async () => action());
-  const ownId = store.getState().authentication.profileData.id; // the same for as long as a list is shown
+  const ownId = getOwnId(); // the same for as long as a list is shown
   const options: ActionSheetOption[] =
     authorId !== undefined && authorId === ownId
       ? [

@@ -6,7 +6,7 @@ import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { useSheets } from '@/components/overlay/useSheets';
 import { useTranslation } from '@/i18n';
 import { push } from '@/routing/navigate';
-import { useAppSelector } from '@/store';
+import { useOwnId } from '@/store/ownId';
 
 import { LivestreamReportSheet } from './LivestreamReportSheet';
 
@@ -33,7 +33,7 @@ export function StreamOptions({
   ...button
 }: StreamOptionsProps) {
   const { t } = useTranslation();
-  const isHost = useAppSelector(({ authentication }) => authentication.profileData.id === userId);
+  const isHost = useOwnId() === userId;
   const { isUsed, open, on } = useSheets<'options' | 'report' | 'delete'>();
   const share = { label: t('general:GENERAL_SHARE'), onPress: onShare };
   const edit = {

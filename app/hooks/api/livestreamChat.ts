@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { createMessage, getAllMessages } from '@/api/livestreams';
 import type { LiveMessage } from '@/models/records';
 import { useBusEvent } from '@/services/eventBus';
-import { useAppSelector } from '@/store';
+import { useOwnId } from '@/store/ownId';
 
 import { useUserAction } from '../useUserAction';
 import { createOnce } from './createOnce';
@@ -21,7 +21,7 @@ export type LivestreamChat = ReturnType<typeof useLivestreamChat>;
  * comes back from the server as everybody's does, and shows only then.
  */
 export function useLivestreamChat(streamId: number, comments = false) {
-  const userId = useAppSelector(({ authentication }) => authentication.profileData.id ?? 0);
+  const userId = useOwnId() ?? 0;
   const list = usePagedList({
     queryKey: [queryKeys.livestreamChat, streamId, comments],
     fetchPage: async (page) => pageOf(await getAllMessages(streamId, { page, comments })),

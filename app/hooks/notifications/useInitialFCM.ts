@@ -12,7 +12,7 @@ import {
 } from '@/platform/pushMessages';
 import { defaultLanguage, getLanguage } from '@/services/country';
 import { registerDevice } from '@/services/pushDevice';
-import { useAppSelector } from '@/store';
+import { useOwnId } from '@/store/ownId';
 
 import { followRooms } from './roomTopics';
 
@@ -21,7 +21,7 @@ const quietly = (calls: Promise<unknown>[]) => void Promise.allSettled(calls);
 
 /** Sees to it that this device gets the pushes meant for its user; `roomIds` is absent until the server has told them. */
 export function useInitialFCM(roomIds: string[] | undefined) {
-  const userId = useAppSelector(({ authentication }) => authentication.profileData.id);
+  const userId = useOwnId();
   const isVegetarian = useIsVegetarian();
   const country = useCountryCheck();
   const language = country ? getLanguage(country) : defaultLanguage;

@@ -7,7 +7,7 @@ import { useFetchPinnedMessages } from '@/hooks/api/chat/roomChats';
 import { useGetGroupInfo } from '@/hooks/api/chat/rooms';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routing/routes';
-import { useAppSelector } from '@/store';
+import { useOwnId } from '@/store/ownId';
 import { colors } from '@/theme';
 
 import { MessageLine } from './MessageLine';
@@ -18,7 +18,7 @@ export function GroupPinnedMessages({ route }: ScreenProps<'Group Chat'>) {
   const { t } = useTranslation();
   const { data: room } = useGetGroupInfo(id);
   const { data: messages } = useFetchPinnedMessages(id);
-  const ownId = useAppSelector(({ authentication }) => String(authentication.profileData.id));
+  const ownId = String(useOwnId());
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <HeaderComponent isBack title={t('groups:PIN_MESSAGES')} />

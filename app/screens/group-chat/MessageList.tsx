@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n';
 import type { RoomMessage } from '@/models/messages';
 import type { Role, Time } from '@/models/records';
 import { screensKept } from '@/platform/longList';
-import { useAppSelector } from '@/store';
+import { useOwnId } from '@/store/ownId';
 import { colors } from '@/theme';
 
 import { MessageLine, Notice } from './MessageLine';
@@ -33,7 +33,7 @@ const NEAR = 50; // points from the newest message
 
 /** The newest at the bottom, older ones as the user scrolls up. */
 export function MessageList({ roomId, list, role, unseen, onScroll, ref }: MessageListProps) {
-  const ownId = useAppSelector(({ authentication }) => String(authentication.profileData.id));
+  const ownId = String(useOwnId());
   const { t } = useTranslation();
   const { chats } = list;
   const divider = findUnseen(chats, ownId, unseen);

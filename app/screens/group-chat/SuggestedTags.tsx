@@ -8,7 +8,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { useSearchLastViewed, useSearchMyRecipes, useSearchSaved } from '@/hooks/api/search';
 import { useTranslation, type TextKey } from '@/i18n';
 import type { Recipe } from '@/models/records';
-import { useAppSelector } from '@/store';
+import { useOwnId } from '@/store/ownId';
 import { colors, fonts, styling, textStyles } from '@/theme';
 import { namedTransformation } from '@/utils/namedTransformation';
 import { getRecipeThumbnail } from '@/utils/recipePictures';
@@ -29,7 +29,7 @@ const sources: { name: Source; title: TextKey; first: number }[] = [
 /** Recipes that the writer may mean: the own ones, those saved and those seen last. */
 export function SuggestedTags({ query, onPress }: SuggestedTagsProps) {
   const { t } = useTranslation();
-  const userId = useAppSelector(({ authentication }) => authentication.profileData.id ?? 0);
+  const userId = useOwnId() ?? 0;
   const found = {
     myRecipes: useSearchMyRecipes(query),
     saved: useSearchSaved(query, userId),

@@ -10,7 +10,7 @@ import { PagedList } from '@/components/states/PagedList';
 import { UnhappyState } from '@/components/states/UnhappyState';
 import { useTranslation } from '@/i18n';
 import type { RoomMember } from '@/models/records';
-import { useAppSelector } from '@/store';
+import { useOwnId } from '@/store/ownId';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
 
 import { PersonNames } from './PersonNames';
@@ -26,7 +26,7 @@ interface PeoplePickerProps {
 /** Looks for people and keeps those who are chosen in sight. */
 export function PeoplePicker({ text, onChangeText, found, chosen, onChoose }: PeoplePickerProps) {
   const { t } = useTranslation();
-  const ownId = useAppSelector(({ authentication }) => String(authentication.profileData.id));
+  const ownId = String(useOwnId());
   const isChosen = (id: string) => chosen.some((person) => person.id === id);
   const remove = (id: string) => onChoose(chosen.filter((person) => person.id !== id));
   return (

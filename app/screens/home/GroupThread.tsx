@@ -6,7 +6,7 @@ import { useFetchRoomChats } from '@/hooks/api/chat/roomChats';
 import { useTranslation } from '@/i18n';
 import type { ChatRoom } from '@/models/records';
 import { goToRoom } from '@/routing/navigate';
-import { useAppSelector } from '@/store';
+import { useOwnId } from '@/store/ownId';
 import { colors, fonts, radii, textStyles } from '@/theme';
 
 import { summarizeRoom } from './roomSummary';
@@ -15,7 +15,7 @@ import { ThreadRow } from './ThreadRow';
 /** A chat room of the user's, with the newest that was said there. */
 export function GroupThread({ group }: { group: ChatRoom }) {
   const { t, translate } = useTranslation();
-  const ownId = useAppSelector(({ authentication }) => String(authentication.profileData.id));
+  const ownId = String(useOwnId());
   const { chats, state } = useFetchRoomChats(group.id);
   const isKnown = state === 'filled' || state === 'empty';
   const summary = summarizeRoom(group, isKnown ? chats : undefined, ownId, t);

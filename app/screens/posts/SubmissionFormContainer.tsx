@@ -19,6 +19,7 @@ import type { ScreenProps } from '@/routing/routes';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { nextTourStep } from '@/store/indicators';
+import { useOwnId } from '@/store/ownId';
 import { queueCookingStorySubmission } from '@/store/submissions';
 import { colors, styling, textStyles } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
@@ -52,7 +53,7 @@ export function SubmissionFormContainer({ route: { params } }: ScreenProps<'Subm
 function StoryForm({ params }: { params: Params }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const userId = useAppSelector(({ authentication }) => authentication.profileData.id ?? 0);
+  const userId = useOwnId() ?? 0;
   const tourStep = useAppSelector(({ indicators }) =>
     indicators.showMiniTour ? indicators.step : undefined
   );

@@ -8,17 +8,15 @@ import {
   useProfileSavedRecipes,
 } from '@/hooks/api/profiles';
 import { useTranslation } from '@/i18n';
-import { useAppSelector } from '@/store';
+import { useOwnId } from '@/store/ownId';
 
 import { SeeAllPage } from './SeeAllPage';
-
-const useOwnId = () => useAppSelector(({ authentication }) => authentication.profileData.id ?? 0);
 
 export function UserLikedRecipesContainer() {
   const { t } = useTranslation();
   return (
     <RecipePage
-      list={useProfileLikedRecipes(useOwnId())}
+      list={useProfileLikedRecipes(useOwnId() ?? 0)}
       none={t('profile:PROFILE_NO_LIKED_RECIPES')}
       section="Likes"
       title={t('profile:PROFILE_LIKES')}
@@ -30,7 +28,7 @@ export function UserSavedRecipesContainer() {
   const { t } = useTranslation();
   return (
     <RecipePage
-      list={useProfileSavedRecipes(useOwnId())}
+      list={useProfileSavedRecipes(useOwnId() ?? 0)}
       none="No Saved Recipes Yet"
       section="Saved Recipes"
       title={t('profile:PROFILE_SAVED_RECIPES')}
@@ -42,7 +40,7 @@ export function UserRecipesContainer() {
   const { t } = useTranslation();
   return (
     <RecipePage
-      list={useProfileRecipes(useOwnId())}
+      list={useProfileRecipes(useOwnId() ?? 0)}
       none={t('profile:PROFILE_NO_RECIPES')}
       section="Recipes"
       title="Your Recipes"

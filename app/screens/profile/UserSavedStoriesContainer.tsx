@@ -5,7 +5,7 @@ import { TilePlaceholders } from '@/components/states/Placeholders';
 import { ReviewCard } from '@/components/tiles/ReviewCard';
 import { useProfileSavedStories } from '@/hooks/api/profiles';
 import { useTranslation } from '@/i18n';
-import { useAppSelector } from '@/store';
+import { useOwnId } from '@/store/ownId';
 import { styling } from '@/theme';
 
 import { SeeAllPage } from './SeeAllPage';
@@ -13,7 +13,7 @@ import { SeeAllPage } from './SeeAllPage';
 /** All posts that the user has saved. */
 export function UserSavedStoriesContainer() {
   const { t } = useTranslation();
-  const userId = useAppSelector(({ authentication }) => authentication.profileData.id ?? 0);
+  const userId = useOwnId() ?? 0;
   return (
     <SeeAllPage title={t('profile:PROFILE_SAVED_STORIES')}>
       <PagedList

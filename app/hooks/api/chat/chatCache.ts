@@ -1,7 +1,7 @@
 /** How cached rooms, members and messages follow what happens in the rooms. */
 import { isAnnouncement } from '@/models/messages';
 import type { ChatMessage, ChatRoom, Membership, RoomMember, Time } from '@/models/records';
-import { store } from '@/store';
+import { getOwnId } from '@/store/ownId';
 
 import { changeLasting } from '../lateReplies';
 import type { Page } from '../pagedList';
@@ -143,7 +143,7 @@ export function updateHaveReadUntil(roomId: string, haveReadUntil: Time) {
   }));
 }
 
-const ownId = () => String(store.getState().authentication.profileData.id);
+const ownId = () => String(getOwnId());
 const isToRead = ({ sender, contents }: Partial<ChatMessage>) =>
   sender?.id !== ownId() && contents !== undefined && !isAnnouncement(contents[0]);
 

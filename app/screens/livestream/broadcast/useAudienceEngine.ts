@@ -4,7 +4,7 @@ import type { Seat } from '@/hooks/api/livestreamOnAir';
 import type { TextKey } from '@/i18n';
 import { openVideoEngine, type VideoEngine } from '@/platform/videoEngine';
 import { submitSentry } from '@/services/crashReports';
-import { useAppSelector } from '@/store';
+import { useOwnId } from '@/store/ownId';
 
 const qualityMessages = {
   high: 'livestream:LIVESTREAM_HIGH_QUALITY',
@@ -18,7 +18,7 @@ const layerFor = (quality: number) => {
 
 /** Receives the host's picture and sound, as good as the network lets them through. */
 export function useAudienceEngine(seat: Seat | undefined, hostId: number) {
-  const userId = useAppSelector(({ authentication }) => authentication.profileData.id);
+  const userId = useOwnId();
   const [engine, setEngine] = useState<VideoEngine>();
   const [isHostThere, setHostThere] = useState(false);
   const [isPictureOn, setPictureOn] = useState(true);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { openVideoEngine, type VideoEngine } from '@/platform/videoEngine';
 import { submitSentry } from '@/services/crashReports';
-import { useAppSelector } from '@/store';
+import { useOwnId } from '@/store/ownId';
 
 interface HostEngineOptions {
   isUsed: boolean;
@@ -12,7 +12,7 @@ interface HostEngineOptions {
 
 /** The host's camera and microphone; they are let go of whenever the engine isn't used. */
 export function useHostEngine({ isUsed, channel }: HostEngineOptions) {
-  const userId = useAppSelector(({ authentication }) => authentication.profileData.id);
+  const userId = useOwnId();
   const [engine, setEngine] = useState<VideoEngine>();
   const [quality, setQuality] = useState<number>();
   const [isMicEnabled, setMicEnabled] = useState(true);
