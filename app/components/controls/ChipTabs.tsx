@@ -8,7 +8,7 @@ interface ChipTabsProps<Tab extends { id: string | number }> {
   tabs: readonly Tab[];
   selected: Tab['id'] | undefined;
   onSelect: (tab: Tab) => void;
-  count?: number; // of what the selected one shows
+  count?: number | undefined; // of what the selected one shows, once that is known
 }
 
 /** What a page can show, one at a time. The room for them is there before they are. */

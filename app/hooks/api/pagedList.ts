@@ -104,7 +104,7 @@ export function usePagedList<T extends object>({
   return {
     data: order ? [...records.values()].sort(order) : [...records.values()],
     state: listState(query, records.size),
-    total: query.data?.pages[0]?.total ?? records.size,
+    total: query.data && (query.data.pages[0]?.total ?? records.size),
     error: query.error,
     isLoading: query.isLoading,
     isRefetching: query.isRefetching && !query.isFetchingNextPage,

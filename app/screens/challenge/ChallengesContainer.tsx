@@ -33,7 +33,7 @@ function ChallengeFilter() {
         <>
           <Banners location={BannerLocation.challenges} />
           <ChipTabs
-            count={list.total ?? 0}
+            count={list.total}
             onSelect={({ id, name }) => {
               logAnalytics('vm_toggle_challenge', { name });
               choose(id);

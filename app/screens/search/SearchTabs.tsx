@@ -9,7 +9,6 @@ import { LivestreamGrid } from '@/components/livestreams/LivestreamGrid';
 import { Pager, type PagerHandle } from '@/components/paging/Pager';
 import { PagedList } from '@/components/states/PagedList';
 import { RowPlaceholders } from '@/components/states/Placeholders';
-import type { ListState } from '@/hooks/api/pagedList';
 import { useSearchResults, type RecipeSearchFilter } from '@/hooks/api/search';
 import { useLayout } from '@/hooks/useLayout';
 import { useTranslation } from '@/i18n';
@@ -97,7 +96,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
         />
       ),
     },
-  ] satisfies { title: string; list: { state: ListState; total: number }; page: ReactElement }[];
+  ] satisfies { title: string; list: { total: number | undefined }; page: ReactElement }[];
 
   return (
     <>
@@ -122,7 +121,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
             <Text numberOfLines={1} style={styles.title}>
               {title}
             </Text>
-            <Text style={styles.count}>{list.state === 'loading' ? ' ' : `(${list.total})`}</Text>
+            <Text style={styles.count}>{list.total === undefined ? ' ' : `(${list.total})`}</Text>
           </Touchable>
         ))}
       </ScrollView>
