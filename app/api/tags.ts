@@ -3,6 +3,7 @@ import { Eloquent } from '@/models/eloquent';
 
 const { CommonIngredient, Cuisine, Equipment, Feeling, Ingredient, Meal, Occasion } = Eloquent;
 
+export const getAllIngredient = Ingredient.getAll;
 export const getIngredientsByQuery = Ingredient.getByQuery;
 export const getOneIngredient = Ingredient.getOne;
 export const getUniteByQuery = Ingredient.getServingUnits;

@@ -12,6 +12,7 @@ export const realtimeHost = EnvConfig.REALTIME_HOST;
 export const mixpanelKey = EnvConfig.MIXPANEL_KEY;
 export const sentryUrl = EnvConfig.PROJECT_SENTRY_URL;
 export const agoraAppId = EnvConfig.AGORA_APP_ID;
+export const googleApiKey = EnvConfig.GOOGLE_API_KEY;
 export const googleClientIds = {
   webClientId: EnvConfig.GOOGLE_WEB_CLIENT_ID,
   iosClientId: EnvConfig.GOOGLE_IOS_CLIENT_ID,
@@ -53,6 +54,7 @@ export const shopUrl = `${rootS3Bucket}shop/`;
 export const brandPortalSellerUrl = `${rootS3Bucket}brand_portal/seller/`;
 export const brandPortalCoverUrl = `${rootS3Bucket}brand_portal/cover_image/`;
 export const brandPortalProductUrl = `${rootS3Bucket}brand_portal/product/`;
+export const brisellaAssetsUrl = `${rootS3Bucket}brisella-assets/`;
 export const homeChefAssetsUrl = `${rootS3Bucket}home-chef-assets/`;
 export const eventsBannerImageUrl = `${rootS3Bucket}events/`;
 

@@ -25,6 +25,13 @@ export const livestreamTypeLabel = {
 /** Kind of a challenge's date chip. */
 export const dateTypeChip = { active: 0, starting: 1, ending: 2, completed: 3 } as const;
 
+/** `status` of a challenge. */
+export const CHALLENGE_STATUS = {
+  TRENDING: 'Trending',
+  UPCOMING: 'Upcoming',
+  COMPLETED: 'Completed',
+} as const;
+
 /** Roles in a group, found by the server's role in upper case; labels belong to the texts of "general". */
 export const GC_MEMBER_STATUS = {
   OWNER: { label: 'GENERAL_OWNER' },

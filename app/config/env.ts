@@ -20,6 +20,7 @@ function builtSettings() {
     GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
     GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',
     GOOGLE_ANDROID_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID ?? '',
+    GOOGLE_API_KEY: process.env.EXPO_PUBLIC_GOOGLE_API_KEY ?? '',
     GLOBAL_NOTIF_TOPIC: process.env.EXPO_PUBLIC_GLOBAL_NOTIF_TOPIC ?? '',
     SHARE_LINK_URL: process.env.EXPO_PUBLIC_SHARE_LINK_URL ?? '', // this and the next two end in "/"
     GEOJS_URL: process.env.EXPO_PUBLIC_GEOJS_URL ?? '',

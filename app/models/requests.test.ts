@@ -285,6 +285,7 @@ const table: Row[] = [
   [() => Occasion.getDisplayCategories(), 'GET occasion/display-categories'],
   [() => Occasion.getBabyAndMe(), 'GET occasion/baby-and-me'],
   [() => tags.getUniteByQuery({ query: '' }), 'GET serving-units', { query: '' }],
+  [() => tags.getAllIngredient(), 'GET ingredient'],
   [() => tags.getOneIngredient(7), 'GET ingredient/7'],
   [() => tags.getIngredientsByQuery(search), 'GET ingredient/search', search],
   [() => SearchLog.getRecentHistory(), 'GET search-log/history'],

@@ -23,7 +23,8 @@ import { createShortLink } from '@/platform/shareLinks';
 import { kindOf } from '@/utils/postKind';
 
 import { postPages } from './openPost';
-import type { RouteName, RouteParams } from './routes';
+import { routeKeys } from './routeKeys';
+import type { RouteParams } from './routes';
 
 /** What a share link opens, and how previews show it. */
 export interface ShareLinkParams {
@@ -54,13 +55,8 @@ export async function generateBranchUrl(params: ShareLinkParams): Promise<string
   }
 }
 
-/** What the link opens in the app. */
-const pathTo = (route: RouteName, ...parameters: (number | string | undefined)[]) => ({
-  $deeplink_path: [route, ...parameters].join('/'),
-});
-
-const linkTo = (route: RouteName, id: number, page: string) => ({
-  ...pathTo(route, id),
+const linkTo = (route: string, id: number, page: string) => ({
+  $deeplink_path: `${route}/${id}`,
   $ios_url: page,
   $android_url: page,
   $desktop_url: page,
@@ -70,12 +66,13 @@ export function getDeeplinkParamsRecipe(
   recipe: Pick<Recipe, 'id' | 'recipename' | 'description' | 'url_slug'>,
   image: string
 ): ShareLinkParams {
+  const route = routeKeys.MAIN.RECIPE;
   return {
     title: recipe.recipename,
     description: recipe.description,
     image,
-    controlParams: linkTo('Recipe', recipe.id, webAppUrl.recipe + recipe.url_slug),
-    linkProperties: { campaign: `Mobile App Recipe - ${recipe.recipename}` },
+    controlParams: linkTo(route, recipe.id, webAppUrl.recipe + recipe.url_slug),
+    linkProperties: { campaign: `Mobile App ${route} - ${recipe.recipename}` },
   };
 }
 
@@ -103,17 +100,17 @@ export const getDeeplinkParamsChallenge = (challenge: Challenge): ShareLinkParam
   description: challenge.short_description,
   image: challengeUrl + challenge.image,
   controlParams: linkTo(
-    'Challenge',
+    routeKeys.MAIN.CHALLENGE,
     challenge.id,
     webAppUrl.challenge + (challenge.hashtag ?? '').replace('#', '')
   ),
-  linkProperties: { campaign: 'Mobile App Challenge' },
+  linkProperties: { campaign: `Mobile App ${routeKeys.MAIN.CHALLENGE}` },
 });
 
 export const getDeeplinkParamsEvent = ({ id, name, banner_image }: Event): ShareLinkParams => ({
   title: name,
   image: banner_image ? eventsBannerImageUrl + banner_image : undefined,
-  controlParams: linkTo('Event', id, webAppUrl.event + id),
+  controlParams: linkTo(routeKeys.MAIN.EVENT, id, webAppUrl.event + id),
 });
 
 /** A replay has a page of its own. */
@@ -129,7 +126,7 @@ export const getDeeplinkParamsLivestream = (
 export const getDeeplinkParamsProfile = ({ id, name, avatar }: Person): ShareLinkParams => ({
   title: name,
   image: avatar ?? undefined,
-  controlParams: pathTo('PublicProfile', id),
+  controlParams: { $deeplink_path: `${routeKeys.MAIN.PUBLIC_PROFILE}/${id}` },
 });
 
 /** Leads to the group's public page, and members on to their room. */
@@ -139,13 +136,13 @@ export const getDeeplinkParamsGroup = (
   title: room.title,
   description: room.description.join('\n'),
   image: room.picture,
-  controlParams: pathTo('Group Chat Detail', room.id),
+  controlParams: { $deeplink_path: `${routeKeys.MAIN.GROUP_CHAT_DETAIL}/${room.id}` },
 });
 
 export const getDeeplinkParamsOccasion = ({ id, name, image }: Occasion): ShareLinkParams => ({
   title: name,
   image: image ?? undefined,
-  controlParams: linkTo('Occasion', id, webAppUrl.topCollection + id),
+  controlParams: linkTo(routeKeys.MAIN.OCCASION, id, webAppUrl.topCollection + id),
 });
 
 export function getDeeplinkParamsSeeMore(page: RouteParams['RecipeSeeMore']): ShareLinkParams {
@@ -155,31 +152,35 @@ export function getDeeplinkParamsSeeMore(page: RouteParams['RecipeSeeMore']): Sh
     title,
     image: pageImage,
     data: { title, pageName, pageSection, pageImage },
-    controlParams: pathTo('RecipeSeeMore', filterKey, filterValue),
+    controlParams: {
+      $deeplink_path: `${routeKeys.CURRENT_COOK.RECIPE_SEE_MORE}/${filterKey}/${filterValue}`,
+    },
     linkProperties: { campaign: `Mobile App ${title}` },
   };
 }
+
+const { BRAND_PORTAL, BRAND_RECIPES, FEATURED_COOK, FEATURED_COOKS } = routeKeys.MAIN;
 
 export const getDeeplinkParamsBrand = (brand: Seller): ShareLinkParams => ({
   title: brand.name,
   description: brand.description,
   image: brandPortalCoverUrl + brand.brand_portal_image,
-  controlParams: pathTo('BrandPortal', brand.id),
-  linkProperties: { campaign: `Mobile App BrandPortal - ${brand.name}` },
+  controlParams: { $deeplink_path: `${BRAND_PORTAL}/${brand.id}` },
+  linkProperties: { campaign: `Mobile App ${BRAND_PORTAL} - ${brand.name}` },
 });
 
 export const getDeeplinkParamsBrandRecipes = (brand: Seller): ShareLinkParams => ({
   title: brand.name,
   image: brandPortalCoverUrl + brand.brand_portal_image,
   data: { id: String(brand.id), sellerLogo: brand.brand_portal_logo_image },
-  controlParams: pathTo('Brand Recipes', brand.id),
-  linkProperties: { campaign: `Mobile App Brand Recipes - ${brand.id}` },
+  controlParams: { $deeplink_path: `${BRAND_RECIPES}/${brand.id}` },
+  linkProperties: { campaign: `Mobile App ${BRAND_RECIPES} - ${brand.id}` },
 });
 
 export const featuredCooksLink: ShareLinkParams = {
-  title: 'Featured Cooks',
-  controlParams: pathTo('Featured Cooks'),
-  linkProperties: { campaign: 'Mobile App Featured Cooks' },
+  title: FEATURED_COOKS,
+  controlParams: { $deeplink_path: FEATURED_COOKS },
+  linkProperties: { campaign: `Mobile App ${FEATURED_COOKS}` },
 };
 
 export const cookName = ({ recipe_publisher: publisher }: FeaturedCook) =>
@@ -191,7 +192,7 @@ export function getDeeplinkParamsFeaturedCook(cook: FeaturedCook): ShareLinkPara
     title,
     description: cook.description,
     image: cook.image ? chefsUrl + cook.image : undefined,
-    controlParams: pathTo('Featured Cook', cook.id),
-    linkProperties: { campaign: `Mobile App Featured Cook - ${title}` },
+    controlParams: { $deeplink_path: `${FEATURED_COOK}/${cook.id}` },
+    linkProperties: { campaign: `Mobile App ${FEATURED_COOK} - ${title}` },
   };
 }

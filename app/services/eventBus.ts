@@ -6,7 +6,7 @@
 import EventEmitter from 'eventemitter3';
 import { useEffect, useEffectEvent } from 'react';
 
-import type { Livestream, LiveMessage } from '@/models/records';
+import type { Livestream, LiveMessage, Recipe } from '@/models/records';
 
 export const FEED_EVENTS = {
   PLAY_RECIPE_VIDEO: 'PLAY_RECIPE_VIDEO_',
@@ -14,12 +14,23 @@ export const FEED_EVENTS = {
   PLAY_LIVESTREAM_VIDEO: 'PLAY_LIVESTREAM_VIDEO_',
 } as const;
 
+export const RECIPE_EVENTS = { RECIPE_UPDATE_DATA: 'RECIPE_UPDATE_DATA' } as const;
+
 /** Closes open reaction pickers. */
 export const HIDE_REACTIONS = 'HIDE_REACTIONS';
+
+export const LIVESTREAM_EVENTS = {
+  UPDATE_LIST: 'UPDATE_LIST',
+  LIVESTREAM_UPDATE: 'LIVESTREAM_UPDATE_',
+  LIVESTREAM_REACTION: 'LIVESTREAM_REACTION_',
+  LIVESTREAM_NEW_CHAT: 'LIVESTREAM_NEW_CHAT_',
+  LIVESTREAM_DELETE: 'LIVESTREAM_DELETE',
+} as const;
 
 export const PROFILE_PAGE_EVENTS = {
   REFETCH_DRAFTS: 'REFETCH_DRAFTS',
   DISCARD_DRAFT: 'DISCARD_DRAFT',
+  PROFILE_REFRESH: 'PROFILE_REFRESH',
 } as const;
 
 export const HOME_PAGE_EVENTS = { NEW_GROUP_PRESS: 'NEW_GROUP_PRESS' } as const;
@@ -43,14 +54,18 @@ export const NOTIF_PERMISSION_POPUP_EVENTS = {
 /** What comes with each event. */
 interface Payloads {
   [play: `PLAY_${'RECIPE' | 'REVIEW' | 'LIVESTREAM'}_VIDEO_${number}`]: [isPlaying: boolean];
+  RECIPE_UPDATE_DATA: [recipe: Pick<Recipe, 'id' | 'is_liked' | 'likes'>];
   HIDE_REACTIONS: [];
 
+  UPDATE_LIST: [livestream: Livestream];
   [livestream: `LIVESTREAM_UPDATE_${number}`]: [livestream: Livestream];
   [reactions: `LIVESTREAM_REACTION_${number}`]: [livestream: Pick<Livestream, 'reactions'>];
   [chat: `LIVESTREAM_NEW_CHAT_${number}`]: [message: LiveMessage];
+  LIVESTREAM_DELETE: [livestreamId: number];
 
   REFETCH_DRAFTS: [];
   DISCARD_DRAFT: [slot: 'questionDraft' | 'recommendationDraft' | 'challengeDraft'];
+  PROFILE_REFRESH: [];
 
   NEW_GROUP_PRESS: [];
   SHOW_JOIN_GROUP_FORM: [groupId: string];

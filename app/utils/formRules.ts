@@ -63,3 +63,7 @@ function ingredientError(rows: IngredientRow[] | null | undefined) {
 export const validateIngredients: FieldRule<IngredientRow[] | null | undefined> = {
   validate: ingredientError,
 };
+
+export const validateFillArray: FieldRule<unknown[] | null | undefined> = {
+  validate: (entries) => !!entries?.length || 'livestream:LIVESTREAM_ERROR_REQUIRED',
+};

@@ -39,6 +39,7 @@ const fixed = new Map<string, Scene>(
     'assets/media_fallback_image': () => still('camera-with-flash pancakes strawberry'),
     'assets/question_card_image': () => still('thinking-face red-question-mark cooking'),
     'assets/recommendation_card_image': () => still('thumbs-up star chopsticks'),
+    'brisella-assets/brisella': () => still('trophy woman-cook-medium sparkles', 480, 600),
     // Fills the screen of a phone; words cover its lower half.
     'force-update/banner_en': () => still('rocket mobile-phone steaming-bowl', 780, 1600, 520),
     'home-chef-assets/brisella_badge': () => still('1st-place-medal cooking sparkles', 480, 600),

@@ -7,6 +7,7 @@ import { getTranslation, useTranslation } from '@/i18n';
 import { failureOf, isUnanswered } from '@/models/http';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { go } from '@/routing/navigate';
+import { routeKeys } from '@/routing/routeKeys';
 import { generateBranchUrl } from '@/routing/shareLinks';
 import { showFailure } from '@/services/failures';
 
@@ -43,7 +44,7 @@ const makeResetLink = (email: string) =>
   generateBranchUrl({
     title: 'Forgot Password',
     data: { email },
-    controlParams: { $deeplink_path: 'Reset Password' },
+    controlParams: { $deeplink_path: routeKeys.AUTH.RESET_PASSWORD },
   });
 
 /** Stores the new password for which the mailed code is good, and signs in with it. */

@@ -38,8 +38,9 @@ export const cachePlaces = {
   recipe: one('recipe'),
   recipeComments: other,
   tagsSuggestion: other,
+  recipeIngredients: other,
   recipeUnits: other,
-  recipesBySeller: listOf('recipe'),
+  curatedRecipesBySeller: listOf('recipe'),
   productRecipes: listOf('recipe'),
   featuredCookRecipes: listOf('recipe'),
   recommendedRecipes: listOf('recipe'),
@@ -120,6 +121,8 @@ export const cachePlaces = {
   cookDiets: other,
   cookAppliances: other,
   cookBabyAndMe: other,
+  cookWebinarsRecipes: listOf('recipe'),
+  cookWebinars: other,
   // Pages of occasions, cooks, brands and products
   occasion: other,
   product: other,
@@ -141,9 +144,12 @@ export const namesOf = (kind: RecordKind) =>
     .filter(([, { kinds }]) => kinds.includes(kind))
     .map(([name]) => name);
 
-export const queryKeys = Object.fromEntries(
-  Object.keys(cachePlaces).map((name) => [name, name])
-) as { readonly [Key in Name]: Key };
+const names = Object.fromEntries(Object.keys(cachePlaces).map((name) => [name, name]));
+
+export const queryKeys = {
+  ...(names as { [Key in Name]: Key }),
+  recipesBySeller: 'curatedRecipesBySeller', // the same entries under two names
+} as const;
 
 /**
  * What stays on the device however long it takes until somebody looks: the own profile, which marks
@@ -160,6 +166,7 @@ export const gcQueryKeys = {
   roomOnboardMembers: 'roomOnboardMembers',
   roomInviteMembers: 'roomInviteMembers',
   roomChats: 'roomChats',
+  roomPendingChats: 'roomPendingChats',
   roomPinnedChats: 'roomPinnedChats',
   room: 'room',
   requests: 'joinRequests',

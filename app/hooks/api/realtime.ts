@@ -65,7 +65,10 @@ const handlers: { [Event in RealtimeEvent]: Handler<RealtimeRecords[Event]> } = 
 
 /** Every update comes once a language; the lists take the one of the current content language. */
 function onLivestreamUpdate(stream: Livestream, language: 'en' | 'id') {
-  if (contentLanguage() === language) updateLivestreamCache(stream);
+  if (contentLanguage() === language) {
+    updateLivestreamCache(stream);
+    eventBus.emit('UPDATE_LIST', stream);
+  }
   eventBus.emit(`LIVESTREAM_UPDATE_${stream.id}`, stream);
 }
 

@@ -2,7 +2,7 @@
 import { createSaved } from '@/api/posts';
 import { deleteRecipe, getOneRecipe, reportRecipe, toggleRecipeLike } from '@/api/recipes';
 import { useTranslation } from '@/i18n';
-import type { Recipe } from '@/models/records';
+import type { Reaction, Recipe } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 
 import { useUserAction } from '../useUserAction';
@@ -32,18 +32,31 @@ const bookmark: Mark<'recipe'> = {
 /** The user's liked and saved recipes are the server's lists: they are asked for again. */
 const renew = (name: string) => void queryClient.invalidateQueries({ queryKey: [name] });
 
+async function like(tap: Like) {
+  const isOn = await toggleReaction(reaction, tap);
+  renew(queryKeys.profileLikedRecipes);
+  mixpanel.track('recipe_like', { id: tap.id });
+  return isOn;
+}
+
 export function useRecipeLikeQuery() {
   const { action, isLoading } = useUserAction({
-    act: async (tap: Like) => {
-      const isOn = await toggleReaction(reaction, tap);
-      renew(queryKeys.profileLikedRecipes);
-      mixpanel.track('recipe_like', { id: tap.id });
-      return isOn;
-    },
+    act: like,
     success: 'Successfully liked recipe',
     failure: 'Failed to like recipe',
   });
   return { onLikeRecipe: action, isLoading };
+}
+
+/** The same for a tile that shows one recipe. */
+export function useRecipeLike({ id, is_liked: liked }: Pick<Recipe, 'id' | 'is_liked'>) {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    act: like,
+    success: t('recipe:SUCCESS_LIKE'),
+    failure: t('recipe:FAILED_LIKE'),
+  });
+  return { onLike: (type?: Reaction) => action({ id, liked, type }), isLiking: isLoading };
 }
 
 interface Page {

@@ -43,6 +43,7 @@ const en = {
   GENERAL_VIDEO_VALIDATION_ERROR: 'Please upload a video not greater than 90s',
   GENERAL_VIDEO_SIZE_ERROR: 'Video must be less than 90 secs and <300MB.',
   GENERAL_PHOTO_REQUIRED_ERROR: 'Please upload a cover for your video.',
+  GENERAL_MEDIA_REQUIRED_ERROR: 'Please upload a video or a picture to proceed.',
   GENERAL_PHOTO_BUTTON_LABEL:
     "You can upload up to 6 photos, or a video. \nDon't forget to upload an additional photo thumbnail for your video.",
   GENERAL_MIN_LENGTH_ERROR: 'Please input at least 10 characters',
@@ -87,6 +88,7 @@ const en = {
   GENERAL_OWNER: 'Owner',
   GENERAL_ADMIN: 'Admin',
   GENERAL_API_ERROR: 'Sorry, something went wrong. Please try again.',
+  GENERAL_REQUIRED: 'This field is required',
   // What readers of the screen say for buttons that show a mere icon
   GENERAL_BACK: 'Back',
   GENERAL_CLOSE: 'Close',
@@ -149,6 +151,7 @@ const id: Record<keyof typeof en, string> = {
   GENERAL_VIDEO_VALIDATION_ERROR: 'Harap unggah video tidak lebih dari 90 detik',
   GENERAL_VIDEO_SIZE_ERROR: 'Video harus kurang dari 90 detik dan < 300MB.',
   GENERAL_PHOTO_REQUIRED_ERROR: 'Pilih cover untuk video kamu',
+  GENERAL_MEDIA_REQUIRED_ERROR: 'Silakan unggah video atau gambar untuk melanjutkan',
   GENERAL_PHOTO_BUTTON_LABEL:
     'Anda bisa unggah hingga 6 foto atau 1 video.\nJangan lupa untuk unggah foto tambahan untuk thumbnail video Anda.',
   GENERAL_MIN_LENGTH_ERROR: 'Silahkan masukkan setidaknya 10 karakter',
@@ -192,6 +195,7 @@ const id: Record<keyof typeof en, string> = {
   GENERAL_OWNER: 'Pemilik',
   GENERAL_ADMIN: 'Admin',
   GENERAL_API_ERROR: 'Maaf, sedang ada kendala. Coba lagi nanti',
+  GENERAL_REQUIRED: 'Bagian ini wajib diisi',
   GENERAL_BACK: 'Kembali',
   GENERAL_CLOSE: 'Tutup',
   GENERAL_CLEAR: 'Hapus teks',
