@@ -37,7 +37,10 @@ test('a newcomer signs up with an e-mail address and its code', async ({ page, b
   await enterCode(page, code === '0000' ? '1111' : '0000');
   await expect(toast(page)).toContainText('OTP code invalid');
   // The next digit begins a new code.
+  await backEnd.fault({ path: 'auth/verify-otp', status: 503 });
   await enterCode(page, code);
+  await expect(toast(page)).toContainText('something went wrong'); // the code is good
+  await page.getByTestId('auth_confirm_otp_btn').click();
   await expect(tabs(page)).toBeVisible();
 
   await page.reload();

@@ -146,7 +146,8 @@ export function useOTPLogin() {
   const { t } = useTranslation();
   const { signIn, isLoading } = useSignIn({
     askForToken: verifyOTP,
-    failureText: () => t('authentication:INCORRECT_OTP'),
+    failureText: (failure) =>
+      t(failure === 'unanswered' ? 'general:GENERAL_API_ERROR' : 'authentication:INCORRECT_OTP'),
   });
   return { onVerifyOTP: signIn, isLoading };
 }
