@@ -69,6 +69,7 @@ export function SuggestedTags({ query, onPress }: SuggestedTagsProps) {
   }
   return (
     <ScrollView
+      contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="always"
       onLayout={({ nativeEvent }) => !isLoading && setHeight(nativeEvent.layout.height)}
       style={[styles.panel, { minHeight: isLoading ? height : 0 }]}
@@ -110,6 +111,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.1)',
   },
+  content: { paddingBottom: 8 },
   full: { height: HEIGHT },
   header: {
     flexDirection: 'row',

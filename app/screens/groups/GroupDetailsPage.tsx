@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n';
 import type { ChatRoomDetail, RoomMember } from '@/models/records';
 import { useNativeDriver } from '@/platform/animation';
 import { useAppSelector } from '@/store';
-import { colors, textStyles } from '@/theme';
+import { colors, fonts, textStyles } from '@/theme';
 
 import { GroupHeader } from './GroupHeader';
 import { InviteEntry } from './InviteEntry';
@@ -121,5 +121,5 @@ function FadingTitle({ title, isShown }: { title: string; isShown: boolean }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  title: { ...textStyles.reading, textAlign: 'center' },
+  title: { ...textStyles.reading, fontFamily: fonts.lato.semiBold, textAlign: 'center' },
 });

@@ -8,7 +8,7 @@ import { PlaceholderLine } from '@/components/states/PlaceholderLine';
 import { Skeleton } from '@/components/states/Skeleton';
 import { useTranslation } from '@/i18n';
 import type { PublicRoom } from '@/models/records';
-import { colors, radii, styling, textStyles } from '@/theme';
+import { colors, fonts, radii, styling, textStyles } from '@/theme';
 
 import { GroupDescription } from './GroupDescription';
 
@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
   titleLine: { height: 24, marginVertical: 3 },
   countLine: { width: 90, height: 14, marginVertical: 3 },
   heading: {
-    ...textStyles.title,
+    ...textStyles.reading,
+    fontFamily: fonts.lato.bold,
     paddingHorizontal: styling.margin,
     paddingTop: 16,
     paddingBottom: 8,

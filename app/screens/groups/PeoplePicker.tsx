@@ -49,7 +49,7 @@ export function PeoplePicker({ text, onChangeText, found, chosen, onChoose }: Pe
           {chosen.map(({ id, displayName, picture }) => (
             <Touchable key={id} onPress={() => remove(id)} style={styles.person}>
               <View>
-                <Avatar size={52} source={picture} />
+                <Avatar size={FACE} source={picture} />
                 <Mark color={colors.gray_2} name="close" />
               </View>
               <Text numberOfLines={1} style={styles.personName}>
@@ -116,12 +116,19 @@ const Mark = ({ name, color }: { name: 'check' | 'close'; color: string }) => (
   </View>
 );
 
+const FACE = 52;
+const PERSON = 72; // with the name below
+
 const styles = StyleSheet.create({
   picker: { flex: 1 },
   search: { marginHorizontal: styling.margin, marginVertical: 12 },
   strip: { flexGrow: 0 },
-  chosen: { gap: 8, paddingHorizontal: styling.margin, paddingBottom: 8 },
-  person: { alignItems: 'center', gap: 4, width: 72 },
+  chosen: {
+    gap: 8,
+    paddingHorizontal: styling.margin - (PERSON - FACE) / 2, // so that the faces keep to it
+    paddingBottom: 8,
+  },
+  person: { alignItems: 'center', gap: 4, width: PERSON },
   personName: { ...textStyles.small, maxWidth: '100%' },
   row: {
     flexDirection: 'row',

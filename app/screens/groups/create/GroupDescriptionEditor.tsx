@@ -39,7 +39,7 @@ export function GroupDescriptionEditor(props: GroupDescriptionEditorProps) {
     if (lines.length > 0) append(lines);
   };
   return (
-    <View style={styles.editor} testID="group_description">
+    <View testID="group_description">
       <View style={styles.top}>
         <Text aria-hidden={!isBegun} style={[styles.title, !isBegun && styles.hidden]}>
           {t('createGroup:DESCRIPTION')}
@@ -107,14 +107,13 @@ export function GroupDescriptionEditor(props: GroupDescriptionEditorProps) {
 }
 
 const styles = StyleSheet.create({
-  editor: { marginTop: 16 },
   top: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-end',
     justifyContent: 'space-between',
-    minHeight: styling.touch,
+    minHeight: styling.touch, // of the button that comes with the second line
   },
-  title: { ...textStyles.reading, fontFamily: fonts.lato.bold },
+  title: { ...textStyles.small, marginBottom: 6, fontFamily: fonts.lato.bold },
   hidden: { opacity: 0 },
   hint: { ...textStyles.text, marginBottom: 8, color: colors.gray_2 },
   row: { flex: 1, paddingVertical: 12 },

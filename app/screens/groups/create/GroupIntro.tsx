@@ -85,9 +85,9 @@ const styles = StyleSheet.create({
     padding: styling.margin,
   },
   card: {
-    gap: 14,
+    gap: 10,
     width: windowWidth * 0.7,
-    padding: 18,
+    padding: 16,
     borderRadius: radii.panel,
     backgroundColor: colors.red_1,
   },
@@ -96,13 +96,13 @@ const styles = StyleSheet.create({
   bubble: {
     flexShrink: 1,
     paddingHorizontal: 12,
-    paddingVertical: 8,
+    paddingVertical: 6,
     borderRadius: radii.card,
     borderBottomLeftRadius: 2,
     backgroundColor: colors.white,
   },
   name: { fontFamily: fonts.lato.bold },
-  title: { ...textStyles.heading, marginTop: 28, textAlign: 'center' },
+  title: { ...textStyles.heading, marginTop: 20, textAlign: 'center' },
   text: { ...textStyles.reading, marginTop: 10, color: colors.gray_2, textAlign: 'center' },
   button: { margin: styling.margin },
 });

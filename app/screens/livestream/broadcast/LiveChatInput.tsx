@@ -55,7 +55,7 @@ export function LiveChatInput({
       {!isTyping && <ShoppingBag count={itemCount} onPress={onPressProducts} style={styles.bag} />}
       <View style={styles.box}>
         {isDisabled ? (
-          <Text numberOfLines={1} style={[styles.text, styles.blocked]}>
+          <Text numberOfLines={2} style={[styles.text, styles.blocked]}>
             {t('general:CANT_SENT_MESSAGE')}
           </Text>
         ) : (

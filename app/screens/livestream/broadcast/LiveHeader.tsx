@@ -52,7 +52,10 @@ export function LiveHeader({
     <View style={styles.header}>
       <View style={styles.row}>
         <Avatar size={32} source={userAvatar} />
-        <Text numberOfLines={1} style={styles.name} testID="ls_host_name">
+        <Text
+          numberOfLines={1}
+          style={[styles.name, { minWidth: roomFor(userName) }]}
+          testID="ls_host_name">
           {userName}
         </Text>
         <View collapsable={false} ref={badgeRef} style={styles.badge}>
@@ -135,6 +138,9 @@ export function LiveHeader({
 
 const DARK = colors.black + hexAlpha[40];
 
+/** What the badge leaves to the host's name; a short one needs less. */
+const roomFor = (name = '') => Math.min(60, name.length * 10);
+
 const qualityColors = {
   Excellent: colors.green_11,
   Poor: colors.yellow_3,
@@ -147,7 +153,6 @@ const styles = StyleSheet.create({
   name: {
     ...textStyles.text,
     flex: 1,
-    minWidth: 60,
     color: colors.white,
     fontFamily: fonts.lato.bold,
   },
