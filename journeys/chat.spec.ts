@@ -78,12 +78,13 @@ test('what is new is marked until the room is left', async ({ browser, backEnd }
   const ana = await backEnd.as(1);
   await ana.post('v1/gc/users/last-read', room);
   const zul = await backEnd.as(51);
-  const post = (caption: string) =>
-    zul.post('v1/gc/rooms/messages', {
+  const post = (caption: string, by = zul) =>
+    by.post('v1/gc/rooms/messages', {
       ...room,
       contents: [{ type: 'text', meta: { caption }, tags: [] }],
     });
   await post('Charcoal is on');
+  await post('I do', ana); // from another phone
   await post('Who has skewers?');
 
   const page = await enter(browser, backEnd, 1, 'Balcony Grillers');

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Livestream } from '../app/models/records';
 import type { BackEnd } from './backend';
 import { expect, test } from './fixtures';
-import { choose, openAs, toast } from './steps';
+import { choose, openAs, signIn, toast } from './steps';
 
 test.use({ user: 1 });
 
@@ -153,6 +153,19 @@ test('a host stays on air below other pages, and learns when the server has ende
   await expect.poll(() => inChannel(backEnd)).toEqual([]);
   await host.goBack();
   await expect(host.getByTestId('ls_insights_title')).toBeVisible();
+});
+
+test('a host who signs out leaves no stream behind, and can sign in again', async ({
+  page: host,
+  backEnd,
+}) => {
+  await preparePancakes(host);
+  await host.getByTestId('ls_start_btn').click();
+  await expect.poll(() => inChannel(backEnd)).toEqual([1]);
+  await backEnd.openLink(1, `${backEnd.origin}/l/to/Settings Edit Profile`);
+  await host.getByTestId('logout_btn').click();
+  await host.getByTestId('popup_primary_btn').click();
+  await signIn(host, backEnd, 'ana@example.com');
 });
 
 test.describe('for a new host', () => {

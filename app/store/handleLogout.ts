@@ -1,4 +1,5 @@
 import { logout } from '@/api/auth';
+import { closeAllByUser } from '@/api/livestreams';
 import { failureOf, isTimeLimit, isUnanswered, unsetApiRequestToken } from '@/models/http';
 import { identifyCrashUser } from '@/platform/crashReporter';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -47,6 +48,8 @@ const isSignedOut = (error: unknown) => failureOf(error) === 'signedOut';
 /** Fails while the server still knows the user, whose pushes then go on coming here. */
 async function leaveServer(userId: number) {
   try {
+    // Who is live can't sign in again, and a stream without its host goes on for minutes.
+    await closeAllByUser().catch(() => {});
     await freeDevice(userId).catch((error: unknown) => {
       if (isUnanswered(error)) throw error; // a refusal must not keep the user in
     });

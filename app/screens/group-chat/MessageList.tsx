@@ -90,10 +90,9 @@ const keyOf = ({ tempId, _id = '' }: RoomMessage) => tempId ?? _id;
 function findUnseen(chats: RoomMessage[], ownId: string, unseen: Unseen | undefined) {
   const { since, until = '9' } = unseen ?? {};
   if (since === undefined) return undefined;
-  const isUnseen = ({ createdAt = '' }: RoomMessage) => createdAt > since && createdAt <= until;
-  const index = chats.findLastIndex(
-    (chat) => isUnseen(chat) && !chat.tempId && chat.sender?.id !== ownId
-  );
+  const isUnseen = ({ createdAt = '', sender, tempId }: RoomMessage) =>
+    createdAt > since && createdAt <= until && !tempId && sender?.id !== ownId;
+  const index = chats.findLastIndex(isUnseen);
   // The oldest that is loaded may not be the oldest that is unseen.
   if (index < 0 || index === chats.length - 1) return undefined;
   return { index, count: chats.slice(0, index + 1).filter(isUnseen).length };
