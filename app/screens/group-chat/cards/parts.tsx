@@ -44,9 +44,10 @@ export const CardTitle = ({ children }: { children: string }) => (
   </Text>
 );
 
+/** Its few lines have no room for empty ones. */
 export const CardText = ({ children }: { children: string }) => (
   <Text numberOfLines={4} style={styles.text}>
-    {children}
+    {children.replace(/\n\s*\n/g, '\n')}
   </Text>
 );
 

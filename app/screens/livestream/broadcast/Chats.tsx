@@ -57,8 +57,10 @@ const Comment = ({ said, index }: { said: LivestreamChatMessage; index: number }
   </View>
 );
 
+const ONE = 52; // comment of a single line
+
 const styles = StyleSheet.create({
-  chats: { maxHeight: Math.min(150, windowHeight / 5), marginBottom: 8 },
+  chats: { maxHeight: ONE * (windowHeight < 700 ? 2 : 3), marginBottom: 8 },
   row: { flexDirection: 'row', gap: 8, paddingHorizontal: styling.margin, paddingVertical: 4 },
   highlight: { backgroundColor: colors.white + hexAlpha[10] },
   lines: {
