@@ -1,6 +1,6 @@
 /**
  * Every screen of the signed-in app under its route name. The first to be seen is there from the
- * start, each other one is loaded when it is first opened.
+ * start, the others are loaded together when one of them is first needed.
  */
 import type { ComponentType } from 'react';
 
@@ -13,180 +13,74 @@ type TabWithStack = 'home' | 'experiences' | 'shop';
 export type ScreenName = Exclude<RouteName, SignedOut | TabWithStack>;
 type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
 
-const post = onFirstOpen(async () => (await import('@/screens/posts/PostContainer')).PostContainer);
-const postForm = onFirstOpen(
-  async () => (await import('@/screens/posts/PostSubmissionContainer')).PostSubmissionContainer
-);
-const challengeList = onFirstOpen(
-  async () => (await import('@/screens/challenge/ChallengesContainer')).ChallengesContainer
-);
-const categoryList = onFirstOpen(
-  async () => (await import('@/screens/cook/CategoryListContainer')).CategoryListContainer
-);
-const category = onFirstOpen(
-  async () => (await import('@/screens/cook/FilteredCategoryContainer')).FilteredCategoryContainer
-);
-const groupChat = onFirstOpen(
-  async () => (await import('@/screens/group-chat/GroupChatContainer')).GroupChatContainer
-);
+const others = () => import('./otherScreens');
+
+const post = onFirstOpen(async () => (await others()).PostContainer);
+const postForm = onFirstOpen(async () => (await others()).PostSubmissionContainer);
+const challengeList = onFirstOpen(async () => (await others()).ChallengesContainer);
+const categoryList = onFirstOpen(async () => (await others()).CategoryListContainer);
+const category = onFirstOpen(async () => (await others()).FilteredCategoryContainer);
+const groupChat = onFirstOpen(async () => (await others()).GroupChatContainer);
 
 const screens = {
   // In the tabs
   'Home Threads': Threads,
-  'Feed Stories': onFirstOpen(async () => (await import('@/screens/feed/FeedStories')).FeedStories),
-  'Feed Recipes': onFirstOpen(async () => (await import('@/screens/feed/FeedRecipes')).FeedRecipes),
+  'Feed Stories': onFirstOpen(async () => (await others()).FeedStories),
+  'Feed Recipes': onFirstOpen(async () => (await others()).FeedRecipes),
   'Feed Challenge': challengeList,
-  'Experiences Live': onFirstOpen(
-    async () => (await import('@/screens/livestream/LivestreamList')).LivestreamList
-  ),
+  'Experiences Live': onFirstOpen(async () => (await others()).LivestreamList),
   'Experiences Challenges': challengeList,
-  'Experiences Events': onFirstOpen(async () => (await import('@/screens/event/Events')).Events),
-  cook: onFirstOpen(async () => (await import('@/screens/cook/CookContainer')).CookContainer),
-  'Shop Recipes': onFirstOpen(
-    async () => (await import('@/screens/shop/ShoppableRecipes')).ShoppableRecipes
-  ),
-  'Shop Mylist': onFirstOpen(async () => (await import('@/screens/shop/MyList')).MyList),
-  'Shop Ingredients': onFirstOpen(
-    async () => (await import('@/screens/shop/Ingredients')).Ingredients
-  ),
-  Profile: onFirstOpen(
-    async () => (await import('@/screens/profile/ProfileContainer')).ProfileContainer
-  ),
+  'Experiences Events': onFirstOpen(async () => (await others()).Events),
+  cook: onFirstOpen(async () => (await others()).CookContainer),
+  'Shop Recipes': onFirstOpen(async () => (await others()).ShoppableRecipes),
+  'Shop Mylist': onFirstOpen(async () => (await others()).MyList),
+  'Shop Ingredients': onFirstOpen(async () => (await others()).Ingredients),
+  Profile: onFirstOpen(async () => (await others()).ProfileContainer),
 
   // Above the tabs
-  create: onFirstOpen(async () => (await import('@/screens/posts/CreateOverlay')).CreateOverlay),
-  PublicProfile: onFirstOpen(
-    async () => (await import('@/screens/profile/PublicProfileContainer')).PublicProfileContainer
-  ),
-  PublicShoppingList: onFirstOpen(
-    async () =>
-      (await import('@/screens/shop/PublicShoppingListContainer')).PublicShoppingListContainer
-  ),
-  'My Draft': onFirstOpen(
-    async () => (await import('@/screens/settings/MyDraftContainer')).MyDraftContainer
-  ),
-  'User Livestreams': onFirstOpen(
-    async () => (await import('@/screens/livestream/UserLivestream')).UserLivestream
-  ),
-  'Saved Recipes': onFirstOpen(
-    async () => (await import('@/screens/profile/UserRecipes')).UserSavedRecipesContainer
-  ),
-  'Saved Stories': onFirstOpen(
-    async () =>
-      (await import('@/screens/profile/UserSavedStoriesContainer')).UserSavedStoriesContainer
-  ),
-  'Published Recipes': onFirstOpen(
-    async () => (await import('@/screens/profile/UserRecipes')).UserRecipesContainer
-  ),
-  'Liked Recipes': onFirstOpen(
-    async () => (await import('@/screens/profile/UserRecipes')).UserLikedRecipesContainer
-  ),
-  Settings: onFirstOpen(
-    async () => (await import('@/screens/settings/SettingsContainer')).SettingsContainer
-  ),
-  'Settings Auto Play': onFirstOpen(
-    async () =>
-      (await import('@/screens/settings/SettingsAutoPlayContainer')).SettingsAutoPlayContainer
-  ),
-  'Settings Language': onFirstOpen(
-    async () =>
-      (await import('@/screens/settings/SettingsLanguageContainer')).SettingsLanguageContainer
-  ),
-  'Settings Webview': onFirstOpen(
-    async () =>
-      (await import('@/screens/settings/SettingsWebviewContainer')).SettingsWebviewContainer
-  ),
-  'Settings Edit Profile': onFirstOpen(
-    async () =>
-      (await import('@/screens/settings/SettingsEditProfileContainer')).SettingsEditProfileContainer
-  ),
-  'Settings Close Account': onFirstOpen(
-    async () =>
-      (await import('@/screens/settings/SettingsCloseAccountContainer'))
-        .SettingsCloseAccountContainer
-  ),
-  Recipe: onFirstOpen(
-    async () => (await import('@/screens/recipe/RecipeContainer')).RecipeContainer
-  ),
-  'Recipe Comments': onFirstOpen(
-    async () => (await import('@/screens/recipe/RecipeCommentContainer')).RecipeCommentContainer
-  ),
-  'Recipe Submission': onFirstOpen(
-    async () =>
-      (await import('@/screens/recipe-upload/RecipeUploadContainer')).RecipeUploadContainer
-  ),
-  'Recipe Success Upload': onFirstOpen(
-    async () =>
-      (await import('@/screens/recipe-upload/RecipeSuccessUploadContainer'))
-        .RecipeSuccessUploadContainer
-  ),
-  Ingredient: onFirstOpen(
-    async () => (await import('@/screens/shop/IngredientContainer')).IngredientContainer
-  ),
-  IngredientRedirect: onFirstOpen(
-    async () =>
-      (await import('@/screens/shop/IngredientRedirectContainer')).IngredientRedirectContainer
-  ),
-  'Submission Form': onFirstOpen(
-    async () => (await import('@/screens/posts/SubmissionFormContainer')).SubmissionFormContainer
-  ),
+  create: onFirstOpen(async () => (await others()).CreateOverlay),
+  PublicProfile: onFirstOpen(async () => (await others()).PublicProfileContainer),
+  PublicShoppingList: onFirstOpen(async () => (await others()).PublicShoppingListContainer),
+  'My Draft': onFirstOpen(async () => (await others()).MyDraftContainer),
+  'User Livestreams': onFirstOpen(async () => (await others()).UserLivestream),
+  'Saved Recipes': onFirstOpen(async () => (await others()).UserSavedRecipesContainer),
+  'Saved Stories': onFirstOpen(async () => (await others()).UserSavedStoriesContainer),
+  'Published Recipes': onFirstOpen(async () => (await others()).UserRecipesContainer),
+  'Liked Recipes': onFirstOpen(async () => (await others()).UserLikedRecipesContainer),
+  Settings: onFirstOpen(async () => (await others()).SettingsContainer),
+  'Settings Auto Play': onFirstOpen(async () => (await others()).SettingsAutoPlayContainer),
+  'Settings Language': onFirstOpen(async () => (await others()).SettingsLanguageContainer),
+  'Settings Webview': onFirstOpen(async () => (await others()).SettingsWebviewContainer),
+  'Settings Edit Profile': onFirstOpen(async () => (await others()).SettingsEditProfileContainer),
+  'Settings Close Account': onFirstOpen(async () => (await others()).SettingsCloseAccountContainer),
+  Recipe: onFirstOpen(async () => (await others()).RecipeContainer),
+  'Recipe Comments': onFirstOpen(async () => (await others()).RecipeCommentContainer),
+  'Recipe Submission': onFirstOpen(async () => (await others()).RecipeUploadContainer),
+  'Recipe Success Upload': onFirstOpen(async () => (await others()).RecipeSuccessUploadContainer),
+  Ingredient: onFirstOpen(async () => (await others()).IngredientContainer),
+  IngredientRedirect: onFirstOpen(async () => (await others()).IngredientRedirectContainer),
+  'Submission Form': onFirstOpen(async () => (await others()).SubmissionFormContainer),
   'Cooking Story': post,
   Recommendation: post,
   'Recommendation Submission': postForm,
   Question: post,
   'Question Submission': postForm,
-  'Create Livestream': onFirstOpen(
-    async () =>
-      (await import('@/screens/livestream/CreateLivestreamContainer')).CreateLivestreamContainer
-  ),
+  'Create Livestream': onFirstOpen(async () => (await others()).CreateLivestreamContainer),
   'Livestream Form Preview': onFirstOpen(
-    async () =>
-      (await import('@/screens/livestream/LivestreamFormPreviewContainer'))
-        .LivestreamFormPreviewContainer
+    async () => (await others()).LivestreamFormPreviewContainer
   ),
-  'Livestream Audience': onFirstOpen(
-    async () =>
-      (await import('@/screens/livestream/broadcast/LivestreamAudienceContainer'))
-        .LivestreamAudienceContainer
-  ),
-  'Livestream Host': onFirstOpen(
-    async () =>
-      (await import('@/screens/livestream/broadcast/LivestreamHostContainer'))
-        .LivestreamHostContainer
-  ),
-  'Livestream Ended': onFirstOpen(
-    async () =>
-      (await import('@/screens/livestream/LivestreamEndedContainer')).LivestreamEndedContainer
-  ),
-  'Livestream Replay': onFirstOpen(
-    async () =>
-      (await import('@/screens/livestream/broadcast/LivestreamReplayContainer'))
-        .LivestreamReplayContainer
-  ),
-  BrandPortal: onFirstOpen(
-    async () => (await import('@/screens/shop/BrandPortalContainer')).BrandPortalContainer
-  ),
-  Product: onFirstOpen(
-    async () => (await import('@/screens/shop/ProductContainer')).ProductContainer
-  ),
-  'Brand Recipes': onFirstOpen(
-    async () => (await import('@/screens/shop/BrandRecipesContainer')).BrandRecipesContainer
-  ),
-  'Featured Cook': onFirstOpen(
-    async () => (await import('@/screens/cook/FeaturedCookContainer')).FeaturedCookContainer
-  ),
-  Notification: onFirstOpen(
-    async () => (await import('@/screens/notification/NotificationContainer')).NotificationContainer
-  ),
-  'How To Use': onFirstOpen(
-    async () => (await import('@/screens/shop/HowToUseContainer')).HowToUseContainer
-  ),
-  Occasion: onFirstOpen(
-    async () => (await import('@/screens/cook/OccasionContainer')).OccasionContainer
-  ),
-  Search: onFirstOpen(
-    async () => (await import('@/screens/search/SearchContainer')).SearchContainer
-  ),
+  'Livestream Audience': onFirstOpen(async () => (await others()).LivestreamAudienceContainer),
+  'Livestream Host': onFirstOpen(async () => (await others()).LivestreamHostContainer),
+  'Livestream Ended': onFirstOpen(async () => (await others()).LivestreamEndedContainer),
+  'Livestream Replay': onFirstOpen(async () => (await others()).LivestreamReplayContainer),
+  BrandPortal: onFirstOpen(async () => (await others()).BrandPortalContainer),
+  Product: onFirstOpen(async () => (await others()).ProductContainer),
+  'Brand Recipes': onFirstOpen(async () => (await others()).BrandRecipesContainer),
+  'Featured Cook': onFirstOpen(async () => (await others()).FeaturedCookContainer),
+  Notification: onFirstOpen(async () => (await others()).NotificationContainer),
+  'How To Use': onFirstOpen(async () => (await others()).HowToUseContainer),
+  Occasion: onFirstOpen(async () => (await others()).OccasionContainer),
+  Search: onFirstOpen(async () => (await others()).SearchContainer),
   Baking: category,
   Dessert: category,
   'Diets & Allergies': categoryList,
@@ -195,43 +89,25 @@ const screens = {
   'Baby & Me': categoryList,
   'Cooking Appliances': categoryList,
   'New Recipes': category,
-  RecipeSeeMore: onFirstOpen(
-    async () => (await import('@/screens/cook/RecipeSeeMoreContainer')).RecipeSeeMoreContainer
-  ),
-  'Featured Cooks': onFirstOpen(
-    async () => (await import('@/screens/cook/FeaturedCooksContainer')).FeaturedCooksContainer
-  ),
-  Brands: onFirstOpen(async () => (await import('@/screens/shop/BrandsContainer')).BrandsContainer),
-  'Joinnable GC Rooms': onFirstOpen(
-    async () => (await import('@/screens/groups/joining/JoinnableGCRooms')).JoinnableGCRooms
-  ),
-  'Group Chat Detail': onFirstOpen(
-    async () => (await import('@/screens/groups/GroupChatDetailContainer')).GroupChatDetailContainer
-  ),
-  Challenge: onFirstOpen(
-    async () => (await import('@/screens/challenge/ChallengeContainer')).ChallengeContainer
-  ),
-  Event: onFirstOpen(async () => (await import('@/screens/event/EventContainer')).EventContainer),
-  'Create Group': onFirstOpen(
-    async () => (await import('@/screens/groups/create/CreateGroup')).CreateGroup
-  ),
+  RecipeSeeMore: onFirstOpen(async () => (await others()).RecipeSeeMoreContainer),
+  'Featured Cooks': onFirstOpen(async () => (await others()).FeaturedCooksContainer),
+  Brands: onFirstOpen(async () => (await others()).BrandsContainer),
+  'Joinnable GC Rooms': onFirstOpen(async () => (await others()).JoinnableGCRooms),
+  'Group Chat Detail': onFirstOpen(async () => (await others()).GroupChatDetailContainer),
+  Challenge: onFirstOpen(async () => (await others()).ChallengeContainer),
+  Event: onFirstOpen(async () => (await others()).EventContainer),
+  'Create Group': onFirstOpen(async () => (await others()).CreateGroup),
   'Group Chat': groupChat,
   'Group Chat Request List': onFirstOpen(
-    async () =>
-      (await import('@/screens/groups/joining/GroupChatRequestsListContainer'))
-        .GroupChatRequestsListContainer
+    async () => (await others()).GroupChatRequestsListContainer
   ),
 } satisfies Screens;
 
 /** The pages in the tab of a chat room. */
 const roomScreens: { [Page in RoomPage]: ComponentType<ScreenProps<'Group Chat'>> } = {
   chat: groupChat,
-  details: onFirstOpen(
-    async () => (await import('@/screens/groups/GroupDetailsContainer')).GroupDetailsContainer
-  ),
-  pinned: onFirstOpen(
-    async () => (await import('@/screens/group-chat/GroupPinnedMessages')).GroupPinnedMessages
-  ),
+  details: onFirstOpen(async () => (await others()).GroupDetailsContainer),
+  pinned: onFirstOpen(async () => (await others()).GroupPinnedMessages),
 };
 
 export const screenNames = Object.keys(screens) as ScreenName[];

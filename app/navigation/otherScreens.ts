@@ -1,0 +1,65 @@
+/** Every screen but the first, in one piece; each is evaluated when it is first opened. */
+export { ChallengeContainer } from '@/screens/challenge/ChallengeContainer';
+export { ChallengesContainer } from '@/screens/challenge/ChallengesContainer';
+export { CategoryListContainer } from '@/screens/cook/CategoryListContainer';
+export { CookContainer } from '@/screens/cook/CookContainer';
+export { FeaturedCookContainer } from '@/screens/cook/FeaturedCookContainer';
+export { FeaturedCooksContainer } from '@/screens/cook/FeaturedCooksContainer';
+export { FilteredCategoryContainer } from '@/screens/cook/FilteredCategoryContainer';
+export { OccasionContainer } from '@/screens/cook/OccasionContainer';
+export { RecipeSeeMoreContainer } from '@/screens/cook/RecipeSeeMoreContainer';
+export { EventContainer } from '@/screens/event/EventContainer';
+export { Events } from '@/screens/event/Events';
+export { FeedRecipes } from '@/screens/feed/FeedRecipes';
+export { FeedStories } from '@/screens/feed/FeedStories';
+export { GroupChatContainer } from '@/screens/group-chat/GroupChatContainer';
+export { GroupPinnedMessages } from '@/screens/group-chat/GroupPinnedMessages';
+export { GroupChatDetailContainer } from '@/screens/groups/GroupChatDetailContainer';
+export { GroupDetailsContainer } from '@/screens/groups/GroupDetailsContainer';
+export { CreateGroup } from '@/screens/groups/create/CreateGroup';
+export { GroupChatRequestsListContainer } from '@/screens/groups/joining/GroupChatRequestsListContainer';
+export { JoinnableGCRooms } from '@/screens/groups/joining/JoinnableGCRooms';
+export { CreateLivestreamContainer } from '@/screens/livestream/CreateLivestreamContainer';
+export { LivestreamEndedContainer } from '@/screens/livestream/LivestreamEndedContainer';
+export { LivestreamFormPreviewContainer } from '@/screens/livestream/LivestreamFormPreviewContainer';
+export { LivestreamList } from '@/screens/livestream/LivestreamList';
+export { UserLivestream } from '@/screens/livestream/UserLivestream';
+export { LivestreamAudienceContainer } from '@/screens/livestream/broadcast/LivestreamAudienceContainer';
+export { LivestreamHostContainer } from '@/screens/livestream/broadcast/LivestreamHostContainer';
+export { LivestreamReplayContainer } from '@/screens/livestream/broadcast/LivestreamReplayContainer';
+export { NotificationContainer } from '@/screens/notification/NotificationContainer';
+export { CreateOverlay } from '@/screens/posts/CreateOverlay';
+export { PostContainer } from '@/screens/posts/PostContainer';
+export { PostSubmissionContainer } from '@/screens/posts/PostSubmissionContainer';
+export { SubmissionFormContainer } from '@/screens/posts/SubmissionFormContainer';
+export { ProfileContainer } from '@/screens/profile/ProfileContainer';
+export { PublicProfileContainer } from '@/screens/profile/PublicProfileContainer';
+export {
+  UserLikedRecipesContainer,
+  UserRecipesContainer,
+  UserSavedRecipesContainer,
+} from '@/screens/profile/UserRecipes';
+export { UserSavedStoriesContainer } from '@/screens/profile/UserSavedStoriesContainer';
+export { RecipeSuccessUploadContainer } from '@/screens/recipe-upload/RecipeSuccessUploadContainer';
+export { RecipeUploadContainer } from '@/screens/recipe-upload/RecipeUploadContainer';
+export { RecipeCommentContainer } from '@/screens/recipe/RecipeCommentContainer';
+export { RecipeContainer } from '@/screens/recipe/RecipeContainer';
+export { SearchContainer } from '@/screens/search/SearchContainer';
+export { MyDraftContainer } from '@/screens/settings/MyDraftContainer';
+export { SettingsAutoPlayContainer } from '@/screens/settings/SettingsAutoPlayContainer';
+export { SettingsCloseAccountContainer } from '@/screens/settings/SettingsCloseAccountContainer';
+export { SettingsContainer } from '@/screens/settings/SettingsContainer';
+export { SettingsEditProfileContainer } from '@/screens/settings/SettingsEditProfileContainer';
+export { SettingsLanguageContainer } from '@/screens/settings/SettingsLanguageContainer';
+export { SettingsWebviewContainer } from '@/screens/settings/SettingsWebviewContainer';
+export { BrandPortalContainer } from '@/screens/shop/BrandPortalContainer';
+export { BrandRecipesContainer } from '@/screens/shop/BrandRecipesContainer';
+export { BrandsContainer } from '@/screens/shop/BrandsContainer';
+export { HowToUseContainer } from '@/screens/shop/HowToUseContainer';
+export { IngredientContainer } from '@/screens/shop/IngredientContainer';
+export { IngredientRedirectContainer } from '@/screens/shop/IngredientRedirectContainer';
+export { Ingredients } from '@/screens/shop/Ingredients';
+export { MyList } from '@/screens/shop/MyList';
+export { ProductContainer } from '@/screens/shop/ProductContainer';
+export { PublicShoppingListContainer } from '@/screens/shop/PublicShoppingListContainer';
+export { ShoppableRecipes } from '@/screens/shop/ShoppableRecipes';
