@@ -5,6 +5,7 @@ import { rootS3Bucket } from '@/config/addresses';
 import { setApiRequestToken } from '@/models/http';
 import { s3Upload } from '@/platform/files';
 import { processVideo } from '@/platform/processVideo';
+import { levers } from '@/testing/backEnd';
 
 import { uploadImage, uploadImages, uploadVideos } from './uploads';
 
@@ -15,7 +16,12 @@ test('gives a stored address only for bytes that the storage has taken', async (
   const { data } = await login('budi@example.com', 'secret123');
   setApiRequestToken(data.token);
 
-  jest.mocked(s3Upload).mockResolvedValueOnce({ status: 200 });
+  // Either server may be busy for a moment.
+  await levers.post('faults', { path: 'upload/get-upload-url', status: 503 });
+  jest
+    .mocked(s3Upload)
+    .mockResolvedValueOnce({ status: 503 })
+    .mockResolvedValueOnce({ status: 200 });
   expect(await uploadImage('photo.jpg')).toMatch(new RegExp(`^${rootS3Bucket}uploads/.+[.]jpg$`));
 
   jest.mocked(s3Upload).mockResolvedValueOnce({ status: 403 });

@@ -9,6 +9,7 @@ import { isWebAddress } from '@/utils/webAddress';
 
 import { mixpanel } from './analytics';
 import { onSignOut } from './session';
+import { untilAnswered } from './untilAnswered';
 
 const image = { extention: 'jpg', contentType: 'image/jpg' };
 
@@ -19,10 +20,13 @@ type Kind = Pick<SelectedVideo, 'extention' | 'contentType'>;
  * on.
  */
 async function storeOne({ extention, contentType }: Kind, file: string, isVideo = false) {
-  const { data: ticket } = await Eloquent.FileUpload.getUploadURL({ extention, contentType });
-  const { status } = isVideo
-    ? await s3Upload(ticket.url, await processVideo(file), 'video/mp4')
-    : await s3Upload(ticket.url, file, 'image/jpeg');
+  const { data: ticket } = await untilAnswered(() =>
+    Eloquent.FileUpload.getUploadURL({ extention, contentType })
+  );
+  const ready = isVideo ? await processVideo(file) : file;
+  const send = () => s3Upload(ticket.url, ready, isVideo ? 'video/mp4' : 'image/jpeg');
+  let { status } = await send();
+  if (status >= 500) ({ status } = await send()); // it was only busy
   if (status < 200 || status > 299) throw new Error(`The storage refused a file (${status})`);
   return rootS3Bucket + ticket.filename;
 }

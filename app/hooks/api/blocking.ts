@@ -1,11 +1,11 @@
 import { blockUser, unblockUser } from '@/api/users';
 import { useTranslation } from '@/i18n';
+import { untilAnswered } from '@/services/untilAnswered';
 import { store } from '@/store';
 import { updateProfileData } from '@/store/authentication';
 
 import { useUserAction } from '../useUserAction';
 import { ownProfile } from './ownProfile';
-import { untilAnswered } from './untilGone';
 
 /** Blocks another user, or unblocks one who is blocked; the new lists go into the own profile. */
 export function useBlocking(isBlocked: boolean) {

@@ -20,6 +20,7 @@ import { COMMENT_TYPE, type CommentType } from '@/config/constants';
 import { type TextKey, useTranslation } from '@/i18n';
 import type { Comment } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
+import { untilAnswered } from '@/services/untilAnswered';
 
 import { useUserAction } from '../useUserAction';
 import {
@@ -33,7 +34,7 @@ import { createOnce } from './createOnce';
 import { ownProfile } from './ownProfile';
 import { type Page, pageOf, usePagedList } from './pagedList';
 import { queryKeys } from './queryKeys';
-import { untilAnswered, untilGone } from './untilGone';
+import { untilGone } from './untilGone';
 
 /** Oldest first. */
 const useComments = (

@@ -9,11 +9,11 @@ import {
   isUnanswered,
   type Reply,
 } from '@/models/http';
+import { untilAnswered } from '@/services/untilAnswered';
 import { parseList } from '@/utils/parseList';
 import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
 import { ownProfile } from './ownProfile';
-import { untilAnswered } from './untilGone';
 
 type Made = { id: number | string } | { _id: string };
 

@@ -15,6 +15,7 @@ import { getShoppableRecipes } from '@/api/recipes';
 import { getIngredientsByQuery } from '@/api/tags';
 import { useTranslation } from '@/i18n';
 import type { Ingredient, MyListEntry, ShopCategory, ShoppingItem } from '@/models/records';
+import { untilAnswered } from '@/services/untilAnswered';
 
 import { useIsVegetarian, VEGETARIAN_DIET } from '../useIsVegetarian';
 import { useUserAction } from '../useUserAction';
@@ -27,7 +28,7 @@ import { ownProfile } from './ownProfile';
 import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
-import { untilAnswered, untilGone } from './untilGone';
+import { untilGone } from './untilGone';
 
 /** An item whose ingredient still exists. */
 export type Grocery = ShoppingItem & { ingredient: Ingredient };

@@ -20,6 +20,7 @@ import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import type { LivestreamChange, LivestreamForm } from '@/models/resources';
 import { onSignIn, onSignOut } from '@/services/session';
+import { untilAnswered } from '@/services/untilAnswered';
 import { store } from '@/store';
 import { updateProfileData } from '@/store/authentication';
 import { startOf } from '@/utils/livestreamStart';
@@ -35,7 +36,7 @@ import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 import { useStaleTime } from './readSince';
-import { untilAnswered, untilGone } from './untilGone';
+import { untilGone } from './untilGone';
 
 /** The streams of one status; events keep them up to date while a screen shows them. */
 export function useLivestreamFetch(status: 2) {

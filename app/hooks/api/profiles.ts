@@ -16,6 +16,7 @@ import type { Reply } from '@/models/http';
 import type { Id } from '@/models/operation';
 import type { Paged } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
+import { untilAnswered } from '@/services/untilAnswered';
 import { uploadImage } from '@/services/uploads';
 
 import { useUserAction } from '../useUserAction';
@@ -24,7 +25,6 @@ import { isMissing } from './isMissing';
 import { ownProfile, saveOwnProfile } from './ownProfile';
 import { type Page, pageOf, usePagedList, wholeList } from './pagedList';
 import { queryKeys } from './queryKeys';
-import { untilAnswered } from './untilGone';
 
 /** Somebody else's page. For an unknown user the server has an empty reply: `data` is null then. */
 export function usePerson(id: number) {

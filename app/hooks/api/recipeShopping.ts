@@ -1,12 +1,12 @@
 import { saveRecipeToList } from '@/api/groceryList';
 import type { RecipeIngredient } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
+import { untilAnswered } from '@/services/untilAnswered';
 import { computeQuantity } from '@/utils/quantities';
 
 import { useUserAction } from '../useUserAction';
 import { NO_CATEGORY, refreshGroceryList } from './groceryList';
 import { ownProfile } from './ownProfile';
-import { untilAnswered } from './untilGone';
 
 interface ShoppedRecipe {
   id: number;

@@ -13,6 +13,7 @@ import { getRootState, go, goToRoom, push } from '@/routing/navigate';
 import { openPost } from '@/routing/openPost';
 import { mixpanel } from '@/services/analytics';
 import type { DraftKind } from '@/services/drafts';
+import { untilAnswered } from '@/services/untilAnswered';
 import { uploadImages, uploadVideos } from '@/services/uploads';
 import type { StoreState } from '@/store';
 import {
@@ -32,7 +33,6 @@ import { ownProfile } from './ownProfile';
 import { patchRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
-import { untilAnswered } from './untilGone';
 
 export interface SubmissionForms {
   question: ReviewSubmissionForm;

@@ -6,12 +6,12 @@ import { useTranslation } from '@/i18n';
 import { ApiError, failureOf, type Reply } from '@/models/http';
 import type { ChatRoomDetail, JoinRequest, PublicRoom } from '@/models/records';
 import { generateBranchUrl, getDeeplinkParamsGroup } from '@/routing/shareLinks';
+import { untilAnswered } from '@/services/untilAnswered';
 
 import { useUserAction } from '../../useUserAction';
 import { patchRecords, withFields } from '../patchCache';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
-import { untilAnswered } from '../untilGone';
 import { orReport } from './roomQueries';
 
 /** Here only a plain "ok" counts as done. */

@@ -2,9 +2,10 @@
 import { groupChat } from '@/api/groupChat';
 import { useTranslation } from '@/i18n';
 import type { RoomMember } from '@/models/records';
+import { untilAnswered } from '@/services/untilAnswered';
 
 import { useUserAction } from '../../useUserAction';
-import { untilAnswered, untilGone } from '../untilGone';
+import { untilGone } from '../untilGone';
 import { orReport } from './roomQueries';
 
 /** With the names that their failures are reported under. */

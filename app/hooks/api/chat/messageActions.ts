@@ -1,9 +1,10 @@
 /** What users do to a message that the server has. */
 import { groupChat } from '@/api/groupChat';
 import { useTranslation } from '@/i18n';
+import { untilAnswered } from '@/services/untilAnswered';
 
 import { useUserAction } from '../../useUserAction';
-import { untilAnswered, untilGone } from '../untilGone';
+import { untilGone } from '../untilGone';
 import { filterDeletedChat, pinMessageHandler, unpinMessageHandler } from './chatCache';
 import { orReport } from './roomQueries';
 
