@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   dark: { borderBottomColor: colors.gray_20, backgroundColor: colors.transparent },
-  picture: { width: 44, height: 44, borderRadius: radii.card },
+  picture: { width: 44, height: 44, marginRight: 4, borderRadius: radii.card },
   fields: { flex: 1, gap: 8 },
   control: { width: styling.touch },
 });

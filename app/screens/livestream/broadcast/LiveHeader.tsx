@@ -139,7 +139,7 @@ export function LiveHeader({
 const DARK = colors.black + hexAlpha[40];
 
 /** What the badge leaves to the host's name; a short one needs less. */
-const roomFor = (name = '') => Math.min(60, name.length * 10);
+const roomFor = (name = '') => Math.min(60, name.length * 9);
 
 const qualityColors = {
   Excellent: colors.green_11,
@@ -157,7 +157,14 @@ const styles = StyleSheet.create({
     fontFamily: fonts.lato.bold,
   },
   badge: { flexShrink: 1 },
-  viewers: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  viewers: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    marginRight: -8, // the cross beside it has room of its own
+    marginLeft: -4,
+  },
   title: { ...textStyles.title, flexShrink: 1, color: colors.white },
   chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   schedule: { justifyContent: 'center' },
