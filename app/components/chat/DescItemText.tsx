@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.round,
     backgroundColor: colors.white_4,
   },
-  digits: { ...textStyles.small, color: colors.red_4, fontFamily: fonts.lato.bold },
+  digits: { ...textStyles.small, color: colors.red_21, fontFamily: fonts.lato.bold },
   text: { flex: 1 },
 });

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     ...textStyles.small,
     fontFamily: fonts.lato.bold,
     textTransform: 'uppercase',
-    color: colors.red_4,
+    color: colors.red_21,
   },
   over: { color: colors.gray_11 },
 });

@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.round,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.red_4,
+    backgroundColor: colors.red_21,
   },
   badgeText: { ...textStyles.small, color: colors.white, fontFamily: fonts.lato.bold },
 });

@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.round,
     backgroundColor: colors.white_4,
   },
-  role: { ...textStyles.small, color: colors.red_4, fontFamily: fonts.lato.bold },
+  role: { ...textStyles.small, color: colors.red_21, fontFamily: fonts.lato.bold },
 });

@@ -88,7 +88,7 @@ const draw = (parts: Parts, onLongPress?: TextProps['onLongPress']) =>
         style={styles.tag}>
         {part.type === 'recipe' && (
           <>
-            <Icon set="material" name="restaurant" color={colors.red_4} size={12} />{' '}
+            <Icon set="material" name="restaurant" color={colors.red_21} size={12} />{' '}
           </>
         )}
         {part.meta.caption}
@@ -110,7 +110,7 @@ function openTag(tag: MessageTag) {
 
 const styles = StyleSheet.create({
   text: textStyles.reading,
-  tag: { color: colors.red_4, fontFamily: fonts.lato.bold },
+  tag: { color: colors.red_21, fontFamily: fonts.lato.bold },
   outOfSight: { height: 0, overflow: 'hidden' },
   more: { alignSelf: 'flex-start' },
 });

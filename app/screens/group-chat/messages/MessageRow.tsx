@@ -210,7 +210,7 @@ const styles = StyleSheet.create({
   },
   name: { ...textStyles.text, color: colors.red_4, fontFamily: fonts.lato.bold },
   foot: { alignSelf: 'flex-end' },
-  time: { ...textStyles.small, color: colors.gray_11 },
+  time: { ...textStyles.small, color: colors.gray_2 },
   dimmed: {
     ...StyleSheet.absoluteFill,
     borderRadius: CORNER,

@@ -143,5 +143,5 @@ const styles = StyleSheet.create({
   },
   text: { ...size, flex: 1, color: colors.white },
   blocked: { marginRight: 10 },
-  input: { minWidth: 0 }, // a browser's field has a width of its own
+  input: { minWidth: 0, minHeight: styling.touch }, // a browser's field has a width of its own
 });
