@@ -35,7 +35,7 @@ test('the profile follows what its user does', async ({ page, backEnd }) => {
   const stored = async () => (await backEnd.record('user', 1)).avatar;
   const before = await stored();
   const picture = profile.getByTestId('profile_picture');
-  await backEnd.fault({ path: 'upload/get-upload-url', status: 500 });
+  await backEnd.fault({ path: 'upload/get-upload-url', status: 422 });
   for (const outcome of ['failed', 'stored']) {
     await picture.click();
     await choosePhoto(page, 'Change picture', 'rendang');
