@@ -171,6 +171,7 @@ test.describe('signed in', () => {
     await page.goto('/');
     await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'chat', user_id: 1 });
     const asked = async () => (await backEnd.requests('v1/gc/users/joined-rooms')).length;
+    await expect.poll(asked).toBeGreaterThan(1); // once more when the connection stands
     const before = await asked();
     const owner = await backEnd.as(2);
     const members = [{ id: '1', username: 'ana', displayName: 'Ana', picture: '' }];
