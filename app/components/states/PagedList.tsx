@@ -1,5 +1,10 @@
 import { useRef, type ComponentProps, type Ref } from 'react';
-import { FlatList, type FlatListProps, type ListRenderItem } from 'react-native';
+import {
+  FlatList,
+  type FlatListProps,
+  type ListRenderItem,
+  type ListRenderItemInfo,
+} from 'react-native';
 
 import type { usePagedList } from '@/hooks/api/pagedList';
 
@@ -63,7 +68,7 @@ export function PagedList<T extends object>({
       }}
       renderItem={(row) => (
         <>
-          <KeepApart record={row.item}>{() => renderItem(row)}</KeepApart>
+          <Row {...row} renderItem={renderItem} />
           {mayGoOn && row.index === list.data.length - 1 && (
             <EndOfShortList goOn={() => void list.onEndReached()} isShort={isShort} />
           )}
@@ -72,3 +77,12 @@ export function PagedList<T extends object>({
     />
   );
 }
+
+interface RowProps<T> extends ListRenderItemInfo<T> {
+  renderItem: ListRenderItem<T>;
+}
+
+/** A component of its own, so that rows stay as they are while the list around them scrolls on. */
+const Row = <T extends object>({ item, index, separators, renderItem }: RowProps<T>) => (
+  <KeepApart record={item}>{() => renderItem({ item, index, separators })}</KeepApart>
+);
