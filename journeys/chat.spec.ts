@@ -110,6 +110,30 @@ test('what is new is marked until the room is left', async ({ browser, backEnd }
   await expect(page.getByTestId('unread_divider')).toHaveCount(0);
 });
 
+test('who reads what was said before stays there', async ({ browser, backEnd }) => {
+  const clara = await backEnd.as(16);
+  const post = (caption: string) =>
+    clara.post('v1/gc/rooms/messages', {
+      roomId: '46',
+      contents: [{ type: 'text', meta: { caption }, tags: [] }],
+    });
+  for (let n = 1; n <= 60; n += 1) await post(`No. ${n}`);
+
+  const page = await enter(browser, backEnd, 1, 'Empty Fridge, Full Heart');
+  const list = page.getByTestId('messages');
+  await expect(async () => {
+    await list.evaluate((element) => element.scrollBy(0, 500));
+    await expect(said(page, 'No. 10')).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [50] });
+  const rows = (await messages(page).elementHandles()).slice(0, -2); // those farthest off may go
+  const place = await said(page, 'No. 10').boundingBox();
+  await post('No. 61');
+  await post('No. 62');
+  await expect(said(page, 'No. 62')).toBeAttached();
+  expect(await said(page, 'No. 10').boundingBox()).toEqual(place);
+  for (const row of rows) expect(await row.evaluate(({ isConnected }) => isConnected)).toBe(true);
+});
+
 test('a new member answers, reads, is removed and let in again', async ({ browser, backEnd }) => {
   const record = await backEnd.fault({ path: 'v1/gc/users/rooms/43', hold: true });
   const ana = await enter(browser, backEnd, 1, 'Little Eaters');

@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import type { FlatListProps, ViewStyle } from 'react-native';
 
 /**
  * How many screens of a long list with pictures stay drawn: for memory's sake those in sight and two
@@ -14,3 +14,11 @@ export const rowStyle: ViewStyle = {};
 
 /** For what scrolls sideways in them. */
 export const sidewaysStyle: ViewStyle = {};
+
+/** For a list of hundreds of low rows. */
+export const lowRows: Pick<
+  FlatListProps<unknown>,
+  'disableVirtualization' | 'renderScrollComponent' | 'windowSize'
+> = {
+  windowSize: 7,
+};

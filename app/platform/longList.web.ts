@@ -1,4 +1,7 @@
+import { createElement } from 'react';
+
 import type * as onPhones from './longList';
+import { RowBlocks } from './RowBlocks.web';
 
 /** Drawing rows anew costs a browser frames, and it forgets pictures that are out of sight by itself. */
 export const screensKept = 1000;
@@ -14,3 +17,9 @@ export const rowStyle: typeof onPhones.rowStyle = {
 
 /** Otherwise each would be a layer of its own, and layers cost every frame. */
 export const sidewaysStyle: typeof onPhones.sidewaysStyle = { transform: 'none' };
+
+/** Rows stay, once they are made. */
+export const lowRows: typeof onPhones.lowRows = {
+  disableVirtualization: true,
+  renderScrollComponent: (props) => createElement(RowBlocks, props),
+};

@@ -10,6 +10,7 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslation } from '@/i18n';
 import type { Comment as CommentRecord } from '@/models/records';
 import { AboveKeyboard, dismissKeyboard } from '@/platform/keyboard';
+import { lowRows } from '@/platform/longList';
 import { colors, styling } from '@/theme';
 
 import { Comment } from './Comment';
@@ -58,6 +59,7 @@ export function CommentsPage({
       />
       <AboveKeyboard style={styles.page}>
         <PagedList
+          {...lowRows}
           {...place.listProps}
           ListHeaderComponent={<View onLayout={place.onHeaderLayout}>{card}</View>}
           empty={{ text: t('recipe:RECIPE_FIRST_COMMENT'), showImage: false }}
@@ -77,7 +79,6 @@ export function CommentsPage({
           )}
           style={{ opacity: place.isPlaced ? 1 : 0 }}
           testID="comments"
-          windowSize={7}
         />
         <CommentInput commentType={commentType} id={id} onSent={place.goToEnd} ref={input} />
       </AboveKeyboard>

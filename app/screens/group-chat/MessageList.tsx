@@ -8,7 +8,7 @@ import type { useFetchRoomChats } from '@/hooks/api/chat/roomChats';
 import { useTranslation } from '@/i18n';
 import type { RoomMessage } from '@/models/messages';
 import type { Role, Time } from '@/models/records';
-import { screensKept } from '@/platform/longList';
+import { lowRows } from '@/platform/longList';
 import { useOwnId } from '@/store/ownId';
 import { colors } from '@/theme';
 
@@ -52,6 +52,7 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
   }
   return (
     <FlatList
+      {...lowRows}
       ListFooterComponent={<ListEnd list={{ ...list, data: chats }} />}
       contentContainerStyle={styles.content}
       data={chats}
@@ -79,7 +80,6 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
       scrollEventThrottle={100}
       style={styles.list}
       testID="messages"
-      windowSize={screensKept}
     />
   );
 }
