@@ -47,7 +47,7 @@ async function measure(browser: Browser, app: string, emptyApp: string) {
   tell(
     'Launch, signed in, to the first screen',
     ms(times),
-    `${ratio} times an empty app (aim: 1.25)`
+    `${ratio} times an empty app (aim: no growth)`
   );
   tell('Launch of an empty app', ms(emptyTimes));
   tell('JavaScript loaded until then', mb(script), `an empty app: ${mb(emptyScript)}`);
