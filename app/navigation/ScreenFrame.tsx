@@ -7,6 +7,7 @@ import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { FailedState } from '@/components/states/FailedState';
 import { OfflineState } from '@/components/states/OfflineState';
 import { PageLoader } from '@/components/states/PageLoader';
+import { WaitingPage } from '@/components/states/WaitingPage';
 import { useBackOnline } from '@/hooks/useBackOnline';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { hideSplashScreen } from '@/platform/splashScreen';
@@ -14,24 +15,38 @@ import { colors } from '@/theme';
 
 import { CrashBoundary } from './CrashBoundary';
 
-/** Lies around every screen: shows a loader until the screen's code is there, and keeps a crash to that one screen. */
-export function ScreenFrame({ children }: { children: ReactNode }) {
+interface ScreenFrameProps {
+  children: ReactNode;
+  isOverlay?: boolean; // the screen below shines through
+}
+
+/** Lies around every screen: shows that it waits until the screen's code is there, and keeps a crash to that one screen. */
+export function ScreenFrame({ children, isOverlay = false }: ScreenFrameProps) {
+  const waiting = isOverlay ? <PageLoader /> : <WaitingScreen />;
   return (
-    <CrashBoundary failed={(retry) => <FailedScreen onRetry={retry} />} waiting={<PageLoader />}>
-      <Suspense fallback={<PageLoader />}>{children}</Suspense>
+    <CrashBoundary failed={(retry) => <FailedScreen onRetry={retry} />} waiting={waiting}>
+      <Suspense fallback={waiting}>{children}</Suspense>
     </CrashBoundary>
   );
 }
 
-function FailedScreen({ onRetry }: { onRetry: () => void }) {
+/** Whether a screen has to offer the way back itself: in the tabs there are other ways on. */
+function useNeedsBack() {
   const navigation = useNavigation();
-  const isInTabs = navigation.getParent() !== undefined; // where there are other ways on
+  return navigation.getParent() === undefined && navigation.canGoBack();
+}
+
+/** Looks as the page will while it waits for its record. */
+const WaitingScreen = () => (useNeedsBack() ? <WaitingPage /> : <PageLoader />);
+
+function FailedScreen({ onRetry }: { onRetry: () => void }) {
+  const needsBack = useNeedsBack();
   const { isConnected } = useNetInfo();
   useBackOnline(true, onRetry); // its code may be what couldn't be loaded
   useEffect(hideSplashScreen, []); // it may be the very first screen
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
-      {!isInTabs && navigation.canGoBack() && <HeaderComponent isBack />}
+      {needsBack && <HeaderComponent isBack />}
       <View style={styles.middle}>
         {isConnected ? <FailedState onRetry={onRetry} /> : <OfflineState />}
       </View>

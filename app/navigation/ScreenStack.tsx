@@ -39,7 +39,9 @@ interface ScreenStackProps {
 export function ScreenStack({ names, children }: ScreenStackProps) {
   return (
     <Stack.Navigator
-      screenLayout={({ children: screen }) => <ScreenFrame>{screen}</ScreenFrame>}
+      screenLayout={({ children: screen, route }) => (
+        <ScreenFrame isOverlay={overlays.some((name) => name === route.name)}>{screen}</ScreenFrame>
+      )}
       screenOptions={plain}>
       {children}
       {names.map((name) => (

@@ -3,7 +3,6 @@ import { IS_FIRST_OPEN } from '@/config/storageKeys';
 import { platformName } from '@/platform/platformName';
 import type { AppOpening } from '@/platform/shareLinks';
 import { logAnalytics, mixpanel } from '@/services/analytics';
-import { getOwnId } from '@/store/ownId';
 import { getAsyncStorage, setAsyncStorage } from '@/utils/storage';
 
 import { go, pushAnyway } from './navigate';
@@ -20,8 +19,6 @@ export function navigateDeeplink(link: Link) {
   const target = linkTarget(link);
   if (!target) return;
   const { name, params, way } = target;
-  const ownId = getOwnId();
-  if (name === 'PublicProfile' && params.userId === ownId) return go('Profile');
   if (name === 'Recipe') mixpanel.track('go_to_recipe_press', { id: params.recipeId });
   (way === 'push' ? pushAnyway : go)(name, params);
 }

@@ -1,3 +1,7 @@
+import type { OwnUser } from '@/models/records';
+import { store } from '@/store';
+import { isAuthed } from '@/store/authentication';
+
 import { editorsTarget, linkTarget, outsideTarget, resetPasswordParams } from './outsideTarget';
 
 const opened = (target: ReturnType<typeof outsideTarget>) =>
@@ -35,6 +39,20 @@ test.each([
   ['', {}],
 ])('a push to "%s" with %o opens nothing', (name, fields) => {
   expect(outsideTarget(name, fields)).toBeNull();
+});
+
+test('one’s own page is the tab, whoever leads there', () => {
+  store.dispatch(isAuthed({ data: { id: 5 } as OwnUser }));
+  expect(opened(outsideTarget('PublicProfile', { userId: '5' }))).toEqual([
+    'go',
+    'Profile',
+    undefined,
+  ]);
+  expect(opened(outsideTarget('PublicProfile', { userId: '6' }))).toEqual([
+    'go',
+    'PublicProfile',
+    { userId: 6 },
+  ]);
 });
 
 const page = { title: 'How it works', url: 'https://vemora.example/how' };

@@ -2,6 +2,7 @@
  * Links, pushes, banners and campaigns come from outside. Here, and only here, their route name and
  * fields become a screen of the app with checked parameters, or nothing at all.
  */
+import { getOwnId } from '@/store/ownId';
 import { isWebAddress } from '@/utils/webAddress';
 
 import { seeMoreFilters, type RouteName, type RouteParams } from './routes';
@@ -187,6 +188,8 @@ function read(from: Readers, name: string, fields: Fields): Target | null {
   if (!Object.hasOwn(from, name)) return null;
   const params = from[name as RouteName]?.(fields);
   if (params === null) return null;
+  if (name === 'PublicProfile' && params && 'userId' in params && params.userId === getOwnId())
+    return { name: 'Profile', params: undefined, way: 'go' }; // as in `openProfile`
   return { name, params, way: reused.includes(name) ? 'go' : 'push' } as Target;
 }
 
