@@ -20,7 +20,7 @@ import { useBackOnline } from '../useBackOnline';
 import { useReturnToApp } from '../useReturnToApp';
 import { entriesOf } from './entriesOf';
 import { updateLivestreamCache, useOneLivestream } from './livestreams';
-import { withFields } from './patchCache';
+import { findRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
@@ -55,6 +55,12 @@ export function useLivestreamOnAir(id: number) {
     reactions,
     refresh: refetch,
   } as const;
+}
+
+/** The cover that a list has shown, for as long as the stream itself is being read. */
+export function useListedCover(id: number) {
+  const [cover] = useState(() => findRecord('live_streaming', id)?.thumbnail);
+  return cover;
 }
 
 /** Gives a heart. It shows when the server announces it. */

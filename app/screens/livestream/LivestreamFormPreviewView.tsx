@@ -1,9 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Button } from '@/components/controls/Button';
 import { Icon } from '@/components/controls/Icon';
-import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { LivestreamTile } from '@/components/livestreams/LivestreamTile';
@@ -14,6 +12,7 @@ import { colors, radii, styling, textStyles } from '@/theme';
 import { productsOf } from '@/utils/livestreamProducts';
 
 import { LivestreamOptionsSheet } from './LivestreamOptionsSheet';
+import { PlannedFooter } from './PlannedFooter';
 import { ProductInputRow } from './ProductInputRow';
 import { useLivestreamDate } from './useLivestreamDate';
 
@@ -86,28 +85,19 @@ export function LivestreamFormPreviewView({
           </View>
         )}
       </ScrollView>
-      <View style={styles.footer}>
-        <IconButton
-          color={colors.red_4}
-          disc={colors.white_4}
-          icon={{ set: 'material', name: 'share' }}
-          label={t('general:GENERAL_SHARE')}
-          onPress={onShare}
-          size={20}
-          style={styles.share}
-        />
-        <Button
-          onPress={() => push('Create Livestream', { livestreamId: id })}
-          title={t('general:GENERAL_EDIT')}
-          variant="outline"
-        />
-        <Button
-          isLoading={isStarting}
-          onPress={startPreview}
-          style={styles.start}
-          title={t('livestream:LIVESTREAM_FORM_BUTTON')}
-        />
-      </View>
+      <PlannedFooter
+        next={{
+          title: t('livestream:LIVESTREAM_FORM_BUTTON'),
+          onPress: startPreview,
+          isLoading: isStarting,
+        }}
+        onShare={onShare}
+        other={{
+          title: t('general:GENERAL_EDIT'),
+          onPress: () => push('Create Livestream', { livestreamId: id }),
+        }}
+        shareIcon="share"
+      />
     </SafeAreaView>
   );
 }
@@ -127,7 +117,4 @@ const styles = StyleSheet.create({
     borderRadius: radii.round,
     backgroundColor: colors.yellow_6,
   },
-  footer: { flexDirection: 'row', gap: 8, paddingHorizontal: styling.margin, paddingVertical: 12 },
-  share: { alignSelf: 'center' },
-  start: { flex: 1, paddingHorizontal: 8 },
 });

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Button } from '@/components/controls/Button';
-import { IconButton } from '@/components/controls/IconButton';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
@@ -14,6 +12,8 @@ import { logAnalytics, mixpanel } from '@/services/analytics';
 import { colors, styling, textStyles } from '@/theme';
 import { describeStart, startOf } from '@/utils/livestreamStart';
 import { windowWidth } from '@/utils/windowSize';
+
+import { PlannedFooter } from './PlannedFooter';
 
 /** A livestream has been planned: time to invite people, or to see what else is. */
 export function LivestreamScheduleSuccess({ stream }: { stream: Livestream }) {
@@ -39,28 +39,15 @@ export function LivestreamScheduleSuccess({ stream }: { stream: Livestream }) {
         <Text style={styles.start}>{describeStart(startOf(stream.start_date))}</Text>
         <Text style={styles.text}>{t('livestream:SCHEDULED_INFO')}</Text>
       </View>
-      <View style={styles.footer}>
-        <IconButton
-          color={colors.red_4}
-          disc={colors.white_4}
-          icon={{ set: 'material', name: 'send' }}
-          label={t('general:GENERAL_SHARE')}
-          onPress={share}
-          size={20}
-          style={styles.share}
-        />
-        <Button
-          onPress={() => go('Profile')}
-          style={styles.profile}
-          title={t('livestream:GO_TO_PROFILE')}
-          variant="outline"
-        />
-        <Button
-          onPress={() => replace('User Livestreams', { id: stream.user_id })}
-          style={styles.schedule}
-          title={t('livestream:SEE_SCHEDULE')}
-        />
-      </View>
+      <PlannedFooter
+        next={{
+          title: t('livestream:SEE_SCHEDULE'),
+          onPress: () => replace('User Livestreams', { id: stream.user_id }),
+        }}
+        onShare={share}
+        other={{ title: t('livestream:GO_TO_PROFILE'), onPress: () => go('Profile') }}
+        shareIcon="send"
+      />
       {renderShareOverlay()}
     </SafeAreaView>
   );
@@ -78,8 +65,4 @@ const styles = StyleSheet.create({
   title: { ...textStyles.heading, textAlign: 'center' },
   start: { ...textStyles.title, marginTop: 8, color: colors.red_4, textAlign: 'center' },
   text: { ...textStyles.reading, marginTop: 8, color: colors.gray_2, textAlign: 'center' },
-  footer: { flexDirection: 'row', gap: 8, padding: styling.margin },
-  share: { alignSelf: 'center', width: 48, height: 48 },
-  profile: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 8 },
-  schedule: { flexGrow: 2, flexShrink: 1, paddingHorizontal: 8 },
 });

@@ -40,13 +40,6 @@ export function ProductInputRow({
   const field = { editable: onChange !== undefined, inputAccessoryViewID: KEYBOARD_BAR };
   return (
     <View style={[styles.row, isDark && styles.dark]}>
-      {isDark && (
-        <Picture
-          source={image || promotionImage}
-          style={styles.picture}
-          testID={`ls_product_${index}_image`}
-        />
-      )}
       <View style={styles.fields}>
         <Field
           {...field}
@@ -78,34 +71,43 @@ export function ProductInputRow({
           value={link}
         />
       </View>
-      {onDelete ? (
-        <>
-          <IconButton
-            color={isDark ? colors.white : colors.gray_11}
-            edge="right"
-            icon={{ set: 'material', name: 'delete-outline' }}
-            label={t('general:GENERAL_DELETE')}
-            onPress={() => question.onToggleVisibility(true)}
-            testID={`ls_product_${index}_delete_btn`}
+      <View>
+        {isDark && (
+          <Picture
+            source={image || promotionImage}
+            style={styles.picture}
+            testID={`ls_product_${index}_image`}
           />
-          <ConfirmationPopup
-            confirmTitle={t('general:GENERAL_DELETE')}
-            isVisible={question.isVisible}
-            onClose={question.onToggleVisibility}
-            onConfirm={() => {
-              question.onToggleVisibility(false);
-              onDelete();
-            }}
-            title={t('livestream:REMOVE_PRODUCT')}
-          />
-        </>
-      ) : (
-        control && (
-          <View style={styles.control} testID={`ls_product_${index}_drag_btn`}>
-            {control}
-          </View>
-        )
-      )}
+        )}
+        {onDelete ? (
+          <>
+            <IconButton
+              color={isDark ? colors.white : colors.gray_11}
+              edge="right"
+              icon={{ set: 'material', name: 'delete-outline' }}
+              label={t('general:GENERAL_DELETE')}
+              onPress={() => question.onToggleVisibility(true)}
+              testID={`ls_product_${index}_delete_btn`}
+            />
+            <ConfirmationPopup
+              confirmTitle={t('general:GENERAL_DELETE')}
+              isVisible={question.isVisible}
+              onClose={question.onToggleVisibility}
+              onConfirm={() => {
+                question.onToggleVisibility(false);
+                onDelete();
+              }}
+              title={t('livestream:REMOVE_PRODUCT')}
+            />
+          </>
+        ) : (
+          control && (
+            <View style={styles.control} testID={`ls_product_${index}_drag_btn`}>
+              {control}
+            </View>
+          )
+        )}
+      </View>
     </View>
   );
 }
@@ -114,14 +116,13 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 4,
     paddingVertical: styling.gap,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.gray_7,
     backgroundColor: colors.white,
   },
   dark: { borderBottomColor: colors.gray_20, backgroundColor: colors.transparent },
-  picture: { width: 44, height: 44, marginRight: 4, borderRadius: radii.card },
+  picture: { width: 44, height: 44, marginLeft: 8, borderRadius: radii.card },
   fields: { flex: 1, gap: 8 },
   control: { width: styling.touch },
 });

@@ -43,7 +43,7 @@ function Stream({ id }: { id: number }) {
   const isLive = stream && !isRecorded && stateOf(stream) === 'live';
   const seat = useSeat(id, isLive ? stream.channelName : undefined);
   if (state === 'missing') return <StreamUnavailable />;
-  if (!stream || isRecorded || isOver) return <StreamWaiting />;
+  if (!stream || isRecorded || isOver) return <StreamWaiting id={id} />;
   const now = stateOf(stream);
   if (now !== 'live') return <StreamCard state={now} stream={stream} />;
   return (

@@ -30,7 +30,7 @@ export const LivestreamReplayContainer = ({ route }: ScreenProps<'Livestream Rep
 function Recorded({ id }: { id: number }) {
   const { stream, state } = useLivestreamOnAir(id);
   if (stream) return <Replay stream={stream} />;
-  return state === 'loading' ? <StreamWaiting /> : <StreamUnavailable />;
+  return state === 'loading' ? <StreamWaiting id={id} /> : <StreamUnavailable />;
 }
 
 /** The recording may come later than the user, who has just ended the stream, say. */

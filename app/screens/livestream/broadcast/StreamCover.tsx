@@ -1,12 +1,24 @@
 import { StyleSheet } from 'react-native';
 
 import { Picture } from '@/components/controls/Picture';
+import { colors } from '@/theme';
 import { namedTransformation, namedTransformationOptions } from '@/utils/namedTransformation';
 
-/** Fills the page while there is no film to see. */
+const { imageRowThumbnail, feedDisplayImage } = namedTransformationOptions;
+
+/** Fills the page while there is no film to see: at once with the copy that lists show, then with a sharp one. */
 export const StreamCover = ({ thumbnail }: { thumbnail: string }) => (
-  <Picture
-    source={namedTransformation(thumbnail, namedTransformationOptions.feedDisplayImage).uri}
-    style={StyleSheet.absoluteFill}
-  />
+  <>
+    <Picture
+      fades={false}
+      placeholder={null}
+      source={namedTransformation(thumbnail, imageRowThumbnail).uri}
+      style={styles.cover}
+    />
+    <Picture source={namedTransformation(thumbnail, feedDisplayImage).uri} style={styles.cover} />
+  </>
 );
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.transparent },
+});

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { BackButton } from '@/components/header/BackButton';
-import { PageLoader } from '@/components/states/PageLoader';
+import { useListedCover } from '@/hooks/api/livestreamOnAir';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { useTranslation } from '@/i18n';
 import { go } from '@/routing/navigate';
@@ -12,7 +12,9 @@ import { toId } from '@/routing/outsideTarget';
 import { showToast } from '@/services/toast';
 import { colors } from '@/theme';
 
+import { StreamCover } from './StreamCover';
 import { StreamOffline } from './StreamNotice';
+import { StreamShade } from './StreamShade';
 
 interface StreamPageProps {
   id: number; // or what somebody has sent in its place
@@ -45,12 +47,15 @@ export function StreamUnavailable() {
 }
 
 /** Until the stream is there. */
-export function StreamWaiting() {
+export function StreamWaiting({ id }: { id: number }) {
   const connection = useNetInfo();
+  const cover = useListedCover(id);
   return (
     <>
+      {cover && <StreamCover thumbnail={cover} />}
+      <StreamShade />
       {connection.isConnected ? (
-        <PageLoader />
+        <ActivityIndicator color={colors.white} size="large" style={styles.loader} />
       ) : (
         <StreamOffline {...connection} message="general:GENERAL_OFFLINE_TEXT" />
       )}
@@ -63,5 +68,6 @@ export function StreamWaiting() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.black },
+  loader: { flex: 1 },
   header: { position: 'absolute', top: 0, left: 0, paddingHorizontal: 10 },
 });
