@@ -3,6 +3,7 @@ import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig 
 
 import { apiUrl } from '@/config/addresses';
 import { nextTask } from '@/platform/nextTask';
+import { makeListeners } from '@/utils/listeners';
 
 import { cleaned } from './cleaned';
 
@@ -53,14 +54,11 @@ export const contentLanguage = (): ContentLanguage =>
   http.defaults.headers.common['language'] === 'id' ? 'id' : 'en';
 export function setContentLanguage(language: ContentLanguage) {
   http.defaults.headers.common['language'] = language;
-  languageListeners.forEach((listener) => listener());
+  languageListeners.tell();
 }
 
-const languageListeners = new Set<() => void>();
-export function onContentLanguageChange(listener: () => void) {
-  languageListeners.add(listener);
-  return () => void languageListeners.delete(listener);
-}
+const languageListeners = makeListeners();
+export const onContentLanguageChange = languageListeners.subscribe;
 
 const isGood = ({ status }: AxiosResponse) => status >= 200 && status < 300;
 

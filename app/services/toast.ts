@@ -1,4 +1,5 @@
 import type { IconGlyph } from '@/theme/iconSets';
+import { makeListeners } from '@/utils/listeners';
 
 export interface ToastOptions {
   type: 'success' | 'danger' | 'info' | 'warning';
@@ -23,10 +24,10 @@ interface ToastState {
 let toast: Toast | undefined;
 let hosts: string[] = [];
 let state: ToastState = { toast: undefined, topHost: undefined };
-const listeners = new Set<() => void>();
+const { subscribe, tell } = makeListeners();
 const publish = () => {
   state = { toast, topHost: hosts.at(-1) };
-  listeners.forEach((listener) => listener());
+  tell();
 };
 
 /** Shows a short message above everything that is open; it replaces the one before. The result takes it away. */
@@ -54,10 +55,4 @@ export function addToastHost(id: string) {
   };
 }
 
-export const toastState = {
-  get: () => state,
-  subscribe: (listener: () => void) => {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
-};
+export const toastState = { get: () => state, subscribe };

@@ -1,24 +1,20 @@
 import { useSyncExternalStore } from 'react';
 
+import { makeListeners } from '@/utils/listeners';
+
 // iOS shows no second window while one is closing, so an overlay that opens waits for those that leave.
 const leaving = new Set<object>();
-const listeners = new Set<() => void>();
-const tellListeners = () => listeners.forEach((listener) => listener());
+const { subscribe, tell } = makeListeners();
 
 /** Holds back overlays that want to open until the result is called. */
 export function startLeaving() {
   const overlay = {};
   leaving.add(overlay);
-  tellListeners();
+  tell();
   return () => {
     leaving.delete(overlay);
-    tellListeners();
+    tell();
   };
 }
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-};
 
 export const useIsAnyLeaving = () => useSyncExternalStore(subscribe, () => leaving.size > 0);

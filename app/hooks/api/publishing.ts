@@ -12,6 +12,7 @@ import { onSignOut } from '@/services/session';
 import { showToast } from '@/services/toast';
 import { store, useAppSelector } from '@/store';
 import type { SubmissionJob } from '@/store/submissions';
+import { makeListeners } from '@/utils/listeners';
 
 import { submissions, type SubmissionForms, type SubmissionKind } from './submissions';
 
@@ -22,7 +23,7 @@ const STEP = 2;
 
 /** How far the running job of each kind is. */
 const bars = new Map<SubmissionKind, { job: object; progress: number; stop: () => void }>();
-const listeners = new Set<() => void>();
+const barChanges = makeListeners();
 
 /** Nobody tells how many bytes have gone, so the bar moves with the clock until all media are stored. */
 function startBar(kind: SubmissionKind, job: object) {
@@ -30,7 +31,7 @@ function startBar(kind: SubmissionKind, job: object) {
   const show = (next: number) => {
     progress = next;
     bars.set(kind, { job, progress, stop });
-    listeners.forEach((listener) => listener());
+    barChanges.tell();
   };
   const timer = setInterval(() => {
     if (progress < MEDIA_STORED) show(progress + STEP);
@@ -142,15 +143,10 @@ export const useIsSubmitting = (kind: SubmissionKind) =>
 export const useIsPublishing = () =>
   useAppSelector((state) => submissionKinds.some((kind) => submissions[kind].jobIn(state)));
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
 /** What is being published of a kind: its picture and how far it is, in percent. */
 export function useSubmission<Kind extends SubmissionKind>(kind: Kind) {
   const { jobIn, pictureOf } = submissions[kind];
   const job = useAppSelector(jobIn);
-  const bar = useSyncExternalStore(subscribe, () => bars.get(kind));
+  const bar = useSyncExternalStore(barChanges.subscribe, () => bars.get(kind));
   return job && { picture: pictureOf(job.form), progress: bar?.job === job ? bar.progress : 0 };
 }

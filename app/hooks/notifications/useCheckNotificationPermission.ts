@@ -5,20 +5,16 @@ import {
   openNotificationSettings,
   requestNotificationPermission,
 } from '@/platform/notificationPermission';
+import { makeListeners } from '@/utils/listeners';
 
 import { useReturnToApp } from '../useReturnToApp';
 
 let approved = false;
-const listeners = new Set<() => void>();
+const { subscribe, tell } = makeListeners();
 
 function settle(isApproved: boolean) {
   approved = isApproved;
-  listeners.forEach((tell) => tell());
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  tell();
 }
 
 const check = () =>

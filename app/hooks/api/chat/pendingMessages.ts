@@ -15,6 +15,7 @@ import type { Address } from '@/models/records';
 import { asKept, dropFile, keepFile, keptFile } from '@/platform/keptFiles';
 import { withPresentFiles } from '@/platform/lastingFile';
 import { submitSentry } from '@/services/crashReports';
+import { makeListeners } from '@/utils/listeners';
 import { parseList } from '@/utils/parseList';
 import {
   getAsyncStorage,
@@ -37,11 +38,7 @@ const rooms = new Map<string, UnsentMessage[]>();
 const none: UnsentMessage[] = [];
 let owner: number | undefined;
 
-const listeners = new Set<() => void>();
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const { subscribe, tell } = makeListeners();
 
 export const pendingIn = (roomId: string) => rooms.get(roomId) ?? none;
 export const roomsWithPending = () => [...rooms.keys()];
@@ -57,7 +54,7 @@ export const usePendingMessages = (roomId: string) =>
 function setRoom(roomId: string, messages: UnsentMessage[]) {
   if (messages.length > 0) rooms.set(roomId, messages);
   else rooms.delete(roomId);
-  listeners.forEach((listener) => listener());
+  tell();
 }
 
 /** Changes what waits in a room, on the device too. */
