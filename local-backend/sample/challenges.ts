@@ -7,7 +7,7 @@ import type {
   StoredRecipe,
   StoredSubmission,
 } from '../stored';
-import type { Frame } from './frame';
+import { DAY, type Frame } from './frame';
 
 /**
  * Id where it is fixed, hashtag, name, status, days until start and end, how it is joined (1 with a
@@ -164,7 +164,6 @@ const special: Record<number, Partial<StoredChallenge>> = {
   },
 };
 
-const DAY = 86_400_000;
 const ranks = [1, 2, 3, 7, 100];
 
 /** Into the first go Nasi Goreng and whatever is baked. */

@@ -1,7 +1,7 @@
 /** What all sample data is written with: addresses of this back end, and times relative to its start. */
 import type { Address, Time } from '../../app/models/records';
 
-const DAY = 86_400_000;
+export const DAY = 86_400_000;
 
 export function frame(origin: string, now: Date) {
   const at = (days: number, minutes = 0): Time =>

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/controls/Icon';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { PictureLabel } from '@/components/tiles/PictureLabel';
 import { eventsBannerImageUrl } from '@/config/addresses';
 import { useTranslation } from '@/i18n';
 import type { Event } from '@/models/records';
 import { go } from '@/routing/navigate';
-import { colors, fonts, radii, styling, textStyles } from '@/theme';
+import { colors, radii, styling, textStyles } from '@/theme';
 import { abbreviateNumber } from '@/utils/numbers';
 
 import { EventDateHeader } from './EventDateHeader';
@@ -28,10 +28,11 @@ export function EventCard({ event }: { event: Event }) {
         style={styles.picture}
       />
       {event.is_interested && (
-        <View style={styles.joined}>
-          <Icon color={colors.green_5} name="check-circle" set="material" size={16} />
-          <Text style={styles.joinedText}>{t('events:JOINED')}</Text>
-        </View>
+        <PictureLabel
+          corner="right"
+          icon={{ set: 'material', name: 'check-circle', color: colors.green_5, size: 16 }}>
+          {t('events:JOINED')}
+        </PictureLabel>
       )}
       <View style={styles.texts}>
         <EventDateHeader end_date={event.end_date} start_date={event.start_date} />
@@ -58,19 +59,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: radii.panel,
     borderTopRightRadius: radii.panel,
   },
-  joined: {
-    position: 'absolute',
-    top: 12,
-    right: 12,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: 10,
-    paddingVertical: 5,
-    borderRadius: radii.round,
-    backgroundColor: colors.white,
-  },
-  joinedText: { ...textStyles.small, fontFamily: fonts.lato.bold },
   texts: { gap: 4, padding: 14 },
   title: textStyles.title,
   counts: { ...textStyles.small, minHeight: 16, color: colors.gray_11 },

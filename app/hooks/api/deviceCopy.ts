@@ -4,6 +4,7 @@
  */
 import type { InfiniteData, QueryClient, QueryKey } from '@tanstack/react-query';
 
+import { DAY } from '@/utils/dates';
 import {
   getLocalStorage,
   localStorage,
@@ -15,7 +16,6 @@ import {
 import { lastingKeys } from './queryKeys';
 
 const PREFIX = 'cache:';
-const DAY = 86_400_000;
 const PAUSE = 1000; // ms in which changes gather before they are written
 
 interface Kept {

@@ -6,10 +6,10 @@ import { localStorageKeys } from '@/config/storageKeys';
 import { saveOwnProfile } from '@/hooks/api/ownProfile';
 import { submitSentry } from '@/services/crashReports';
 import { useAppSelector } from '@/store';
+import { DAY } from '@/utils/dates';
 import { getAsyncStorage, setAsyncStorage } from '@/utils/storage';
 
 const { gcOnboardingDate } = localStorageKeys;
-const DAY = 86_400_000;
 const today = () => Math.floor(Date.now() / DAY);
 
 /** How many steps the user is through. */

@@ -7,19 +7,19 @@ import { Touchable } from '@/components/controls/Touchable';
 import { PlaceholderLine } from '@/components/states/PlaceholderLine';
 import { PlaceholderMedia } from '@/components/states/PlaceholderMedia';
 import { Skeleton } from '@/components/states/Skeleton';
+import { PictureLabel } from '@/components/tiles/PictureLabel';
 import { setRoomDataQuery } from '@/hooks/api/chat/joining';
 import { useTranslation } from '@/i18n';
 import type { PublicRoom } from '@/models/records';
 import { go } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
-import { colors, fonts, radii, styling, textStyles } from '@/theme';
+import { colors, radii, styling, textStyles } from '@/theme';
+import { DAY } from '@/utils/dates';
 import { abbreviateNumber } from '@/utils/numbers';
 
 import { RequestJoinGCButton } from './RequestJoinGCButton';
 
-const NEW_TIME = 604_800_000; // ms, a week
-
-const isNew = ({ createdAt }: PublicRoom) => Date.parse(createdAt) >= Date.now() - NEW_TIME;
+const isNew = ({ createdAt }: PublicRoom) => Date.parse(createdAt) >= Date.now() - 7 * DAY;
 
 interface GroupChatCardProps {
   room: PublicRoom;
@@ -47,10 +47,11 @@ export function GroupChatCard({ room, index, closeTooltip }: GroupChatCardProps)
           style={styles.picture}
         />
         {isNew(room) && (
-          <View style={styles.badge}>
-            <Icon color={colors.red_4} name="auto-awesome" set="material" size={14} />
-            <Text style={styles.badgeText}>{t('joinGroup:NEW_GROUP')}</Text>
-          </View>
+          <PictureLabel
+            corner="left"
+            icon={{ set: 'material', name: 'auto-awesome', color: colors.red_4, size: 14 }}>
+            {t('joinGroup:NEW_GROUP')}
+          </PictureLabel>
         )}
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.title}>
@@ -117,19 +118,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: radii.panel,
     borderTopRightRadius: radii.panel,
   },
-  badge: {
-    position: 'absolute',
-    top: 12,
-    left: 12,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: 10,
-    paddingVertical: 5,
-    borderRadius: radii.round,
-    backgroundColor: colors.white,
-  },
-  badgeText: { ...textStyles.small, fontFamily: fonts.lato.bold },
   group: { flexGrow: 1 },
   texts: { gap: 6, padding: 14 },
   title: textStyles.title,
