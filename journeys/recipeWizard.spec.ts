@@ -33,9 +33,10 @@ async function hold(page: Page, row: string) {
 
 async function drag(page: Page, row: string, to: string) {
   const x = await hold(page, row);
-  const target = await page.getByTestId('wizard').getByText(to, { exact: true }).boundingBox();
+  const place = () => page.getByTestId('wizard').getByText(to, { exact: true }).boundingBox();
+  const target = await place();
   await page.mouse.move(x, (target?.y ?? 0) + 5, { steps: 20 });
-  await page.waitForTimeout(400); // the others make room
+  await expect.poll(place).not.toEqual(target); // it makes room
   await page.mouse.up();
 }
 
