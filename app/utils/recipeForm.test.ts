@@ -77,6 +77,17 @@ test('a recipe that is published, opened and published again unchanged stays wha
   expect(sent(formOfRecipe((await getOneRecipe(id)).data))).toEqual(second);
 });
 
+test('ingredients that stand below a section without being part of it stay out of it', async () => {
+  const { data: recipe } = await getOneRecipe(29);
+  const sections = (ingredients: { name: string; section?: string | null | undefined }[]) =>
+    Object.fromEntries(ingredients.map(({ name, section }) => [name, section ?? null]));
+  expect(recipe.ingredients.at(-2)?.pivot.section).toBe('Spice paste');
+  expect(recipe.ingredients.at(-1)?.pivot.section).toBeFalsy();
+  expect(sections(sent(formOfRecipe(recipe)).ingredients)).toEqual(
+    sections(recipe.ingredients.map(({ name, pivot }) => ({ name, section: pivot.section })))
+  );
+});
+
 test('an older recipe gets what it lacks', async () => {
   const { data: recipe } = await getOneRecipe(1);
   const old = {

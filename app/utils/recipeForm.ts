@@ -1,6 +1,6 @@
 /** What the recipe wizard holds: where it comes from, and what the server is sent. */
 import { storedVideo, type RecipeFormValues, type RecipeSubmissionForm } from '@/models/forms';
-import type { OwnUser, Recipe } from '@/models/records';
+import type { OwnUser, Recipe, RecipeIngredient } from '@/models/records';
 
 import { configureRecipeIngredients, parseRecipeIngredients } from './recipeIngredients';
 import { configureRecipeInstructions } from './recipeInstructions';
@@ -32,6 +32,14 @@ export const emptyRecipeForm: RecipeFormValues = {
   challenge: null,
 };
 
+/** Those of no section come first: the editor would take them for part of the one above them. */
+const sectionsLast = (ingredients: readonly RecipeIngredient[] = []) =>
+  ingredients
+    .filter((ingredient) => ingredient.pivot)
+    .sort(
+      (one, other) => Number(Boolean(one.pivot.section)) - Number(Boolean(other.pivot.section))
+    );
+
 /** A published recipe, to be changed. */
 export const formOfRecipe = (recipe: Recipe): RecipeFormValues => ({
   ...emptyRecipeForm,
@@ -47,14 +55,16 @@ export const formOfRecipe = (recipe: Recipe): RecipeFormValues => ({
   cookingtime: recipe.cookingtime || 0,
   level_of_difficulty: recipe.level_of_difficulty || 1,
   ingredients: configureRecipeIngredients(
-    recipe.ingredients?.map(({ id, name, pivot: { section, quantity, serving, comment } }) => ({
-      id,
-      name,
-      section,
-      quantity: quantity ?? '',
-      serving: serving ?? '',
-      comment: comment ?? '',
-    }))
+    sectionsLast(recipe.ingredients).map(
+      ({ id, name, pivot: { section, quantity, serving, comment } }) => ({
+        id,
+        name,
+        section,
+        quantity: quantity ?? '',
+        serving: serving ?? '',
+        comment: comment ?? '',
+      })
+    )
   ),
   instructions: configureRecipeInstructions(recipe.instructions, recipe.instructions_headers),
   instructions_headers: recipe.instructions_headers

@@ -37,6 +37,7 @@ test.each([
   ['3 eggs, 50 g each', '', '', '3 eggs, 50 g each', ''],
   ['1 cup rice, 200 g cooked', '1', 'cup', 'rice, 200 g cooked', ''],
   ['80% dark chocolate 100 g', '100', 'g', '80% dark chocolate', ''],
+  ['鸡蛋 2', '2', '', '鸡蛋', ''],
   ['7-Up 330 ml', '330', 'ml', '7-Up', ''],
 ])('the pasted line "%s"', async (line, quantity, serving, name, comment) => {
   expect(await parseRawIngredients(line, units)).toMatchObject([
@@ -45,7 +46,7 @@ test.each([
 });
 
 test('pasted lines without a name are left out, and the others keep their number', async () => {
-  const rows = await parseRawIngredients('2 cups\n\n200\nrice', units);
+  const rows = await parseRawIngredients('2 cups\n\n2 × ½\nrice', units);
   expect(rows).toEqual([expect.objectContaining({ name: 'rice', index: 3 })]);
 });
 

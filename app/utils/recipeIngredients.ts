@@ -62,9 +62,11 @@ export async function parseRawIngredients(
   return text.split('\n').flatMap((line, index) => readLine(line, index, units) ?? []);
 }
 
+const letter = /[a-zÀ-ÖØ-öø-\u1fff\u3040-\ud7ff]/i; // of any script: "鸡蛋 2" is an ingredient
+
 /** "• 200 g flour (sifted)": the words in brackets are its comment. */
 function readLine(line: string, index: number, units: readonly string[]): Ingredient | null {
-  if (!/[a-z]/i.test(line)) return null;
+  if (!letter.test(line)) return null;
   const text = line
     .replace(/[•\t+]/g, ' ')
     .trim()
