@@ -67,14 +67,14 @@ export class NameRefusal extends Error {
 }
 
 /** Saves some fields of it; what the server made of them shows everywhere at once. */
-export async function saveOwnProfile(fields: OwnUserFields) {
+export async function saveOwnProfile(fields: OwnUserFields): Promise<void> {
   const { id } = ownProfile();
   if (id === undefined) throw new Error('Nobody is signed in');
   const { data } = await setUserProfile(id, fields);
+  if (!data) return refreshOwnProfile(); // saved, but the reply was cut
   if (!('id' in data)) throw new NameRefusal(data.message);
   if (data.id !== id) throw new Error('The reply holds another user');
   store.dispatch(updateProfileData(data));
-  return data;
 }
 
 const BEFORE_LANGUAGE = 500; // ms

@@ -51,8 +51,8 @@ export function ProfileDataModal({
 
   const { action: saveName, isLoading: isSavingName } = useUserAction({
     act: async () => {
-      const user = await saveOwnProfile({ name: typedName });
-      setSavedName(user.name);
+      await saveOwnProfile({ name: typedName });
+      setSavedName(typedName);
       if (needsPicture) remember();
       else finish();
     },
