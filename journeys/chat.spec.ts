@@ -39,6 +39,16 @@ test('two people talk about dinner', async ({ browser, backEnd }) => {
   const [ana, budi] = await Promise.all([enter(browser, backEnd, 1), enter(browser, backEnd, 2)]);
   const soon = { timeout: 1000 };
 
+  // The newest comes first. What was answered late gives way to what was said since.
+  const late = await backEnd.fault({ ...posts, after: true, hold: true });
+  await say(ana, 'Hungry?');
+  await expect(said(budi, 'Hungry?')).toBeVisible();
+  await say(budi, 'Always');
+  await expect(messages(ana).nth(1)).toContainText('Always');
+  await late.release();
+  await expect(messages(ana).nth(0)).toContainText('Always');
+  await expect(messages(ana).nth(1)).toContainText('Hungry?');
+
   await say(ana, 'Soto or rawon?');
   await expect(said(budi, 'Soto or rawon?')).toBeInViewport(soon);
   await budi.getByTestId('chat_input').pressSequentially('Neither: @nasi');

@@ -11,8 +11,10 @@ const blockStyle = { contentVisibility: 'auto', containIntrinsicSize: 'auto 2000
  */
 export function RowBlocks({ children, ...props }: ScrollViewProps) {
   const cells = children as ReactElement[]; // those that a FlatList makes
-  const [places, setPlaces] = useState(new Map<Key | null, number>());
-  if (cells.some(({ key }) => !places.has(key))) setPlaces(placesOf(cells, places));
+  const [{ placed, places }, setPlaces] = useState<{ placed?: ReactElement[]; places: Places }>({
+    places: new Map(),
+  });
+  if (placed !== cells) setPlaces({ placed: cells, places: placesOf(cells, places) });
   const blocks = Map.groupBy(cells, ({ key }) =>
     key?.startsWith('$') ? key : Math.floor((places.get(key) ?? 0) / ROWS)
   );
@@ -24,21 +26,35 @@ export function RowBlocks({ children, ...props }: ScrollViewProps) {
             {inIt}
           </View>
         ) : (
-          inIt // the list's header or footer
+          inIt[0] // the list's header or footer
         )
       )}
     </ScrollView>
   );
 }
 
-/** A row keeps its place when others come before it: in another block it would be made anew. */
-function placesOf(cells: ReactElement[], before: Map<Key | null, number>) {
-  const known = cells.find(({ key }) => before.has(key));
-  let place = known ? (before.get(known.key) ?? 0) - cells.indexOf(known) : 0;
-  return new Map(
-    cells.map(({ key }) => {
-      place = Math.max(place, before.get(key) ?? place);
-      return [key, place++];
-    })
-  );
+type Places = Map<Key | null, number>;
+
+/**
+ * Rows keep their places when others come before or between them, those in the middle above all: in
+ * another block they would be made anew.
+ */
+function placesOf(cells: ReactElement[], before: Places) {
+  const keys = cells.map(({ key }) => key);
+  const known = keys.filter((key) => before.has(key));
+  const anchor = known[known.length >> 1] ?? null;
+  const middle = Math.max(0, keys.indexOf(anchor));
+  const start = before.get(anchor) ?? 0;
+  const places: Places = new Map();
+  let place = start;
+  for (const key of keys.slice(middle)) {
+    place = Math.max(place, before.get(key) ?? place);
+    places.set(key, place++);
+  }
+  place = start;
+  for (const key of keys.slice(0, middle).reverse()) {
+    place = Math.min(place - 1, before.get(key) ?? place);
+    places.set(key, place);
+  }
+  return places;
 }
