@@ -1,5 +1,4 @@
-import { use, useEffect, useRef, useState, type ReactNode } from 'react';
-import { useFormContext } from 'react-hook-form';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import {
   ActivityIndicator,
   StyleSheet,
@@ -19,91 +18,37 @@ import { Menu, type MenuOption } from '@/components/overlay/Menu';
 import { PageDots } from '@/components/paging/PageDots';
 import { Pager, type PagerHandle } from '@/components/paging/Pager';
 import { UploadMediaSheet } from '@/components/submission/UploadMediaSheet';
-import { WizardPage } from '@/components/typing/wizardPage';
 import { TapVideo } from '@/components/video/TapVideo';
 import { uploadDefaultImage } from '@/config/addresses';
-import { useChosenBefore, usePhotoSelect } from '@/hooks/usePhotoSelect';
-import { useVideoSelect } from '@/hooks/useVideoSelect';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
-import type { RecipeFormValues } from '@/models/forms';
 import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
 
-import { useRecipeField } from './useRecipeField';
+import { useRecipeMedia } from './useRecipeMedia';
 import { VideoThumbnail } from './VideoThumbnail';
-
-const MAX_PHOTOS = 9;
 
 /** The recipe's video and photos, one page each, and the way to add, change and remove them. */
 export function RecipeMediaSubmission() {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
-  const { getValues } = useFormContext<RecipeFormValues>();
-  const photos = useRecipeField('images', {
-    validate: (images, form) =>
-      images.length > 0 || form.video !== null || 'recipeUpload:RECIPE_PHOTOS_SUB',
-  });
-  const video = useRecipeField('video', { deps: ['images', 'video_thumbnail'] });
-  const cover = useRecipeField('video_thumbnail', {
-    validate: (picture, form) =>
-      form.video === null || Boolean(picture) || 'recipeUpload:RECIPE_MEDIA_INFO',
-  });
-  const places = Math.max(0, MAX_PHOTOS - photos.value.length);
-  const hasVideo = video.value !== null;
-
-  const sheet = useVisibilityToggle();
-  const covers = useVisibilityToggle();
-  const form = `recipe ${getValues('id')}`;
-  const selectPhotos = usePhotoSelect(places, form);
-  const selectVideo = useVideoSelect();
-  const { onPhotoCrop, cropper } = usePhotoCropping();
-  const [measured, setMeasured] = useState(0); // ms
-
   const pager = useRef<PagerHandle>(null);
   const [current, setCurrent] = useState(0);
   const [target, setTarget] = useState({ page: 0 }); // brings what has just been added into view
   useEffect(() => pager.current?.turnTo(Math.max(0, target.page)), [target]);
+  const { photos, chosen, places, video, cover, ...media } = useRecipeMedia((page) =>
+    setTarget({ page })
+  );
+  const hasVideo = video.value !== null;
 
-  const [chosen, setChosen] = useState<string[]>([]); // on their way into the form
-  const coming = useRef<Promise<unknown>>(undefined);
-  const { typedTexts } = use(WizardPage);
-  useEffect(() => {
-    const entry = { isOpen: () => false, commit: () => coming.current };
-    typedTexts.add(entry);
-    return () => void typedTexts.delete(entry);
-  }, [typedTexts]);
-  const addPhotos = () => {
-    coming.current = selectPhotos(
-      (picked) => {
-        setChosen([]);
-        photos.change([...getValues('images'), ...picked].slice(0, MAX_PHOTOS));
-      },
-      () => setChosen([]),
-      (uris) => {
-        setChosen(uris);
-        setTarget({ page: getValues('images').length + Number(hasVideo) });
-      }
-    );
-  };
-  useChosenBefore(form, addPhotos);
+  const sheet = useVisibilityToggle();
+  const covers = useVisibilityToggle();
+  const { onPhotoCrop, cropper } = usePhotoCropping();
+  const [measured, setMeasured] = useState(0); // ms
   const addVideo = () =>
-    void selectVideo((picked) => {
-      cover.change(null);
-      video.change(picked);
+    media.addVideo(() => {
       setMeasured(0);
-      setTarget({ page: 0 });
       covers.onToggleVisibility(true);
     });
-  const removeVideo = () => {
-    cover.change(null);
-    video.change(null);
-  };
-  const replacePhoto = (page: number, next: string[]) => {
-    const index = page - Number(hasVideo);
-    photos.change(getValues('images').flatMap((photo, at) => (at === index ? next : photo)));
-    if (next.length === 0)
-      setTarget({ page: Math.min(page, photos.value.length - 2 + Number(hasVideo)) });
-  };
 
   const count = photos.value.length + chosen.length + Number(hasVideo);
   if (count === 0) {
@@ -122,7 +67,7 @@ export function RecipeMediaSubmission() {
         <UploadMediaSheet
           isVisible={sheet.isVisible}
           onClose={sheet.onToggleVisibility}
-          onSelectPhoto={addPhotos}
+          onSelectPhoto={media.addPhotos}
           onSelectVideo={addVideo}
         />
       </>
@@ -145,12 +90,13 @@ export function RecipeMediaSubmission() {
               options={[
                 {
                   label: t('submission:EDIT_PHOTO'),
-                  onPress: () => onPhotoCrop(page, (cropped) => replacePhoto(index, [cropped])),
+                  onPress: () =>
+                    onPhotoCrop(page, (cropped) => media.replacePhoto(index, [cropped])),
                 },
                 {
                   label: t('submission:DELETE_PHOTO'),
                   isWarning: true,
-                  onPress: () => replacePhoto(index, []),
+                  onPress: () => media.replacePhoto(index, []),
                 },
               ]}
               testID="photo_page">
@@ -171,7 +117,7 @@ export function RecipeMediaSubmission() {
                 {
                   label: t('submission:DELETE_VIDEO'),
                   isWarning: true,
-                  onPress: removeVideo,
+                  onPress: media.removeVideo,
                 },
               ]}
               style={styles.film}
@@ -212,7 +158,7 @@ export function RecipeMediaSubmission() {
         hideVideo={hasVideo}
         isVisible={sheet.isVisible}
         onClose={sheet.onToggleVisibility}
-        onSelectPhoto={addPhotos}
+        onSelectPhoto={media.addPhotos}
         onSelectVideo={addVideo}
       />
       {video.value && (

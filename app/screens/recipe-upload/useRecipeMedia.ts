@@ -1,0 +1,83 @@
+import { use, useEffect, useRef, useState } from 'react';
+import { useFormContext } from 'react-hook-form';
+
+import { WizardPage } from '@/components/typing/wizardPage';
+import { useChosenBefore, usePhotoSelect } from '@/hooks/usePhotoSelect';
+import { useVideoSelect } from '@/hooks/useVideoSelect';
+import type { RecipeFormValues } from '@/models/forms';
+
+import { useRecipeField } from './useRecipeField';
+
+const MAX_PHOTOS = 9;
+
+/**
+ * The video and photos in the recipe's form, one page each, the video first; and what the user does
+ * to them. `turnTo` brings the page in sight that this is about.
+ */
+export function useRecipeMedia(turnTo: (page: number) => void) {
+  const { getValues } = useFormContext<RecipeFormValues>();
+  const photos = useRecipeField('images', {
+    validate: (images, form) =>
+      images.length > 0 || form.video !== null || 'recipeUpload:RECIPE_PHOTOS_SUB',
+  });
+  const video = useRecipeField('video', { deps: ['images', 'video_thumbnail'] });
+  const cover = useRecipeField('video_thumbnail', {
+    validate: (picture, form) =>
+      form.video === null || Boolean(picture) || 'recipeUpload:RECIPE_MEDIA_INFO',
+  });
+  const places = Math.max(0, MAX_PHOTOS - photos.value.length);
+  const firstPhoto = Number(video.value !== null); // its page
+
+  const form = `recipe ${getValues('id')}`;
+  const selectPhotos = usePhotoSelect(places, form);
+  const selectVideo = useVideoSelect();
+
+  const [chosen, setChosen] = useState<string[]>([]); // on their way into the form
+  const coming = useRef<Promise<unknown>>(undefined);
+  const { typedTexts } = use(WizardPage);
+  useEffect(() => {
+    const entry = { isOpen: () => false, commit: () => coming.current };
+    typedTexts.add(entry);
+    return () => void typedTexts.delete(entry);
+  }, [typedTexts]);
+  const addPhotos = () => {
+    coming.current = selectPhotos(
+      (picked) => {
+        setChosen([]);
+        photos.change([...getValues('images'), ...picked].slice(0, MAX_PHOTOS));
+      },
+      () => setChosen([]),
+      (uris) => {
+        setChosen(uris);
+        turnTo(getValues('images').length + firstPhoto);
+      }
+    );
+  };
+  useChosenBefore(form, addPhotos);
+
+  return {
+    photos,
+    chosen,
+    places, // for more photos
+    video,
+    cover,
+    addPhotos,
+    addVideo: (onAdded: () => void) =>
+      void selectVideo((picked) => {
+        cover.change(null);
+        video.change(picked);
+        turnTo(0);
+        onAdded();
+      }),
+    removeVideo() {
+      cover.change(null);
+      video.change(null);
+    },
+    /** By its cropped copy, or by nothing. */
+    replacePhoto(page: number, next: string[]) {
+      const index = page - firstPhoto;
+      photos.change(getValues('images').flatMap((photo, at) => (at === index ? next : photo)));
+      if (next.length === 0) turnTo(Math.min(page, photos.value.length - 2 + firstPhoto));
+    },
+  };
+}
