@@ -91,24 +91,18 @@ export function useUpdateUserProfile(defaults: ProfileFields) {
 
   const { action: save, isLoading: loading } = useUserAction({
     act: async (fields: Partial<ProfileFields>) => {
-      const refusal = await saveOwnProfile(fields).then(
-        () => undefined,
-        async (error: unknown) => {
-          if (error instanceof NameRefusal) return error.reason;
-          if (!isUnanswered(error) || !(await isSaved(fields))) throw error;
-          return undefined;
-        }
-      );
+      const refusal = await saveUnlessRefused(fields);
       if (!refusal) return setSaved((now) => ({ ...now, ...fields }));
-      if (nameErrors[refusal]) setAnswer({ name: fields.user_name ?? '', message: refusal });
-      else if (refusal !== 'NOT_ELIGIBLE_TO_UPDATE_USERNAME') throw new Error(refusal);
-      else {
-        showFailure(t('profile:ERROR_USER_NAME_INELIGIBLE_UPDATE'));
-        await refreshOwnProfile().catch(() => {});
-        const { user_name = '' } = ownProfile();
-        setSaved((now) => ({ ...now, user_name }));
-        change({ user_name });
+      if (nameErrors[refusal]) {
+        setAnswer({ name: fields.user_name ?? '', message: refusal });
+        return false;
       }
+      if (refusal !== 'NOT_ELIGIBLE_TO_UPDATE_USERNAME') throw new Error(refusal);
+      showFailure(t('profile:ERROR_USER_NAME_INELIGIBLE_UPDATE'));
+      await refreshOwnProfile().catch(() => {});
+      const { user_name = '' } = ownProfile();
+      setSaved((now) => ({ ...now, user_name }));
+      change({ user_name });
       return false;
     },
     success: 'Successfully updated.',
@@ -134,6 +128,17 @@ export function useUpdateUserProfile(defaults: ProfileFields) {
     setIsShowConfirmationSetUsername,
     submit,
   };
+}
+
+/** The result is what the server has against the user name, if anything. */
+async function saveUnlessRefused(fields: Partial<ProfileFields>) {
+  try {
+    await saveOwnProfile(fields);
+  } catch (error) {
+    if (error instanceof NameRefusal) return error.reason;
+    if (!isUnanswered(error) || !(await isSaved(fields))) throw error;
+  }
+  return undefined;
 }
 
 /** After a lost reply: whether the server has taken these all the same. */
