@@ -79,6 +79,12 @@ test('the list in a shop without a connection', async ({ page, backEnd, context 
   await leave();
   await expect(item('Lemongrass stalks')).toBeInViewport();
 
+  await page.getByRole('tab', { name: 'My List' }).click();
+  const otherPhone = await backEnd.as(1);
+  await otherPhone.post('shopping-item/create', { ingredient_id: 7 });
+  await page.getByRole('tab', { name: 'Ingredients' }).click();
+  await expect(item('Kecap manis')).toBeAttached();
+
   await context.setOffline(true);
   await expect(page.getByRole('button', { name: 'You’re offline' })).toBeVisible();
   for (const name of ['Lemongrass stalks', 'Cucumber']) {

@@ -6,7 +6,7 @@ import { onlineManager } from '@tanstack/react-query';
 
 import { checkShoppingItem } from '@/api/groceryList';
 import { localStorageKeys } from '@/config/storageKeys';
-import { isUnanswered } from '@/models/http';
+import { failureOf, isUnanswered } from '@/models/http';
 import type { ShoppingItem } from '@/models/records';
 import { reportOwnFault, showFailure } from '@/services/failures';
 import { onSignIn, onSignOut } from '@/services/session';
@@ -26,6 +26,9 @@ const setChecked = (id: number, is_checked: boolean) =>
   patchRecords<ShoppingItem>([queryKeys.shopIngredients], (item) =>
     item.id === id ? withFields(item, { is_checked }) : item
   );
+
+const removeItem = (id: number) =>
+  patchRecords<ShoppingItem>([queryKeys.shopIngredients], (item) => (item.id === id ? null : item));
 
 export function checkItem(id: number, is_checked: boolean) {
   const isUnderWay = unsent.has(id);
@@ -66,6 +69,7 @@ async function deliver(id: number) {
     const isSent = await showAtOnce({ show, takeBack: show, send });
     if (isSent) showToast({ type: 'success', message: 'Successfully toggled' });
   } catch (error) {
+    if (failureOf(error) === 'missing') removeItem(id); // on another phone
     reportOwnFault('@groceryChecks', error);
     showFailure('Failed to toggle');
   }

@@ -68,6 +68,13 @@ test('a check mark shows at once, and only the server takes it back', async () =
   expect(toast()).toMatchObject({ type: 'danger', message: 'Failed to toggle' });
 });
 
+test('an item that was deleted on another phone goes with the tap on it', async () => {
+  const list = await openList();
+  await (await as(USER)).post(`shopping-item/${EGGS}/delete`);
+  list.check(true);
+  await waitFor(() => expect(list.ids()).not.toContain(EGGS));
+});
+
 test('neither a late list nor another tap makes a check mark jump', async () => {
   const list = await openList();
   const shown = new Set<unknown>();

@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.black + hexAlpha[75],
   },
   name: { ...textStyles.title, color: colors.white },
-  price: { ...textStyles.title, color: colors.green_12 },
+  price: { ...textStyles.title, color: colors.green_4 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   text: { ...textStyles.reading, color: colors.white },
   bold: { fontFamily: fonts.lato.bold, color: colors.white },

@@ -7,6 +7,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { ListState } from '@/components/states/ListState';
 import { useIngredientsActionQuery, type Grocery } from '@/hooks/api/groceryList';
 import { useNetInfo } from '@/hooks/useNetInfo';
+import { useReturnToScreen } from '@/hooks/useReturnToScreen';
 import { useTranslation } from '@/i18n';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii, styling, textStyles } from '@/theme';
@@ -20,6 +21,7 @@ export function Ingredients() {
   const { isConnected } = useNetInfo();
   const { ingredients, onToggleIngredient, onDeleteIngredient, ...list } =
     useIngredientsActionQuery();
+  useReturnToScreen(list.refetch); // somebody at home may have added to it
   const sections = categorizeIngredients(ingredients);
   const [search, setSearch] = useState<object>(); // another one with each opening
   const { ref, showNew, drawFurther } = useScrollToNew(sections);

@@ -7,6 +7,7 @@ import { OfflineState } from '@/components/states/OfflineState';
 import { BannerLocation } from '@/hooks/api/banners';
 import { useMyListActionQuery } from '@/hooks/api/groceryList';
 import { useNetInfo } from '@/hooks/useNetInfo';
+import { useReturnToScreen } from '@/hooks/useReturnToScreen';
 import { go } from '@/routing/navigate';
 import { colors } from '@/theme';
 
@@ -21,6 +22,7 @@ import { useShopRecipes } from './useShopRecipes';
 export function MyList() {
   const { isConnected } = useNetInfo();
   const { myList, onDeleteMyList, onBoughtMyList, ...list } = useMyListActionQuery();
+  useReturnToScreen(list.refetch);
   const { onPressGrocery, ...webview } = useShopRecipes();
 
   const isEmpty = list.state === 'empty';
