@@ -81,7 +81,7 @@ test('the list in a shop without a connection', async ({ page, backEnd, context 
 
   await page.getByRole('tab', { name: 'My List' }).click();
   const otherPhone = await backEnd.as(1);
-  await otherPhone.post('shopping-item/create', { ingredient_id: 7 });
+  await otherPhone.post('shopping-item/create', { ingredient_id: 7, is_checked: false });
   await page.getByRole('tab', { name: 'Ingredients' }).click();
   await expect(item('Kecap manis')).toBeAttached();
 

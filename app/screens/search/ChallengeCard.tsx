@@ -27,9 +27,7 @@ export function ChallengeCard({ challenge }: { challenge: Challenge }) {
       </Text>
       <View style={styles.line}>
         <Image source={challengeStatusIconUrl + status_icon} style={styles.icon} />
-        <Text numberOfLines={1} style={styles.text}>
-          {`${getChallengeStatus(status, t)} ${date}`}
-        </Text>
+        <Text style={styles.text}>{`${getChallengeStatus(status, t)} ${date}`}</Text>
       </View>
       {organizer && (
         <Text numberOfLines={2} style={styles.text}>
