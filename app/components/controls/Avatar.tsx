@@ -1,5 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-
 import { colors } from '@/theme';
 
 import { Picture } from './Picture';
@@ -7,22 +5,23 @@ import { Picture } from './Picture';
 interface AvatarProps {
   source: string | null | undefined;
   size?: number;
-  style?: StyleProp<ViewStyle>;
   label?: string;
   testID?: string;
 }
 
 /** A person's round picture. */
-export function Avatar({ size = 40, style, ...props }: AvatarProps) {
+export function Avatar({ size = 40, ...props }: AvatarProps) {
   return (
     <Picture
       {...props}
       fades={false}
       placeholder={{ set: 'material', name: 'person' }}
-      style={[
-        { width: size, height: size, borderRadius: size / 2, backgroundColor: colors.white_4 },
-        style,
-      ]}
+      style={{
+        width: size,
+        height: size,
+        borderRadius: size / 2,
+        backgroundColor: colors.white_4,
+      }}
     />
   );
 }

@@ -12,8 +12,6 @@ interface CheckBoxProps {
   onPress: () => void;
   title?: string;
   picture?: ReactNode; // before the title
-  size?: number;
-  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   testID?: string;
@@ -25,8 +23,6 @@ export function CheckBox({
   onPress,
   title,
   picture,
-  size = 24,
-  disabled = false,
   style,
   titleStyle,
   testID,
@@ -36,7 +32,6 @@ export function CheckBox({
     <Touchable
       role="checkbox"
       aria-checked={checked}
-      disabled={disabled}
       onPress={onPress}
       style={[styles.row, look.container, style]}
       testID={testID}>
@@ -44,7 +39,7 @@ export function CheckBox({
         set="fontAwesome"
         name={checked ? look.checkedIcon : look.uncheckedIcon}
         color={checked ? look.checkedColor : look.uncheckedColor}
-        size={size}
+        size={24}
       />
       {picture}
       {title !== undefined && <Text style={[styles.title, titleStyle]}>{title}</Text>}
