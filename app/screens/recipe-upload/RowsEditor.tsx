@@ -1,4 +1,4 @@
-import { Suspense, use, useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
@@ -6,10 +6,8 @@ import { Icon } from '@/components/controls/Icon';
 import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { HintBubble } from '@/components/overlay/HintBubble';
-import { SortableRows } from '@/components/sorting/SortableRows';
 import { EntryField } from '@/components/typing/EntryField';
-import { RowFrame } from '@/components/typing/RowFrame';
-import { useEntries, type Entry } from '@/components/typing/useEntries';
+import { useEntries } from '@/components/typing/useEntries';
 import { WizardPage } from '@/components/typing/wizardPage';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
@@ -17,8 +15,9 @@ import { mixpanel } from '@/services/analytics';
 import { colors, styling, textStyles } from '@/theme';
 
 import { DemoPopup } from './DemoPopup';
-import { EditorRow, RowText } from './EditorRow';
+import { EditorRow } from './EditorRow';
 import { placesOf, titleOf, type AnyRow, type RowsKind } from './rows';
+import { RowsToSort } from './RowsToSort';
 import { StepHeading } from './StepHeading';
 
 interface RowsEditorProps<Row extends AnyRow> {
@@ -38,7 +37,7 @@ export function RowsEditor<Row extends AnyRow>({
   showsHints,
 }: RowsEditorProps<Row>) {
   const { t, translate } = useTranslation();
-  const { page, isShown } = use(WizardPage);
+  const { isShown } = use(WizardPage);
   const { texts } = kind;
   const { entries, append, replace, sort } = useEntries(rows, onChange);
 
@@ -72,12 +71,6 @@ export function RowsEditor<Row extends AnyRow>({
   );
 
   if (isSorting) {
-    const draw = ({ row }: Entry<Row>, index: number) => (
-      <View style={styles.text}>
-        <RowText kind={kind} number={places[index]?.number ?? 1} row={row} />
-      </View>
-    );
-    const isUnder = (index: number) => places[index]?.isUnder ?? false;
     return (
       <View>
         <StepHeading
@@ -85,26 +78,7 @@ export function RowsEditor<Row extends AnyRow>({
           hint={t('recipeUpload:RECIPE_INGREDIENT_TIP_REORDER')}
           title={t(texts.title)}
         />
-        <Suspense
-          fallback={entries.map((entry, index) => (
-            <RowFrame isUnder={isUnder(index)} key={entry.key}>
-              <View style={styles.handle} />
-              {draw(entry, index)}
-            </RowFrame>
-          ))}>
-          <SortableRows
-            items={entries}
-            keyOf={({ key }) => key}
-            onSort={sort}
-            page={page}
-            renderRow={(entry, { index, isHeld, handle }) => (
-              <RowFrame isHeld={isHeld} isUnder={isUnder(index)}>
-                <View testID="drag_handle">{handle}</View>
-                {draw(entry, index)}
-              </RowFrame>
-            )}
-          />
-        </Suspense>
+        <RowsToSort entries={entries} kind={kind} onSort={sort} />
       </View>
     );
   }
@@ -203,8 +177,6 @@ function useHeaderHint(isDue: boolean) {
 }
 
 const styles = StyleSheet.create({
-  text: { flex: 1, gap: 2, paddingVertical: 8, paddingRight: 8 },
-  handle: { width: styling.touch },
   hint: { bottom: 60 },
   add: { marginTop: styling.gap },
   buttons: { flexDirection: 'row', gap: styling.gap, marginTop: styling.gap },
