@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { DoneBar } from '@/components/submission/DoneBar';
 import { useLivestreamEdit } from '@/hooks/api/livestreams';
-import type { Livestream } from '@/models/records';
+import type { Livestream, ProductLink } from '@/models/records';
 import { productsOf } from '@/utils/livestreamProducts';
 
 import { isComplete } from '../productEdits';
@@ -20,10 +20,12 @@ export function Promotion({ stream, isVisible, onToggleVisibility }: PromotionPr
   const { id, products } = stream;
   const [saved, setSaved] = useState({ products, list: productsOf(stream) });
   const [list, setList] = useState(saved.list);
+  const [sent, setSent] = useState<ProductLink[]>();
   if (saved.products !== products) {
     const now = productsOf(stream);
     setSaved({ products, list: now });
-    setList(now);
+    // What was typed while it was being saved isn't in it, and stays.
+    if (list === sent || products !== JSON.stringify(sent)) setList(now);
   }
   const { onSave, isLoading } = useLivestreamEdit(id, () => onToggleVisibility(false));
   return (
@@ -34,7 +36,10 @@ export function Promotion({ stream, isVisible, onToggleVisibility }: PromotionPr
         isVisible={isVisible}
         onChange={setList}
         onClose={onToggleVisibility}
-        onSave={() => void onSave({ products: JSON.stringify(list) })}
+        onSave={() => {
+          setSent(list);
+          void onSave({ products: JSON.stringify(list) });
+        }}
         value={list}
       />
       <DoneBar />
