@@ -8,7 +8,7 @@ import { RECIPE_FILTERS } from '@/config/constants';
 import type { FeedRow, Recipe, RecipeFilter } from '@/models/records';
 
 import { useContentLanguage } from '../useContentLanguage';
-import { useIsVegetarian, VEGETARIAN_DIET } from '../useIsVegetarian';
+import { useDiet } from '../useIsVegetarian';
 import { pageOf, usePagedList } from './pagedList';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
@@ -66,7 +66,6 @@ const ownFilters = RECIPE_FILTERS.map(({ key, name }): FeedFilter => ({
   name: `recipe:${name}`,
   filter: null,
 }));
-const ANY_DIET = 1;
 const [NEW, CURATED] = RECIPE_FILTERS.map(({ key }) => key);
 
 /** Our own filters, then the server's, which may be missing. */
@@ -88,7 +87,7 @@ export function useFeedRecipesFilters() {
 
 /** The recipes that a filter of the recipes page lets through. */
 export function useFeedRecipes({ key, filter }: Pick<FeedFilter, 'key' | 'filter'>) {
-  const dietaries = [useIsVegetarian() ? VEGETARIAN_DIET : ANY_DIET];
+  const dietaries = [useDiet()];
   return usePagedList<Recipe>({
     queryKey: [queryKeys.feedRecipesFilterData, key, ...dietaries],
     fetchPage: async (page) => {

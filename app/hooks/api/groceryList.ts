@@ -17,7 +17,7 @@ import { useTranslation } from '@/i18n';
 import type { Ingredient, MyListEntry, ShopCategory, ShoppingItem } from '@/models/records';
 import { untilAnswered } from '@/services/untilAnswered';
 
-import { useIsVegetarian, VEGETARIAN_DIET } from '../useIsVegetarian';
+import { useDiet } from '../useIsVegetarian';
 import { useUserAction } from '../useUserAction';
 import { createOnce } from './createOnce';
 import { entriesOf } from './entriesOf';
@@ -194,18 +194,16 @@ export function useMyListActionQuery() {
   };
 }
 
-const ANY_DIET = 1;
-
 /** Recipes whose ingredients a grocer sells, or all grocers do. */
 export function useShoppableRecipesQuery(filter: { vendor_id?: number }) {
-  const isVegetarian = useIsVegetarian();
+  const diet = useDiet();
   return usePagedList({
-    queryKey: [queryKeys.shopRecipes, isVegetarian, filter],
+    queryKey: [queryKeys.shopRecipes, diet, filter],
     fetchPage: async (page) =>
       pageOf(
         await getShoppableRecipes({
           page,
-          dietaries: [isVegetarian ? VEGETARIAN_DIET : ANY_DIET],
+          dietaries: [diet],
           ...filter,
         })
       ),
