@@ -1,8 +1,8 @@
-import { QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
 
 import { queryClient } from '@/hooks/api/queryClient';
+import { wrapper } from '@/testing/wrapper';
 
 import { CrashBoundary } from './CrashBoundary';
 
@@ -14,10 +14,6 @@ function Rooms() {
   const { data = [] } = useQuery({ queryKey: key, queryFn: async () => reply });
   return data.map((room) => (room as { title: string }).title);
 }
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(); // React's own word on each crash

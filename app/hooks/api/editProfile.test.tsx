@@ -1,18 +1,15 @@
 /** Budi changes his profile, and the server and the network have their say. */
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 
 import { saveLoginToken } from '@/services/loginToken';
 import { toastState } from '@/services/toast';
-import { store } from '@/store';
 import { holdReply, levers, tokenByCode, until } from '@/testing/backEnd';
+import { wrapper } from '@/testing/wrapper';
 
 import { useUpdateUserProfile, validateUserName } from './editProfile';
 import { ownProfile } from './ownProfile';
 import { restoreSignIn } from './signIn';
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const saves = async () =>
   (await levers.get('requests?path=user/2&method=POST')).data.map(
     ({ body }: { body: object }) => body

@@ -1,12 +1,10 @@
-import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
+import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 
 import * as api from '@/api/feed';
 import * as recipesApi from '@/api/recipes';
 import type { Reply } from '@/models/http';
-import { store } from '@/store';
+import { wrapper } from '@/testing/wrapper';
 
 import { restartFeed, useFeedNewCreation, useFeedRecipes, useFeedRecipesFilters } from './feed';
 import { queryClient } from './queryClient';
@@ -16,12 +14,6 @@ jest.mock('@/api/feed');
 jest.mock('@/api/recipes');
 
 const reply = <T,>(data: T) => ({ data }) as Reply<T>;
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>
-    <Provider store={store}>{children}</Provider>
-  </QueryClientProvider>
-);
 
 test('every five minutes the feed hears whether there is something newer than its first row', async () => {
   jest.useFakeTimers();

@@ -1,7 +1,5 @@
 /** The grocery list against the real back end, with the connections that shops have. */
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
 
 import { setApiRequestToken } from '@/models/http';
 import type { OwnUser, ShoppingItem } from '@/models/records';
@@ -10,6 +8,7 @@ import { toastState } from '@/services/toast';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 import { as, holdReply, levers, until } from '@/testing/backEnd';
+import { wrapper } from '@/testing/wrapper';
 import { getLocalStorage } from '@/utils/storage';
 
 import {
@@ -24,9 +23,6 @@ import { queryKeys } from './queryKeys';
 const USER = 1;
 const EGGS = 1;
 
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 const fault = (fields: object) => levers.post('faults', fields);
 const stored = async (): Promise<ShoppingItem[]> =>
   (await (await as(USER)).get('shopping-item')).data;

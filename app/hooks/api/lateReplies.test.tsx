@@ -1,11 +1,10 @@
 /** Comments and recipes that the server told of before something changed, but answered after it. */
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
 
 import { COMMENT_TYPE } from '@/config/constants';
 import { setApiRequestToken } from '@/models/http';
 import { as, holdReply, levers } from '@/testing/backEnd';
+import { wrapper } from '@/testing/wrapper';
 
 import { submitComment, useRecipeCommentsQuery } from './comments';
 import { queryClient } from './queryClient';
@@ -15,9 +14,6 @@ import { useRecipeDataQuery } from './recipes';
 const ID = 17;
 const comments = { path: 'recipe-comment/get-by-recipe', match: { recipe_id: ID } };
 
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 const comment = async (text: string) =>
   (await as(2)).post('recipe-comment/create', { recipe_id: ID, comment: text });
 const asked = async (path: string) => (await levers.get(`requests?path=${path}`)).data.length;

@@ -1,7 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 
 import { setApiRequestToken } from '@/models/http';
 import type { LiveMessage, OwnUser } from '@/models/records';
@@ -9,19 +6,13 @@ import { eventBus } from '@/services/eventBus';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 import { levers } from '@/testing/backEnd';
+import { wrapper } from '@/testing/wrapper';
 
 import { addComment } from './commentCache';
 import { useLivestreamChat } from './livestreamChat';
-import { queryClient } from './queryClient';
 
 const USER = 1;
 const STREAM = 1;
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <Provider store={store}>
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  </Provider>
-);
 
 /** As `realtime.ts` does it. */
 function announce(message: LiveMessage) {

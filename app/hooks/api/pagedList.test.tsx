@@ -1,16 +1,10 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
 
 import { ApiError, type Reply } from '@/models/http';
+import { wrapper } from '@/testing/wrapper';
 
 import { type Page, usePagedList } from './pagedList';
 import { patchRecords } from './patchCache';
-import { queryClient } from './queryClient';
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 test('a failed page keeps the list, and is asked for again with each reach of its end', async () => {
   const pages: Record<number, Page<{ id: number }>> = {

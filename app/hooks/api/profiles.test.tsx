@@ -1,21 +1,15 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
 
 import { s3Upload } from '@/platform/files';
 import { store } from '@/store';
 import { handleLogout } from '@/store/handleLogout';
 import { as, levers, until } from '@/testing/backEnd';
+import { wrapper } from '@/testing/wrapper';
 
 import { useProfileAvatar, useProfileReviews } from './profiles';
-import { queryClient } from './queryClient';
 import { useLoginPassword } from './signIn';
 
 jest.mock('@/platform/files', () => ({ s3Upload: jest.fn() }));
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 async function signIn(name: string) {
   const { result } = renderHook(useLoginPassword);

@@ -1,12 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 
-import { store } from '@/store';
+import { wrapper } from '@/testing/wrapper';
 
 import { useTour } from './useTour';
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 test.each([
   [0, [1, 2, 4, 2]], // without products there is nothing to show at the third step
