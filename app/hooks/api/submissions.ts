@@ -135,7 +135,7 @@ function post(
         open: () => openPost(record),
         finish() {
           if (id) patchRecord('review', id, (old) => withFields(old, record));
-          renew(queryKeys.profileReviews, queryKeys.challengeSubmissions);
+          renew(queryKeys.profileReviews, ...entries);
           if (!id && groups?.length) share(groups, 'cookingStory', record.id, record.comment);
           mixpanel.track(event);
         },
@@ -174,7 +174,7 @@ async function publishRecipe(
     open: () => push('Recipe', { recipeId: record.id }),
     finish() {
       if (id) patchRecord('recipe', id, (old) => withFields(old, record));
-      renew(queryKeys.profileRecipes, queryKeys.challengeSubmissions);
+      renew(queryKeys.profileRecipes, ...entries);
       if (!id && groups?.length) return share(groups, 'recipe', record.id, record.recipename);
       return showUnasked(() => go('Recipe Success Upload', { recipe: record }));
     },
@@ -207,6 +207,9 @@ async function storeMedia(
   const [storedCover = null] = await uploadImages(cover ? [cover] : [], onStored);
   return { video: storedVideo, photos: storedPhotos, video_thumbnail: storedCover };
 }
+
+/** What was entered in challenges, and by whom. */
+const entries = [queryKeys.challengeSubmissions, queryKeys.challengesUsers];
 
 /** The feed and the other lists that the record belongs to are asked for again. */
 function renew(...names: string[]) {

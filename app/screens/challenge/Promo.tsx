@@ -22,8 +22,10 @@ export function Promo({ promo_code: code, promo_website: website, promo_info: in
   const text = code || website;
   if (!text) return null;
   const copy = () => {
-    void copyText(text);
-    showToast({ type: 'success', message: t('general:GENERAL_COPIED_TO_CLIPBOARD') });
+    copyText(text).then(
+      () => showToast({ type: 'success', message: t('general:GENERAL_COPIED_TO_CLIPBOARD') }),
+      () => {} // it can be read on this page
+    );
   };
   return (
     <View>
