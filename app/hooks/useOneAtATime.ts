@@ -18,3 +18,8 @@ export function useOneAtATime() {
   };
   return { isRunning, run };
 }
+
+const SECOND_TAP = 400; // ms in which it may follow
+
+/** Ends work that turns to another step: a second tap was still meant for the one before. */
+export const secondTapOver = () => new Promise((goOn) => setTimeout(goOn, SECOND_TAP));

@@ -9,7 +9,7 @@ import { DoneBar } from '@/components/submission/DoneBar';
 import { FormProgress } from '@/components/submission/FormProgress';
 import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { secondTapOver, useOneAtATime } from '@/hooks/useOneAtATime';
 import { useSystemBack } from '@/hooks/useSystemBack';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation, type TextKey } from '@/i18n';
@@ -41,8 +41,6 @@ const steps: { Step: (props: { showsHints: boolean }) => ReactElement; fields: F
   { Step: Step5, fields: ['cuisines'] },
 ];
 
-const SECOND_TAP = 400; // ms in which it may follow
-
 const warn = (message: string) => showToast({ type: 'warning', message, duration: 3000 });
 
 /** What is said about a form with gaps: the gap that is the easiest to overlook. */
@@ -63,7 +61,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
   const [isLastStep, setLastStep] = useState(false);
   const turnTo = async (isLast: boolean) => {
     setLastStep(isLast);
-    await new Promise((goOn) => setTimeout(goOn, SECOND_TAP)); // it was meant for the step before
+    await secondTapOver();
   };
   const preview = useVisibilityToggle();
   const shareSheet = useVisibilityToggle();

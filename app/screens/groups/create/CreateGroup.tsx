@@ -12,7 +12,7 @@ import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
 import { useCreateGroup } from '@/hooks/api/chat/createGroup';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { secondTapOver, useOneAtATime } from '@/hooks/useOneAtATime';
 import { useSystemBack } from '@/hooks/useSystemBack';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { fill, useTranslation, type TextKey } from '@/i18n';
@@ -71,8 +71,6 @@ const steps: Record<Step, StepTexts> = {
   },
 };
 
-const SECOND_TAP = 400; // ms in which it may follow
-
 /** Makes a group in four steps: what it is, how that looks, what it is for, and who is in it. */
 export function CreateGroup() {
   const { t } = useTranslation();
@@ -103,7 +101,7 @@ export function CreateGroup() {
     await Promise.all([...typedTexts].map(({ commit }) => commit()));
     if (!isDescribed(latest.current)) return;
     setStep(after);
-    await new Promise((goOn) => setTimeout(goOn, SECOND_TAP)); // it was meant for the step before
+    await secondTapOver();
   };
 
   const leaving = useLeaveQuestion(filled > 0 || isDescribing || isUploading);
