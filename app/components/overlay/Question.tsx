@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
   message: { marginTop: 8, color: colors.gray_2, lineHeight: 20, textAlign: 'center' },
   answers: { gap: 12 },
   row: { flexDirection: 'row' },
-  half: { flex: 1 },
+  half: { flex: 1, paddingHorizontal: 8 }, // for long words on small phones
   capitals: { textTransform: 'uppercase' },
 });
