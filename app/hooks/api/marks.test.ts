@@ -62,7 +62,7 @@ test.each([true, false])(
   'a save of which nothing could be learnt is looked up with the next tap (done: %s)',
   async (after) => {
     await fault({ ...save, drop: true, ...(after && { after }) });
-    await fault({ path: `recipe/${ID}`, drop: true });
+    await fault({ path: `recipe/${ID}`, skip: 1, drop: true });
     expect(await tapSave()).toBe(false);
     expect(shown()).toMatchObject([{ is_favorite: false }, { is_favorite: false }]);
     await tapSave();
@@ -111,6 +111,14 @@ test('a reaction ends as the tap asked, though it was changed elsewhere', async 
 test('a tap starts from what the user saw, though older lists show the recipe otherwise', async () => {
   await (await as(USER)).post('review/create-saved', { recipe_id: ID });
   queryClient.setQueryData(own, await read());
+  await tapSave();
+  expect(shown()).toMatchObject([{ is_favorite: false }, { is_favorite: false }]);
+  expect(await read()).toMatchObject({ is_favorite: false });
+});
+
+test('a save that was taken back elsewhere meanwhile is not made again by taking it back', async () => {
+  await tapSave();
+  await (await as(USER)).post('review/create-saved', { recipe_id: ID });
   await tapSave();
   expect(shown()).toMatchObject([{ is_favorite: false }, { is_favorite: false }]);
   expect(await read()).toMatchObject({ is_favorite: false });

@@ -76,7 +76,7 @@ export function useReviewLikeQuery() {
 export function useReviewSaveQuery() {
   const { action, isLoading } = useUserAction({
     act: async ({ id, is_saved: seen }: Pick<Post, 'id' | 'is_saved'>) => {
-      const isOn = await setMark(bookmark, id, !seen, Boolean(seen));
+      const isOn = await setMark(bookmark, id, !seen);
       void queryClient.invalidateQueries({ queryKey: [queryKeys.profileSavedStories] });
       logAnalytics('vm_cooking_notes_save', { id });
       mixpanel.track('cooking_story_saved', { id });

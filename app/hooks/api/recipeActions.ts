@@ -69,7 +69,7 @@ export function useRecipeSaveQuery({ pageName, pageSection }: Page) {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async ({ id, is_favorite: seen }: Pick<Recipe, 'id' | 'is_favorite'>) => {
-      const isOn = await setMark(bookmark, id, !seen, Boolean(seen));
+      const isOn = await setMark(bookmark, id, !seen);
       renew(queryKeys.profileSavedRecipes);
       logAnalytics('vm_toggle_fav', { id, from: pageName, section: pageSection });
       mixpanel.track('recipe_saved', { id });
