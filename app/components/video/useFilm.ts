@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { useBackOnline } from '@/hooks/useBackOnline';
 import type { VideoHandle } from '@/platform/Video';
 
 /** What the controls around a film have to know of it. `film` belongs on its `Video`, and `attempt` is its key. */
@@ -8,15 +9,17 @@ export function useFilm() {
   const [duration, setDuration] = useState<number>(); // known once the film can be seen
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setFailed] = useState(false);
+  const retry = () => {
+    setFailed(false);
+    setAttempt(attempt + 1);
+  };
+  useBackOnline(hasFailed, retry);
   return {
     film: { ref: video, onReady: setDuration, onError: () => setFailed(true) },
     attempt,
     duration,
     hasFailed,
-    retry() {
-      setFailed(false);
-      setAttempt(attempt + 1);
-    },
+    retry,
     seek: (time: number) => video.current?.seek(time),
   };
 }
