@@ -14,10 +14,9 @@ import { parseList } from '@/utils/parseList';
 import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
 import { ownProfile } from './ownProfile';
+import { type Identified, idOf } from './patchCache';
 
-type Made = { id: number | string } | { _id: string };
-
-interface Creation<T extends Made> {
+interface Creation<T extends Identified> {
   /** Where the record will stand: among the user's posts, in a certain room … */
   place: string;
   /** What tells it from all else that is made there. The same again is another try of it. */
@@ -26,7 +25,7 @@ interface Creation<T extends Made> {
   /** The newest records of the place. */
   read: () => Promise<T[]>;
   /** Those that are known to stand there already. Without them the place is read before. */
-  known?: readonly Made[] | undefined;
+  known?: readonly Identified[] | undefined;
   /** Where `read` reaches further back than `known`: what is older was there before, too. */
   since?: string | undefined;
   isIt: (record: T, since?: string) => boolean;
@@ -63,14 +62,13 @@ function forget(one: Try) {
 
 const isRecord = (data: unknown) =>
   typeof data === 'object' && data !== null && ('_id' in data || 'id' in data);
-const idOf = (record: Made) => ('_id' in record ? record._id : record.id);
 
 /**
  * Makes a record on the server once, whatever becomes of the reply. After a lost one the record is
  * looked for until it is there or can't come any more, and again before the next try, also after a
  * restart. What stood there before the first try isn't it, and each record counts for one try only.
  */
-export async function createOnce<T extends Made>(creation: Creation<T>): Promise<T> {
+export async function createOnce<T extends Identified>(creation: Creation<T>): Promise<T> {
   const { send, known, since, read, isIt, isPatient = false } = creation;
   const { id: userId } = ownProfile();
   const place = `${creation.place} of ${userId}`;

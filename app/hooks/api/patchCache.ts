@@ -57,8 +57,8 @@ export function patchRecords<T extends object>(key: QueryKey, change: Change<T>)
 }
 
 /** Chat messages have their id under another name. */
-type Identified = { id: number | string } | { _id: string };
-const idOf = (record: Identified) => ('_id' in record ? record._id : record.id);
+export type Identified = { id: number | string } | { _id: string };
+export const idOf = (record: Identified) => ('_id' in record ? record._id : record.id);
 
 /** Puts a record first or last into every list under `key` that doesn't hold it yet. */
 export function addRecord<T extends Identified>(key: QueryKey, record: T, where: 'first' | 'last') {
