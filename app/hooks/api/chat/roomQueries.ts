@@ -1,6 +1,7 @@
 /** What the queries of the group chat have in common. */
 import type { Query } from '@tanstack/react-query';
 
+import { lengthAsSent } from '@/models/cleaned';
 import { ApiError, isUnanswered, type Reply } from '@/models/http';
 import { submitSentry } from '@/services/crashReports';
 
@@ -22,8 +23,8 @@ export function bodyOf<T>(reply: Reply<T>) {
 
 /** The chat's lists have no envelope: a page as long as was asked for means that another may follow. */
 export const chatPage = <T>(data: T[] = [], page: number, size: number): Page<T> => ({
-  data: data.filter(Boolean),
-  ...(data.length >= size && { nextPage: page + 1 }),
+  data,
+  ...(lengthAsSent(data) >= size && { nextPage: page + 1 }),
 });
 
 export async function orReport<Result>(tag: string, ask: () => Promise<Result>) {

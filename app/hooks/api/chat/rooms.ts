@@ -91,7 +91,8 @@ export const useGetJoinnableRooms = () =>
     queryKey: [gcQueryKeys.joinnableRooms],
     fetchPage: (page) =>
       orReport('@fetchJoinnableRooms', async () => {
-        const { rooms = [] } = (await groupChat.getJoinnableRooms(page, ROOMS_PAGE)).data;
-        return chatPage(rooms.map(withTexts), page, ROOMS_PAGE);
+        const { rooms } = (await groupChat.getJoinnableRooms(page, ROOMS_PAGE)).data;
+        const { data, ...rest } = chatPage(rooms, page, ROOMS_PAGE);
+        return { ...rest, data: data.map(withTexts) };
       }),
   });
