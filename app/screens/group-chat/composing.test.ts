@@ -41,6 +41,13 @@ test('recipes and links go as tags, as long as they stand in the text', () => {
   ]);
 });
 
+test('a recipe that begins like one named before leaves that as it is', () => {
+  const form = nameRecipe({ caption: '@Ch', tags: [] }, '@Ch', soup);
+  const caption = `${form.caption}and @Ch`;
+  const { caption: both } = nameRecipe({ ...form, caption }, '@Ch', { id: 7, recipename: 'Chips' });
+  expect(both).toBe('@Chicken $& Soup#42 and @Chips#7 ');
+});
+
 test('the first medium carries the words', () => {
   const video = { uri: 'v', extention: 'mp4', contentType: 'video/mp4', fileSize: 1, duration: 1 };
   expect(composeContents({ ...none, caption: 'Look', media: [video, 'a.jpg'] })).toEqual([

@@ -16,6 +16,18 @@ export function findTypedRecipe(text: string) {
 /** How a recipe stands in a text that is being written. */
 const writeRecipe = (name: string, id: string) => `@${name}#${id}`;
 
+/** Where a text was typed first; a recipe that is named already may begin alike. */
+function findWritten(caption: string, tags: MessageTag[], written: string) {
+  const named = tags.flatMap(({ type, meta }) =>
+    type === 'recipe' ? [writeRecipe(meta.caption, meta.id)] : []
+  );
+  const isNamed = (at: number) =>
+    named.some((name) => name !== written && caption.startsWith(name, at));
+  let at = caption.indexOf(written);
+  while (at < caption.lastIndexOf(written) && isNamed(at)) at = caption.indexOf(written, at + 1);
+  return at;
+}
+
 /** The form with a recipe in the place of what was typed of it. */
 export function nameRecipe(
   { caption, tags }: Pick<ComposeForm, 'caption' | 'tags'>,
@@ -28,8 +40,10 @@ export function nameRecipe(
     type: 'recipe',
     meta: { id, caption: recipe.recipename },
   };
+  const at = findWritten(caption, tags, written);
+  const after = caption.slice(at + written.length);
   return {
-    caption: caption.replace(written, () => `${writeRecipe(recipe.recipename, id)} `),
+    caption: `${caption.slice(0, at)}${writeRecipe(recipe.recipename, id)} ${after}`,
     tags: [...tags, tag],
   };
 }
