@@ -4,12 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
-import { FailedState } from '@/components/states/FailedState';
-import { OfflineState } from '@/components/states/OfflineState';
 import { PageLoader } from '@/components/states/PageLoader';
+import { UnloadedState } from '@/components/states/UnloadedState';
 import { WaitingPage } from '@/components/states/WaitingPage';
-import { useBackOnline } from '@/hooks/useBackOnline';
-import { useNetInfo } from '@/hooks/useNetInfo';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { colors } from '@/theme';
 
@@ -41,14 +38,12 @@ const WaitingScreen = () => (useNeedsBack() ? <WaitingPage /> : <PageLoader />);
 
 function FailedScreen({ onRetry }: { onRetry: () => void }) {
   const needsBack = useNeedsBack();
-  const { isConnected } = useNetInfo();
-  useBackOnline(true, onRetry); // its code may be what couldn't be loaded
   useEffect(hideSplashScreen, []); // it may be the very first screen
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       {needsBack && <HeaderComponent isBack />}
       <View style={styles.middle}>
-        {isConnected ? <FailedState onRetry={onRetry} /> : <OfflineState />}
+        <UnloadedState onRetry={onRetry} />
       </View>
     </SafeAreaView>
   );

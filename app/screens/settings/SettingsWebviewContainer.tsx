@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
-import { FailedState } from '@/components/states/FailedState';
+import { UnloadedState } from '@/components/states/UnloadedState';
 import { WebPage } from '@/platform/WebPage';
 import type { ScreenProps } from '@/routing/routes';
 import { colors } from '@/theme';
@@ -17,7 +17,7 @@ export function SettingsWebviewContainer({ route }: ScreenProps<'Settings Webvie
       <HeaderComponent isBack title={title} />
       <View style={styles.page}>
         <WebPage
-          failure={<FailedState onRetry={() => setAttempt(attempt + 1)} />}
+          failure={<UnloadedState onRetry={() => setAttempt(attempt + 1)} />}
           key={attempt}
           url={url}
         />

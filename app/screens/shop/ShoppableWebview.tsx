@@ -9,7 +9,7 @@ import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { FocusOverlay } from '@/components/overlay/FocusOverlay';
-import { FailedState } from '@/components/states/FailedState';
+import { UnloadedState } from '@/components/states/UnloadedState';
 import { shopUrl } from '@/config/addresses';
 import { EnvConfig } from '@/config/env';
 import { IMAGES } from '@/config/images';
@@ -83,7 +83,7 @@ function CartPage({ first, entries, onClose, onBrowseShop }: CartPageProps) {
       </View>
       <View style={styles.body}>
         <WebPage
-          failure={<FailedState onRetry={() => page.current?.reload()} />}
+          failure={<UnloadedState onRetry={() => page.current?.reload()} />}
           onHistoryChange={setHistory}
           onLeave={onClose}
           ref={page}

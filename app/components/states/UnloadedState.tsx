@@ -1,0 +1,12 @@
+import { useBackOnline } from '@/hooks/useBackOnline';
+import { useNetInfo } from '@/hooks/useNetInfo';
+
+import { FailedState } from './FailedState';
+import { OfflineState } from './OfflineState';
+
+/** What couldn't be loaded, maybe for want of a connection. Once that is back it is tried again by itself. */
+export function UnloadedState({ onRetry }: { onRetry: () => void }) {
+  const { isConnected } = useNetInfo();
+  useBackOnline(true, onRetry);
+  return isConnected ? <FailedState onRetry={onRetry} /> : <OfflineState />;
+}
