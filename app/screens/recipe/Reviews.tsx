@@ -12,6 +12,7 @@ export function Reviews({ reviews }: { reviews: readonly Post[] }) {
   const stories = reviews
     .filter(({ comment }) => comment)
     .sort((one, other) => other.likes - one.likes);
+  if (stories.length === 0) return null;
   return (
     <Section title={t('recipe:RECIPE_COOKING_STORIES')}>
       <View style={styles.stories}>
