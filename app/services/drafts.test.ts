@@ -124,7 +124,7 @@ test('photos and videos that the device no longer has are left out', async () =>
   expect(draft).toMatchObject({
     photos: ['file:///kept.jpg', 'https://stored.example/a.jpg'],
     video: null,
-    video_thumbnail: 'file:///kept-too.jpg',
+    video_thumbnail: null, // its cover
   });
   expect(toastState.get().toast?.message).toMatch('no longer on your device');
   // Whoever goes on with it still replaces it.

@@ -190,6 +190,8 @@ async function withoutLostFiles(text: string) {
     if (Array.isArray(value)) return value.filter((entry) => entry !== null);
     return value?.uri === null ? null : value;
   });
+  // The cover of a lost video would be published as a photo.
+  if (JSON.parse(text).video && !draft.video) draft.video_thumbnail = null;
   return { draft, isWhole: lost.length === 0 };
 }
 
