@@ -142,6 +142,14 @@ test('an item whose deletion was done, but not heard of, stays away', async () =
   expect(list.ids()).not.toContain(EGGS);
 });
 
+test('an item that is gone stays away although no reply ever came', async () => {
+  const list = await openList();
+  await fault({ path: `shopping-item/${EGGS}/delete`, after: true, status: 500, times: 3 });
+  list.remove(EGGS);
+  await waitFor(() => expect(toast()).toMatchObject({ type: 'danger' }), { timeout: 5000 });
+  await waitFor(() => expect(list.ids()).not.toContain(EGGS));
+});
+
 test('a recipe that was deleted doesn’t take the rest of My List with it', async () => {
   const { data } = await (await as(USER)).get('my-list/user');
   await fault({ path: 'my-list/user', body: [{ id: 9, status: 0, recipe: null }, ...data] });

@@ -14,6 +14,7 @@ import {
 import { getShoppableRecipes } from '@/api/recipes';
 import { getIngredientsByQuery } from '@/api/tags';
 import { useTranslation } from '@/i18n';
+import { isUnanswered } from '@/models/http';
 import type { Ingredient, MyListEntry, ShopCategory, ShoppingItem } from '@/models/records';
 import { untilAnswered } from '@/services/untilAnswered';
 
@@ -57,6 +58,13 @@ export function refreshGroceryList() {
   void refresh(myList);
 }
 
+/** After a lost reply the server may have acted all the same. */
+const changeLists = (change: Parameters<typeof showAtOnce>[0]) =>
+  showAtOnce(change).catch((error: unknown) => {
+    if (isUnanswered(error)) refreshGroceryList();
+    throw error;
+  });
+
 const deleted = { success: 'Successfully deleted', failure: 'Failed to delete' };
 
 /**
@@ -81,7 +89,7 @@ export function useIngredientsActionQuery() {
   const { action: onDeleteIngredient } = useUserAction({
     act: async (id: number) => {
       const item = removal<Grocery>(queryKeys.shopIngredients, (one) => one.id === id);
-      await showAtOnce({ ...item, send: () => untilGone(() => deleteShoppingItem(id)) });
+      await changeLists({ ...item, send: () => untilGone(() => deleteShoppingItem(id)) });
       forgetCheck(id);
     },
     ...deleted,
@@ -163,7 +171,7 @@ export function useMyListActionQuery() {
         entry[step]();
         items[step]();
       };
-      return showAtOnce({
+      return changeLists({
         show: both('show'),
         takeBack: both('takeBack'),
         send: () => untilGone(() => deleteOneRecipe(id)),
@@ -177,7 +185,7 @@ export function useMyListActionQuery() {
         patchRecords<MyListEntry>([queryKeys.shopMyList], (entry) =>
           entry.id === id ? withFields(entry, { status }) : entry
         );
-      return showAtOnce({
+      return changeLists({
         show: mark(1),
         takeBack: mark(0),
         send: () => untilAnswered(() => markAsBought(id)),
