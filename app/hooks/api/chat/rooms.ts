@@ -2,8 +2,8 @@
 import { useQuery, type UseQueryResult } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
-import { failureOf, type Reply } from '@/models/http';
-import type { ChatRoom } from '@/models/records';
+import { ApiError, failureOf, type Reply } from '@/models/http';
+import type { ChatRoom, ChatRoomDetail } from '@/models/records';
 
 import { useReturnToScreen } from '../../useReturnToScreen';
 import { usePagedList } from '../pagedList';
@@ -47,6 +47,13 @@ const readRoom = <Room extends Texts>(reply: Promise<Reply<Room>>) =>
     return room ? withTexts(room) : null;
   });
 
+/** The room's pages stand on the own membership. */
+function needMember(reply: Reply<ChatRoomDetail>) {
+  const room: Partial<ChatRoomDetail> | undefined = reply.data;
+  if (room && !room.member) throw new ApiError(reply);
+  return reply;
+}
+
 /** What the list of rooms tells of one, to show until its own record is there. */
 export const findRoom = (roomId: string) =>
   queryClient.getQueryData<ChatRoom[]>([gcQueryKeys.userRooms])?.find(({ id }) => id === roomId);
@@ -58,7 +65,7 @@ export const findRoom = (roomId: string) =>
 export function useGetGroupInfo(roomId: string) {
   const query = useQuery({
     queryKey: [gcQueryKeys.room, roomId],
-    queryFn: () => readRoom(groupChat.getRoomDetails(roomId)),
+    queryFn: () => readRoom(groupChat.getRoomDetails(roomId).then(needMember)),
     ...askUntilThere,
   });
   useReturnToScreen(() => void query.refetch());

@@ -45,6 +45,7 @@ export function RequestJoinItem({
       <View style={styles.answers}>
         <IconButton
           color={colors.white}
+          disabled={!phone}
           disc={colors.green_12}
           icon={{ set: 'fontAwesome', name: 'whatsapp' }}
           label="WhatsApp"
