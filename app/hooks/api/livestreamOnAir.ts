@@ -52,7 +52,8 @@ export function useLivestreamOnAir(id: number) {
     // Deleted while somebody watches: for them it has ended.
     stream: last && isDeleted ? withFields(last, { status: '3' }) : last,
     state: last ? 'there' : hasFailed ? 'failed' : isCurrent && isDeleted ? 'missing' : 'loading',
-    reactions,
+    // What was given during a break is in the record that is read after it.
+    reactions: reactions === undefined ? undefined : Math.max(reactions, last?.reactions ?? 0),
     refresh: refetch,
   } as const;
 }
