@@ -38,6 +38,6 @@ export function PlannedFooter({ shareIcon, onShare, other, next }: PlannedFooter
 const styles = StyleSheet.create({
   footer: { flexDirection: 'row', gap: 8, paddingHorizontal: styling.margin, paddingVertical: 12 },
   share: { alignSelf: 'center' },
-  other: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 8 },
-  next: { flexGrow: 2, flexShrink: 1, paddingHorizontal: 8 },
+  other: { paddingHorizontal: 14 },
+  next: { flex: 1, paddingHorizontal: 8 },
 });
