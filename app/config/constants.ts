@@ -111,7 +111,7 @@ export const urlRegex =
 
 /** What marks a pasted line as one of a list: "- ", "12. ", "2 - ", "3) ", "1.2.3 ". Amounts stay: "1.5 kg", "2-3 minutes". */
 export const numberingPrefixPattern =
-  /^(?:[-–—•·▪◦●○☐□]|\*(?=\s)|\d+(?:(?:\.\d+)*(?:[.)](?!\d)|\s?[-–]\s(?!\s*\d))|(?:\.\d+){2,}\s|$))\s*/;
+  /^(?:[-–—•·▪◦●○☐□▢]|\*(?=\s)|\d+(?:(?:\.\d+)*(?:[.)](?!\d)|\s?[-–]\s(?!\s*\d))|(?:\.\d+){2,}\s|$))\s*/;
 
 /** For `matchAll` and `replace`; a global pattern keeps its position between calls of `test` and `exec`. */
 export const hashtagRegexPattern = /#\w*/g;

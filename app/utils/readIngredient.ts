@@ -37,8 +37,9 @@ function findAmounts(line: string, units: readonly string[]) {
     if (/[\w%/-]$/.test(line.slice(0, index)) || /^(?:%|-[a-z])/i.test(rest)) return [];
     const word = /^\s*(\S*)/.exec(rest)?.[1] ?? '';
     const unit = units.includes(word) ? word : '';
-    const isMultiplied = /^[x×](?![a-z])/i.test(word); // "2 x 400 g"
-    const quantity = isMultiplied ? undefined : readQuantity(text, word, unit !== '');
+    // "2 x 400 g", "1 to 2 eggs"
+    const isHalf = /^\s*(?:[x×](?![a-z])|(?:to|or|sampai|atau)\s+[\d¼-¾⅐-⅞])/i.test(rest);
+    const quantity = isHalf ? undefined : readQuantity(text, word, unit !== '');
     return [{ index, text, unit, quantity }];
   });
 }

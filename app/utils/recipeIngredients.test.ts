@@ -37,6 +37,7 @@ test.each([
   ['3 eggs, 50 g each', '', '', '3 eggs, 50 g each', ''],
   ['1 cup rice, 200 g cooked', '1', 'cup', 'rice, 200 g cooked', ''],
   ['80% dark chocolate 100 g', '100', 'g', '80% dark chocolate', ''],
+  ['▢ 1 to 2 eggs', '', '', '1 to 2 eggs', ''],
   ['鸡蛋 2', '2', '', '鸡蛋', ''],
   ['7-Up 330 ml', '330', 'ml', '7-Up', ''],
 ])('the pasted line "%s"', async (line, quantity, serving, name, comment) => {
