@@ -8,7 +8,7 @@ import { plain, Stack } from './ScreenStack';
 export function RoomTab({ route: { name: id } }: { route: { name: string } }) {
   return (
     <Stack.Navigator
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenLayout={({ children }) => <ScreenFrame isRoom>{children}</ScreenFrame>}
       screenOptions={plain}>
       {roomPages.map((page) => (
         <Stack.Screen

@@ -15,29 +15,33 @@ import { CrashBoundary } from './CrashBoundary';
 interface ScreenFrameProps {
   children: ReactNode;
   isOverlay?: boolean; // the screen below shines through
+  isRoom?: boolean; // in the tabs, but without the tab bar
 }
 
 /** Lies around every screen: shows that it waits until the screen's code is there, and keeps a crash to that one screen. */
-export function ScreenFrame({ children, isOverlay = false }: ScreenFrameProps) {
-  const waiting = isOverlay ? <PageLoader /> : <WaitingScreen />;
+export function ScreenFrame({ children, isOverlay = false, isRoom = false }: ScreenFrameProps) {
+  const waiting = isOverlay ? <PageLoader /> : <WaitingScreen isRoom={isRoom} />;
   return (
-    <CrashBoundary failed={(retry) => <FailedScreen onRetry={retry} />} waiting={waiting}>
+    <CrashBoundary
+      failed={(retry) => <FailedScreen isRoom={isRoom} onRetry={retry} />}
+      waiting={waiting}>
       <Suspense fallback={waiting}>{children}</Suspense>
     </CrashBoundary>
   );
 }
 
 /** Whether a screen has to offer the way back itself: in the tabs there are other ways on. */
-function useNeedsBack() {
+function useNeedsBack(isRoom: boolean) {
   const navigation = useNavigation();
-  return navigation.getParent() === undefined && navigation.canGoBack();
+  return isRoom || (navigation.getParent() === undefined && navigation.canGoBack());
 }
 
 /** Looks as the page will while it waits for its record. */
-const WaitingScreen = () => (useNeedsBack() ? <WaitingPage /> : <PageLoader />);
+const WaitingScreen = ({ isRoom }: { isRoom: boolean }) =>
+  useNeedsBack(isRoom) ? <WaitingPage /> : <PageLoader />;
 
-function FailedScreen({ onRetry }: { onRetry: () => void }) {
-  const needsBack = useNeedsBack();
+function FailedScreen({ isRoom, onRetry }: { isRoom: boolean; onRetry: () => void }) {
+  const needsBack = useNeedsBack(isRoom);
   useEffect(hideSplashScreen, []); // it may be the very first screen
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
