@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n';
 import type { ChatRoomDetail } from '@/models/records';
 import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
+import { untilAnswered } from '@/services/untilAnswered';
 
 import { useUserAction } from '../../useUserAction';
 import { clearUnreadCount, updateHaveReadUntil, updateRoomPurposes } from './chatCache';
@@ -41,7 +42,7 @@ export function useRoomOnboarding({ id, title }: Pick<ChatRoomDetail, 'id' | 'ti
   const { action, isLoading } = useUserAction({
     async act(purposes: string[]) {
       await orReport('@updateMemberOnboarding', () =>
-        groupChat.updateMemberOnboarding(id, purposes)
+        untilAnswered(() => groupChat.updateMemberOnboarding(id, purposes))
       );
       mixpanel.track('groupchat_onboard', { gc_name: title, gc_id: id });
       updateRoomPurposes(id, purposes);
