@@ -10,6 +10,7 @@ import { useShareSheet } from '@/components/share/useShareSheet';
 import { UnhappyState } from '@/components/states/UnhappyState';
 import { showInterest, useEvent } from '@/hooks/api/events';
 import { useGoBack } from '@/hooks/useGoBack';
+import { secondTapOver, useOneAtATime } from '@/hooks/useOneAtATime';
 import { useTranslation } from '@/i18n';
 import type { Event } from '@/models/records';
 import { openUrl } from '@/platform/openUrl';
@@ -54,15 +55,17 @@ function EventPage({ event }: { event: Event }) {
     message: `Join ${name} event on Vemora!`,
     chat: { contents: [{ type: 'event', meta: { id: String(id), caption: name } }] },
   });
-  const join = () => {
+  const { run } = useOneAtATime();
+  const join = async () => {
     if (!event.is_interested) void showInterest(id);
-    if (link && isWebAddress(link)) openUrl(link).catch(() => {});
+    if (link && isWebAddress(link)) await openUrl(link).catch(() => {});
+    await secondTapOver();
   };
   return (
     <Sheet
       footer={
         title && link ? (
-          <Button disabled={isEventOver(event)} onPress={join} title={title} />
+          <Button disabled={isEventOver(event)} onPress={() => void run(join)} title={title} />
         ) : undefined
       }
       share={
