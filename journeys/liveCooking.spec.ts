@@ -207,8 +207,20 @@ test.describe('for a new host', () => {
     const seat = `live-streaming/generate-token?role=2&channelName=${channelName}`;
     await (await backEnd.as(3)).get(seat);
     await expect(host.getByTestId('ls_product_0_name_input')).toHaveValue('Pan');
+    // So does what is written while the rest is being saved.
+    const saving = await backEnd.fault({
+      path: `live-streaming/${id}`,
+      method: 'POST',
+      hold: true,
+    });
     await choose(host, 'Save');
+    await host.getByTestId('ls_add_product_btn').click();
+    await host.getByTestId('ls_product_1_name_input').fill('Spoon');
+    await saving.release();
     await expect(host.getByTestId('ls_product_bag_counter')).toHaveText('1');
+    await host.getByTestId('ls_product_bag_btn').click();
+    await expect(host.getByTestId('ls_product_1_name_input')).toHaveValue('Spoon');
+    await host.getByTestId('ls_product_modal_close_btn').click();
 
     await host.getByTestId('ls_start_btn').click();
     await choose(host, 'Ok');
