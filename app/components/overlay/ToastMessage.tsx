@@ -81,12 +81,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    maxWidth: 480,
+    maxWidth: '100%', // also with a name that has no blanks
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderRadius: radii.card,
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.18)',
   },
-  message: { flexShrink: 1 },
+  message: { flexShrink: 1, maxWidth: 415 },
   text: { fontFamily: fonts.lato.semiBold },
 });

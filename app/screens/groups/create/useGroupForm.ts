@@ -53,7 +53,7 @@ export const isDescribed = (
 ) => isWritten(name) && picture !== '' && (isDescribing || description.some(isWritten));
 
 export const hasPurpose = ({ purposes, otherPurpose }: CreateGroupFields) =>
-  otherPurpose.isSelected ? otherPurpose.text !== '' : purposes.length > 0;
+  otherPurpose.isSelected ? isWritten(otherPurpose.text) : purposes.length > 0;
 
 export const groupOf = ({ name, description, picture, members, ...more }: CreateGroupFields) =>
   ({
