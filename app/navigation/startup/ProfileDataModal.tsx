@@ -11,6 +11,7 @@ import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useUserAction } from '@/hooks/useUserAction';
 import { useTranslation } from '@/i18n';
+import { untilAnswered } from '@/services/untilAnswered';
 import { colors } from '@/theme';
 import { setLocalStorage } from '@/utils/storage';
 
@@ -51,7 +52,7 @@ export function ProfileDataModal({
 
   const { action: saveName, isLoading: isSavingName } = useUserAction({
     act: async () => {
-      await saveOwnProfile({ name: typedName });
+      await untilAnswered(() => saveOwnProfile({ name: typedName }));
       setSavedName(typedName);
       if (needsPicture) remember();
       else finish();
