@@ -37,9 +37,12 @@ function findAmounts(line: string, units: readonly string[]) {
     if (/[\w%/-]$/.test(line.slice(0, index)) || /^(?:%|-[a-z])/i.test(rest)) return [];
     const word = /^\s*(\S*)/.exec(rest)?.[1] ?? '';
     const unit = units.includes(word) ? word : '';
-    // "2 x 400 g", "1 to 2 eggs"
-    const isHalf = /^\s*(?:[x×](?![a-z])|(?:to|or|sampai|atau)\s+[\d¼-¾⅐-⅞])/i.test(rest);
-    const quantity = isHalf ? undefined : readQuantity(text, word, unit !== '');
+    const [, nextUnit = ''] = /^\s*\S+\s+[\d¼-¾⅐-⅞][\d/.,]*\s*(\S+)/.exec(rest) ?? [];
+    // "2 x 400 g", "1 to 2 eggs", "1 cup 2 tbsp flour"
+    const isPartial =
+      /^\s*(?:[x×](?![a-z])|(?:to|or|sampai|atau)\s+[\d¼-¾⅐-⅞])/i.test(rest) ||
+      (unit !== '' && units.includes(nextUnit));
+    const quantity = isPartial ? undefined : readQuantity(text, word, unit !== '');
     return [{ index, text, unit, quantity }];
   });
 }
