@@ -35,7 +35,7 @@ import { StoriesBanner } from './StoriesBanner';
 
 interface FeedRowProps {
   row: Row;
-  rowNumber: number; // from 1
+  rowNumber: number; // from 1; less for what came while the user was further down
 }
 
 /** Something that was published, and what was said about it first. Before some, a carousel. */

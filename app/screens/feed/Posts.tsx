@@ -30,12 +30,20 @@ const seen = { viewAreaCoveragePercentThreshold: 95, minimumViewTime: 500 }; // 
 export function Posts() {
   const { t } = useTranslation();
   const feed = useFeedPostsQuery();
+  const newest = feed.data[0]?.id;
   const live = useLivestreamFetch(LIVE);
-  const [hasNew, forgetNew] = useFeedNewCreation(feed.data[0]?.id);
+  const [hasNew, forgetNew] = useFeedNewCreation(newest);
   const onScroll = useScrollRest(() => logAnalytics('vm_scroll_feed'));
   // What is new shows to those who are at the top; further down everybody stays at their place.
   const [isAtTop, setAtTop] = useState(true);
   const [visit, setVisit] = useState(1); // each begins at the top
+  // Further down a new post above must not move the carousels, and with them what is being read.
+  const [firstCounted, setFirstCounted] = useState(newest);
+  if (isAtTop && firstCounted !== newest) setFirstCounted(newest);
+  const uncounted = Math.max(
+    feed.data.findIndex(({ id }) => id === firstCounted),
+    0
+  );
   const refresh = () => {
     forgetNew();
     void restartFeed();
@@ -83,7 +91,7 @@ export function Posts() {
           }}
           onViewableItemsChanged={playFirst}
           refreshing={false}
-          renderItem={({ item, index }) => <FeedRow row={item} rowNumber={index + 1} />}
+          renderItem={({ item, index }) => <FeedRow row={item} rowNumber={index + 1 - uncounted} />}
           style={styles.list}
           testID="feed"
           viewabilityConfig={seen}
