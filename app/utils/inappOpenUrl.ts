@@ -4,12 +4,17 @@ import { openUrl } from '@/platform/openUrl';
 
 import { isWebAddress } from './webAddress';
 
+const SECOND_TAP = 400; // ms in which it may follow
+let last = { url: '', at: 0 };
+
 /**
  * Opens a web page above the app, or in the system's browser; `onDone` runs when the user is back.
  * Most addresses come from what other people wrote, so nothing but a web page opens.
  */
 export function inappOpenUrl(url: string, onDone?: () => void) {
-  openPage(url).then(onDone, () => undefined);
+  const isSecondTap = url === last.url && Date.now() - last.at < SECOND_TAP;
+  last = { url, at: Date.now() };
+  if (!isSecondTap) openPage(url).then(onDone, () => undefined);
 }
 
 /** The same for those who want to know when it fails. */
