@@ -75,6 +75,8 @@ function removeOneRequestDataQuery(roomId: string, userId: string) {
   patchRecords<ChatRoomDetail>([gcQueryKeys.room, roomId], (room) =>
     withFields(room, { requestsCount: Math.max(0, room.requestsCount - 1) })
   );
+  // Where the room was read while the answer was on its way, it has been counted already.
+  void queryClient.invalidateQueries({ queryKey: [gcQueryKeys.room, roomId] });
 }
 
 /** Whether every request that was fetched has its answer. */
