@@ -1,8 +1,9 @@
-import { useState, type Key, type ReactElement } from 'react';
+import { useEffect, useState, type Key, type ReactElement } from 'react';
 import { ScrollView, View, type ScrollViewProps } from 'react-native';
 
 const ROWS = 20; // in a block
-const blockStyle = { contentVisibility: 'auto', containIntrinsicSize: 'auto 2000px' } as object;
+const blockStyle = { containIntrinsicSize: 'auto 2000px' } as object; // as high as it was last
+const passedOver = { contentVisibility: 'auto' } as object;
 
 /**
  * What scrolls the low rows of a long list. They come in blocks, which a browser passes over as a
@@ -22,15 +23,26 @@ export function RowBlocks({ children, ...props }: ScrollViewProps) {
     <ScrollView {...props}>
       {Array.from(blocks, ([block, inIt]) =>
         typeof block === 'number' ? (
-          <View key={block} style={blockStyle}>
-            {inIt}
-          </View>
+          <Block key={block} rows={inIt} />
         ) : (
           inIt[0] // the list's header or footer
         )
       )}
     </ScrollView>
   );
+}
+
+/** Drawn once with all its rows before it is passed over: a wrong height would throw a reader far off. */
+function Block({ rows }: { rows: ReactElement[] }) {
+  const [drawn, setDrawn] = useState(0);
+  const { length } = rows;
+  useEffect(() => {
+    let frame = requestAnimationFrame(() => {
+      frame = requestAnimationFrame(() => setDrawn(length));
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [length]);
+  return <View style={[blockStyle, drawn === length && passedOver]}>{rows}</View>;
 }
 
 type Places = Map<Key | null, number>;
