@@ -239,6 +239,14 @@ export function holdDraft(kind: DraftKind) {
         await change(kind, replaced(text, next));
         text = next;
       }),
+    /** The recipe that it changes is gone: it is the draft of a new one. */
+    becomeNew: () =>
+      inTurn(async () => {
+        if (!text) return;
+        const form = JSON.stringify({ ...JSON.parse(text), id: null });
+        await change('recipe', (all) => [form, ...all]);
+        await change(kind, replaced(text));
+      }),
   };
 }
 

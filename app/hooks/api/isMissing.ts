@@ -9,3 +9,10 @@ import { failureOf } from '@/models/http';
 export function isMissing({ data, error, isFetchedAfterMount }: UseQueryResult) {
   return isFetchedAfterMount && (!data || failureOf(error) === 'missing');
 }
+
+/** Whether somebody has deleted what this reads; a lost connection doesn't tell. */
+export const isGone = (read: () => Promise<unknown>) =>
+  read().then(
+    () => false,
+    (error: unknown) => failureOf(error) === 'missing'
+  );

@@ -9,12 +9,11 @@ import {
   toggleReviewSave,
 } from '@/api/posts';
 import { useTranslation } from '@/i18n';
-import { failureOf } from '@/models/http';
 import type { Post } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 
 import { useUserAction } from '../useUserAction';
-import { isMissing } from './isMissing';
+import { isGone, isMissing } from './isMissing';
 import { type Like, type Mark, setMark, toggleReaction } from './marks';
 import { findRecord, patchRecord } from './patchCache';
 import { queryClient } from './queryClient';
@@ -104,12 +103,7 @@ export function useReviewReportQuery() {
   return { onReport: action, isLoading };
 }
 
-/** Whether somebody has deleted it; a lost connection doesn't tell. */
-export const isPostGone = (id: number) =>
-  getOneReview(id).then(
-    () => false,
-    (error: unknown) => failureOf(error) === 'missing'
-  );
+export const isPostGone = (id: number) => isGone(() => getOneReview(id));
 
 export function useReviewDeleteQuery() {
   const { t } = useTranslation();

@@ -9,8 +9,9 @@ import { endSession } from '@/services/session';
 import { toastState } from '@/services/toast';
 import { store } from '@/store';
 import { isAuthed, loggingOut } from '@/store/authentication';
-import { queueQuestionSubmission } from '@/store/submissions';
+import { queueQuestionSubmission, queueRecipeSubmission } from '@/store/submissions';
 import { levers, until } from '@/testing/backEnd';
+import { emptyRecipeForm, submissionOfForm } from '@/utils/recipeForm';
 
 import { usePublishing } from './publishing';
 
@@ -145,4 +146,16 @@ test.each([
       .then(({ data }) => data.map((post: { comment: string }) => post.comment))
   ).not.toContain('Mine');
   expect((await readDraft('question'))?.comment).toBe(nextUser === USER ? 'Mine' : undefined);
+});
+
+test('changes to a recipe that has been deleted wait as the draft of a new one', async () => {
+  renderHook(usePublishing);
+  const form = { ...emptyRecipeForm, id: 999_999, recipename: 'Soto Ayam, but hotter' };
+  await openDraft('recipeChanges').save(form);
+  store.dispatch(
+    queueRecipeSubmission(submissionOfForm(form, { id: USER, name: '', avatar: null }))
+  );
+  await until(() => store.getState().recipeSubmission.job === null);
+  expect(await readDraft('recipe')).toEqual({ ...form, id: null });
+  expect(await readDraft('recipeChanges')).toBeNull();
 });

@@ -56,6 +56,7 @@ async function run<Kind extends SubmissionKind>(
   try {
     const { open, finish } = await publish(job.form, {
       onStored: (file, address) => void draft?.setStored(file, address).catch(() => {}),
+      onGone: () => void draft?.becomeNew().catch(() => {}),
       beforeSending() {
         if (!isUserThere()) throw new Error('The user has signed out');
         bar.show(MEDIA_STORED);

@@ -1,7 +1,7 @@
 /** What is published in the background: how each kind gets to the server, and from there to the user. */
 import { updateOneLiveStream } from '@/api/livestreams';
 import { createSubmission, editReview } from '@/api/posts';
-import { updateRecipe, uploadRecipe } from '@/api/recipes';
+import { getOneRecipe, updateRecipe, uploadRecipe } from '@/api/recipes';
 import { getRecipesByUser, getUserReviewsPaginated } from '@/api/users';
 import type {
   LivestreamSubmissionForm,
@@ -28,6 +28,7 @@ import { isWebAddress } from '@/utils/webAddress';
 
 import { createOnce, holds } from './createOnce';
 import { resetFeed } from './feed';
+import { isGone } from './isMissing';
 import { sendMessages } from './chat/messageSending';
 import { ownProfile } from './ownProfile';
 import { patchRecord, withFields } from './patchCache';
@@ -51,6 +52,7 @@ interface Published {
 
 interface Steps {
   onStored: (file: string, address: string) => void; // for each of the media
+  onGone: () => void; // what shall be changed has been deleted
   beforeSending: () => void;
 }
 
@@ -148,7 +150,7 @@ function post(
 
 async function publishRecipe(
   { recipe, groups, ...form }: RecipeSubmissionForm,
-  { onStored, beforeSending }: Steps
+  { onStored, onGone, beforeSending }: Steps
 ): Promise<Published> {
   const { photos, ...media } = await storeMedia(
     recipe.video,
@@ -160,7 +162,12 @@ async function publishRecipe(
   const { id } = recipe;
   const body = { ...form, groups, recipe: { ...recipe, ...media, images: photos } };
   const record = id
-    ? (await untilAnswered(() => updateRecipe(id, body))).data
+    ? (
+        await untilAnswered(() => updateRecipe(id, body)).catch(async (error: unknown) => {
+          if (await isGone(() => getOneRecipe(id))) onGone();
+          throw error;
+        })
+      ).data
     : await createOnce({
         place: 'recipes',
         what: JSON.stringify(body),
