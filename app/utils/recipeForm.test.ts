@@ -107,6 +107,8 @@ test('an older recipe gets what it lacks', async () => {
     instructions_headers: [],
     meals: [],
   });
+  const bare = { ...old, ingredients: null } as unknown as Recipe;
+  expect(formOfRecipe(bare).ingredients).toEqual([]);
 });
 
 test('a form is blank until something is written, and complete with seven parts', () => {

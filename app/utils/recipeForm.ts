@@ -33,9 +33,9 @@ export const emptyRecipeForm: RecipeFormValues = {
 };
 
 /** Those of no section come first: the editor would take them for part of the one above them. */
-const sectionsLast = (ingredients: readonly RecipeIngredient[] = []) =>
-  ingredients
-    .filter((ingredient) => ingredient.pivot)
+const sectionsLast = (ingredients: readonly RecipeIngredient[]) =>
+  (ingredients ?? [])
+    .filter((ingredient) => ingredient?.pivot)
     .sort(
       (one, other) => Number(Boolean(one.pivot.section)) - Number(Boolean(other.pivot.section))
     );
