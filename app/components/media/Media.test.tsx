@@ -1,13 +1,10 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 
 import { increaseHighestViews } from '@/api/livestreams';
 import { localStorageKeys } from '@/config/storageKeys';
-import { queryClient } from '@/hooks/api/queryClient';
 import { eventBus } from '@/services/eventBus';
-import { store } from '@/store';
+import { wrapper } from '@/testing/wrapper';
 import { removeLocalStorage, setLocalStorage } from '@/utils/storage';
 
 import { Media } from './Media';
@@ -26,12 +23,9 @@ beforeEach(() => {
   removeLocalStorage(localStorageKeys.settingsAutoPlay);
   render(
     <SafeAreaProvider>
-      <Provider store={store}>
-        <QueryClientProvider client={queryClient}>
-          <Media id={6} isLivestream isRecipe={false} video="replay.mp4" />
-        </QueryClientProvider>
-      </Provider>
-    </SafeAreaProvider>
+      <Media id={6} isLivestream isRecipe={false} video="replay.mp4" />
+    </SafeAreaProvider>,
+    { wrapper }
   );
 });
 const tell = (plays: boolean) => act(async () => eventBus.emit('PLAY_LIVESTREAM_VIDEO_6', plays));

@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -9,6 +8,7 @@ import type { ChatRoom, Membership } from '@/models/records';
 import { addWatermark } from '@/platform/addWatermark';
 import { savePhoto } from '@/platform/gallery';
 import { showToast } from '@/services/toast';
+import { wrapper } from '@/testing/wrapper';
 
 import { ShareOverlay } from './ShareOverlay';
 
@@ -30,10 +30,9 @@ const chat = {
 const open = () =>
   render(
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <QueryClientProvider client={queryClient}>
-        <ShareOverlay chat={chat} imageUri="soto.jpg" isVisible message="Look" onClose={onClose} />
-      </QueryClientProvider>
-    </SafeAreaProvider>
+      <ShareOverlay chat={chat} imageUri="soto.jpg" isVisible message="Look" onClose={onClose} />
+    </SafeAreaProvider>,
+    { wrapper }
   );
 
 it('says that a picture is saved only when it is', async () => {
