@@ -48,11 +48,13 @@ const isSignedOut = (error: unknown) => failureOf(error) === 'signedOut';
 /** Fails while the server still knows the user, whose pushes then go on coming here. */
 async function leaveServer(userId: number) {
   try {
-    // Who is live can't sign in again, and a stream without its host goes on for minutes.
-    await closeAllByUser().catch(() => {});
-    await freeDevice(userId).catch((error: unknown) => {
-      if (isUnanswered(error)) throw error; // a refusal must not keep the user in
-    });
+    await Promise.all([
+      // Who is live can't sign in again, and a stream without its host goes on for minutes.
+      closeAllByUser().catch(() => {}),
+      freeDevice(userId).catch((error: unknown) => {
+        if (isUnanswered(error)) throw error; // a refusal must not keep the user in
+      }),
+    ]);
     await logout();
   } catch (error) {
     if (isSignedOut(error)) return dropPushToken().catch(() => {}); // nobody has freed the device
