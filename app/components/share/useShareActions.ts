@@ -3,13 +3,13 @@ import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { getTranslation, type TextKey } from '@/i18n';
 import { addWatermark } from '@/platform/addWatermark';
 import { openAppSettings } from '@/platform/appSettings';
-import { copyText } from '@/platform/clipboard';
 import { shareTo } from '@/platform/directShare';
 import { requestSavePermission, savePhoto } from '@/platform/gallery';
 import { platformName } from '@/platform/platformName';
 import { openShareSheet } from '@/platform/systemShare';
 import { goToRoom } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
+import { copyForUser } from '@/services/copyForUser';
 import { submitSentry } from '@/services/crashReports';
 import { showToast } from '@/services/toast';
 
@@ -78,10 +78,7 @@ export function useShareActions({
     },
 
     copyLink() {
-      copyText(url ?? '').then(
-        () => tell('success', 'general:GENERAL_COPIED_TO_CLIPBOARD'),
-        nothing
-      );
+      copyForUser(url ?? '');
       mixpanel.track('copy_link');
     },
 

@@ -8,8 +8,7 @@ import { Tooltip } from '@/components/overlay/Tooltip';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { Challenge } from '@/models/records';
-import { copyText } from '@/platform/clipboard';
-import { showToast } from '@/services/toast';
+import { copyForUser } from '@/services/copyForUser';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 
@@ -21,12 +20,6 @@ export function Promo({ promo_code: code, promo_website: website, promo_info: in
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
   const text = code || website;
   if (!text) return null;
-  const copy = () => {
-    copyText(text).then(
-      () => showToast({ type: 'success', message: t('general:GENERAL_COPIED_TO_CLIPBOARD') }),
-      () => {} // it can be read on this page
-    );
-  };
   return (
     <View>
       <View style={styles.line}>
@@ -52,7 +45,7 @@ export function Promo({ promo_code: code, promo_website: website, promo_info: in
       <View style={styles.box}>
         <Touchable
           aria-label={`${t('general:GENERAL_COPY')} ${text}`}
-          onPress={copy}
+          onPress={() => copyForUser(text)}
           style={styles.code}>
           <Text numberOfLines={1} style={styles.text}>
             {text}

@@ -9,9 +9,8 @@ import { dropMessage } from '@/hooks/api/chat/messageSending';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { readableCaption, type RoomMessage } from '@/models/messages';
-import { copyText } from '@/platform/clipboard';
 import { generateBranchUrl, type ShareLinkParams } from '@/routing/shareLinks';
-import { showToast } from '@/services/toast';
+import { copyForUser } from '@/services/copyForUser';
 
 interface MessageMenuProps {
   chat: RoomMessage;
@@ -33,21 +32,16 @@ export function MessageMenu(props: MessageMenuProps) {
   const url = useShortLink(link, menu.isVisible);
 
   const text = readableCaption(chat.contents[0]);
-  const copy = (copied: string) => () =>
-    void copyText(copied).then(
-      () => showToast({ type: 'success', message: t('general:GENERAL_COPIED_TO_CLIPBOARD') }),
-      () => {}
-    );
   const options: (MenuOption | false | undefined)[] = [
     Boolean(text) && {
       label: t('share:SHARE_COPY_TEXT'),
       icon: { set: 'material', name: 'content-copy' },
-      onPress: copy(text),
+      onPress: () => copyForUser(text),
     },
     url !== undefined && {
       label: t('share:SHARE_COPY_LINK'),
       icon: { set: 'material', name: 'link' },
-      onPress: copy(url),
+      onPress: () => copyForUser(url),
     },
     isAdmin &&
       Boolean(chat._id) &&
