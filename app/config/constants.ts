@@ -88,6 +88,9 @@ export const INAPP_BROWSER_CONFIG: InAppBrowserOptions = {
   enableDefaultShareMenuItem: true,
 };
 
+/** The time in which a second tap may follow, in ms. */
+export const SECOND_TAP = 400;
+
 /** What the photo and video pickers offer. */
 export const imagePickerGeneralOptions = {
   mediaTypes: 'images',

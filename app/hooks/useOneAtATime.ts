@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 
+import { SECOND_TAP } from '@/config/constants';
+
 /**
  * For work that a second tap must not start again: while some runs, more is dropped. Where each tap
  * is about another record, its id tells them apart.
@@ -18,8 +20,6 @@ export function useOneAtATime() {
   };
   return { isRunning, run };
 }
-
-const SECOND_TAP = 400; // ms in which it may follow
 
 /** Ends work that turns to another step: a second tap was still meant for the one before. */
 export const secondTapOver = () => new Promise((goOn) => setTimeout(goOn, SECOND_TAP));

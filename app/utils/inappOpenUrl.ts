@@ -1,10 +1,9 @@
-import { INAPP_BROWSER_CONFIG } from '@/config/constants';
+import { INAPP_BROWSER_CONFIG, SECOND_TAP } from '@/config/constants';
 import { hasInAppBrowser, openInAppBrowser } from '@/platform/inAppBrowser';
 import { openUrl } from '@/platform/openUrl';
 
 import { isWebAddress } from './webAddress';
 
-const SECOND_TAP = 400; // ms in which it may follow
 let last = { url: '', at: 0 };
 
 /**
