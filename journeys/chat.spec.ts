@@ -70,9 +70,12 @@ test('two people talk about dinner', async ({ browser, backEnd }) => {
 
   // The app is closed while a photo is on its way, and its reply is lost, too.
   const held = await backEnd.fault({ ...posts, after: true, hold: true });
+  await ana.getByTestId('chat_input').pressSequentially('@nasi');
+  await expect(ana.getByTestId('suggested_recipes')).toBeVisible();
   await ana.getByRole('button', { name: 'Add', exact: true }).click();
   await choosePhoto(ana, 'Image', 'rendang');
   await ana.getByTestId('media_caption').fill('Guess');
+  await expect(ana.getByTestId('suggested_recipes')).toHaveCount(0);
   await ana.getByRole('button', { name: 'Send', exact: true }).last().click();
   await expect(said(budi, 'Guess')).toBeVisible();
   await ana.reload();

@@ -22,7 +22,8 @@ export function GroupChatInput(props: GroupChatInputProps) {
   const { caption, tags, setValue, onSubmit, showMedia } = props;
   const { t } = useTranslation();
   const input = useRef<NativeTextInput>(null);
-  const [typed, setTyped] = useState<ReturnType<typeof findTypedRecipe>>(null);
+  const [written, setWritten] = useState(''); // here, not beside a picture
+  const typed = written === caption ? findTypedRecipe(caption) : null;
   const isBlank = caption.trim() === '';
   return (
     <>
@@ -32,7 +33,6 @@ export function GroupChatInput(props: GroupChatInputProps) {
             const named = nameRecipe({ caption, tags }, typed.written, recipe);
             setValue('caption', named.caption);
             setValue('tags', named.tags);
-            setTyped(null);
             input.current?.focus();
           }}
           query={typed.query}
@@ -52,7 +52,7 @@ export function GroupChatInput(props: GroupChatInputProps) {
           multiline
           onChangeText={(text) => {
             setValue('caption', text);
-            setTyped(findTypedRecipe(text));
+            setWritten(text);
           }}
           placeholder={t('general:GENERAL_SEND_YOUR_MESSAGE')}
           ref={input}
@@ -66,10 +66,7 @@ export function GroupChatInput(props: GroupChatInputProps) {
           disc={isBlank ? colors.gray_18 : colors.red_1}
           icon={{ set: 'material', name: 'send' }}
           label={t('general:GENERAL_SEND')}
-          onPress={() => {
-            setTyped(null);
-            onSubmit();
-          }}
+          onPress={onSubmit}
           size={18}
           testID="chat_send_btn"
         />
