@@ -29,6 +29,15 @@ export const styling = {
 /** The three kinds of corners: cards and buttons, sheets and large panels, pills and circles. */
 export const radii = { card: 10, panel: 16, round: 999 } as const;
 
+/** A white card at full width, which stands out from the page. */
+export const raisedCard = {
+  marginHorizontal: styling.margin,
+  marginBottom: 16,
+  borderRadius: radii.panel,
+  backgroundColor: colors.white,
+  boxShadow: '0 2px 10px rgba(0, 0, 0, 0.12)',
+} satisfies ViewStyle;
+
 /** The width nearest to this one at which a row that scrolls sideways shows a piece of its next tile. */
 export function rowTileWidth(wished: number) {
   const room = windowWidth - styling.margin;

@@ -8,7 +8,7 @@ import { eventsBannerImageUrl } from '@/config/addresses';
 import { useTranslation } from '@/i18n';
 import type { Event } from '@/models/records';
 import { go } from '@/routing/navigate';
-import { colors, radii, styling, textStyles } from '@/theme';
+import { colors, radii, raisedCard, textStyles } from '@/theme';
 import { abbreviateNumber } from '@/utils/numbers';
 
 import { EventDateHeader } from './EventDateHeader';
@@ -46,13 +46,7 @@ export function EventCard({ event }: { event: Event }) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: styling.margin,
-    marginBottom: 16,
-    borderRadius: radii.panel,
-    backgroundColor: colors.white,
-    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.12)',
-  },
+  card: raisedCard,
   picture: {
     width: '100%',
     aspectRatio: 16 / 9,

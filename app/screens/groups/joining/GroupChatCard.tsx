@@ -13,7 +13,7 @@ import { useTranslation } from '@/i18n';
 import type { PublicRoom } from '@/models/records';
 import { go } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
-import { colors, radii, styling, textStyles } from '@/theme';
+import { colors, radii, raisedCard, textStyles } from '@/theme';
 import { DAY } from '@/utils/dates';
 import { abbreviateNumber } from '@/utils/numbers';
 
@@ -102,14 +102,7 @@ export const LoadingGroupChatList = () => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    flexGrow: 1,
-    marginHorizontal: styling.margin,
-    marginBottom: 16,
-    borderRadius: radii.panel,
-    backgroundColor: colors.white,
-    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.12)',
-  },
+  card: { ...raisedCard, flexGrow: 1 },
   picture: {
     width: '100%',
     height: 'auto',
