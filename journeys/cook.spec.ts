@@ -18,12 +18,7 @@ test('from "what shall I cook?" to a recipe, and by a shared link to the same', 
   await page.getByRole('button', { name: 'Tap to Retry' }).waitFor();
   await rows.remove();
   await page.getByRole('button', { name: 'Tap to Retry' }).click();
-  const seeAll = page.getByRole('button', { name: 'See All' });
-  const title = page
-    .locator('div')
-    .filter({ has: heading('Light') })
-    .filter({ has: seeAll })
-    .last();
+  const title = heading('Light').locator('../..');
   await title.getByRole('button', { name: 'See All' }).click(); // the rows come in any order
   await page.getByRole('button', { name: 'Share' }).click();
   const shared = async () => (await backEnd.did('share-sheet'))[0]?.data as { url: string };
