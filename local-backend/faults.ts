@@ -77,6 +77,8 @@ export async function spoil(
   return done ?? carryOut();
 }
 
+/** Also those that are still on their way. */
 export function release(fault: SetFault): void {
+  delete fault.hold;
   for (const go of fault.held.splice(0)) go();
 }

@@ -133,5 +133,9 @@ describe('faults', () => {
     expect(done).toBe(false);
     await ask(`POST _test/faults/${fault}/release`);
     expect((await held).body).toEqual({ country: 'SG' });
+
+    const early = await set({ path: 'geo/**', hold: true });
+    await ask(`POST _test/faults/${early}/release`);
+    expect((await ask('GET geo/v1/ip/country.json')).body).toEqual({ country: 'SG' });
   });
 });
