@@ -64,7 +64,6 @@ export function CommentsPage({
           ListHeaderComponent={<View onLayout={place.onHeaderLayout}>{card}</View>}
           empty={{ text: t('recipe:RECIPE_FIRST_COMMENT'), showImage: false }}
           list={comments}
-          maxToRenderPerBatch={4} // small steps, so that a slow phone drops no frame over them
           renderItem={({ item }) => (
             <Comment
               comment={item}

@@ -14,6 +14,7 @@ export function useListPlace<T>(opensAt: 'entries' | 'free') {
   const heights = useRef({ content: 0, visible: 0 }); // a list's own `scrollToEnd` guesses at new rows
   const movedAt = useRef(0);
   const [isPlaced, setPlaced] = useState(false);
+  const [isOnWayToEnd, setOnWayToEnd] = useState(false);
 
   const keepPlace = () => {
     if (place.current === 'free') return;
@@ -34,10 +35,13 @@ export function useListPlace<T>(opensAt: 'entries' | 'free') {
     },
     goToEnd() {
       place.current = 'end';
+      setOnWayToEnd(true);
       keepPlace();
     },
     listProps: {
       ref: list,
+      // Small steps, so that a slow phone drops no frame over them; to the end they would take seconds.
+      maxToRenderPerBatch: isOnWayToEnd ? 50 : 4,
       onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
         heights.current.visible = layout.height;
       },
