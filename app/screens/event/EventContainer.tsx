@@ -10,7 +10,7 @@ import { useShareSheet } from '@/components/share/useShareSheet';
 import { UnhappyState } from '@/components/states/UnhappyState';
 import { showInterest, useEvent } from '@/hooks/api/events';
 import { useGoBack } from '@/hooks/useGoBack';
-import { secondTapOver, useOneAtATime } from '@/hooks/useOneAtATime';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useTranslation } from '@/i18n';
 import type { Event } from '@/models/records';
 import { openUrl } from '@/platform/openUrl';
@@ -59,7 +59,6 @@ function EventPage({ event }: { event: Event }) {
   const join = async () => {
     if (!event.is_interested) void showInterest(id);
     if (link && isWebAddress(link)) await openUrl(link).catch(() => {});
-    await secondTapOver();
   };
   return (
     <Sheet
