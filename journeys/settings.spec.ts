@@ -60,6 +60,18 @@ test('two people share a phone, and neither finds or loses what is the other’s
   await expect(page.getByText('Is my wok too old?')).toBeVisible();
 });
 
+test('all tabs of a browser have the same user', async ({ page, context, backEnd }) => {
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(other.getByTestId('bottom_tab_home')).toBeVisible();
+  await page.goto('/');
+  await logOut(page);
+  await expect(other.getByTestId('landing_signup_btn')).toBeVisible();
+  await signIn(page, backEnd, 'budi@example.com');
+  await other.getByTestId('bottom_tab_profile').click();
+  await expect(other.getByTestId('profile_page').getByText('Budi').first()).toBeVisible();
+});
+
 test('the app follows its settings at once, and asks before changes to the profile are lost', async ({
   page,
   backEnd,
