@@ -147,6 +147,9 @@ test('a host stays on air below other pages, and learns when the server has ende
   await host.getByTestId('share_modal').getByText('Rendang & Friends').click();
   await expect(toast(host, 'Your message is on its way')).toBeVisible();
   await openRecipe();
+  await backEnd.openLink(1, `${backEnd.origin}/l/to/home`); // which no stream would outlive
+  await choose(host, 'Cancel');
+  await openRecipe();
   expect(await inChannel(backEnd)).toEqual([1]);
 
   await (await backEnd.as(1)).get('live-streaming/close-by-user');

@@ -1,3 +1,4 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
@@ -10,6 +11,7 @@ import { useSystemBack } from '@/hooks/useSystemBack';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { VideoSurface } from '@/platform/videoEngine';
+import { go } from '@/routing/navigate';
 import type { ScreenProps } from '@/routing/routes';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { colors, textStyles } from '@/theme';
@@ -35,6 +37,11 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
 
   const ending = useVisibilityToggle();
   useSystemBack(ending.onToggleVisibility);
+  // A link or notification that leads to a tab would take the host off air without a word.
+  usePreventRemove(status === 2, () => {
+    go('Livestream Host', livestream); // other pages may cover the question
+    ending.onToggleVisibility(true);
+  });
   const replace = useReplaceScreen();
   const leavePreview = () => {
     if (start_date) replace('Livestream Form Preview', { livestreamId: id });
