@@ -239,13 +239,15 @@ export function holdDraft(kind: DraftKind) {
         await change(kind, replaced(text, next));
         text = next;
       }),
-    /** The recipe that it changes is gone: it is the draft of a new one. */
+    /** The recipe that it changes is gone: the latest changes to it are the draft of a new one. */
     becomeNew: () =>
       inTurn(async () => {
-        if (!text) return;
-        const form = JSON.stringify({ ...JSON.parse(text), id: null });
+        const id = parse(text ?? '')?.id;
+        const latest = id ? await findText(kind, id) : undefined;
+        if (!latest) return;
+        const form = JSON.stringify({ ...JSON.parse(latest), id: null });
         await change('recipe', (all) => [form, ...all]);
-        await change(kind, replaced(text));
+        await change(kind, replaced(latest));
       }),
   };
 }

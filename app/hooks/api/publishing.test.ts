@@ -151,11 +151,16 @@ test.each([
 test('changes to a recipe that has been deleted wait as the draft of a new one', async () => {
   renderHook(usePublishing);
   const form = { ...emptyRecipeForm, id: 999_999, recipename: 'Soto Ayam, but hotter' };
+  const held = await fault({ hold: true }, 'recipe/edit/*');
   await openDraft('recipeChanges').save(form);
   store.dispatch(
     queueRecipeSubmission(submissionOfForm(form, { id: USER, name: '', avatar: null }))
   );
+  const sent = (await readDraft('recipeChanges', form.id)) ?? undefined;
+  const more = { ...form, recipename: 'Soto Ayam, hotter still' };
+  await openDraft('recipeChanges', sent).write(more);
+  await levers.post(`faults/${held}/release`);
   await until(() => store.getState().recipeSubmission.job === null);
-  expect(await readDraft('recipe')).toEqual({ ...form, id: null });
+  expect(await readDraft('recipe')).toEqual({ ...more, id: null });
   expect(await readDraft('recipeChanges')).toBeNull();
 });
