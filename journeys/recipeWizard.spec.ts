@@ -91,16 +91,27 @@ test('a recipe is written, published and changed', async ({ page, backEnd }) => 
   });
   await choose(page, 'See My Recipe');
 
-  await page.getByTestId('recipe_options_btn').last().click();
-  await choose(page, 'Edit Recipe');
+  const edit = async () => {
+    await page.getByTestId('recipe_options_btn').last().click();
+    await choose(page, 'Edit Recipe');
+  };
+  await edit();
   await expect(field(page, 'Add recipe title')).toHaveValue('Laksa Lemak');
+  await field(page, 'Add recipe title').fill('Laksa Lemak with Prawns');
+  await page.reload(); // without a word
+  await page.getByTestId('bottom_tab_profile').click();
+  await page.getByRole('button', { name: 'Laksa Lemak' }).first().click();
+  await edit();
+  await choose(page, 'Retrieve Draft');
+  await expect(field(page, 'Add recipe title')).toHaveValue('Laksa Lemak with Prawns');
   await choose(page, 'Edit Ingredient: 500 g rice noodles');
   await field(page, 'Edit Ingredient').fill('400 g rice noodles');
   await publish(page);
   await choose(page, 'See My Recipe');
   await expect(page.getByText('400 g')).toBeVisible();
   await page.getByTestId('back_btn').last().click();
-  await expect(page.getByText('Laksa Lemak', { exact: true })).toBeInViewport(); // the feed's first
+  const feed = page.getByTestId('feed');
+  await expect(feed.getByText('Laksa Lemak with Prawns')).toBeInViewport(); // at its top
 });
 
 test('a draft comes back with rows, order, pictures and tags', async ({ page }) => {

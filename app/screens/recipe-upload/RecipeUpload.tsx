@@ -56,7 +56,8 @@ function warningFor(errors: FieldErrors<RecipeFormValues>): TextKey {
 export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
   const { t } = useTranslation();
   const goBack = useGoBack();
-  const { form, isEdit, hasSomethingToLose, saveDraft, submit } = useRecipeForm(opened);
+  const { form, isEdit, hasSomethingToLose, leaveUnsaved, saveDraft, submit } =
+    useRecipeForm(opened);
   const { isRunning, run } = useOneAtATime();
   const [isLastStep, setLastStep] = useState(false);
   const turnTo = async (isLast: boolean) => {
@@ -180,9 +181,12 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
           cancelTitle={t('livestream:UNSAVED_STAY')}
           confirmTitle={t('submission:LEAVE_PAGE')}
           isVisible={leaving.isVisible}
-          message={t('submission:LEAVE_DESCRIPTION')}
+          message={t(isEdit ? 'livestream:UNSAVED_CHANGES_TEXT' : 'submission:LEAVE_DESCRIPTION')}
           onClose={leaving.onToggleVisibility}
-          onConfirm={goBack}
+          onConfirm={() => {
+            leaveUnsaved();
+            goBack();
+          }}
           title={t('submission:LEAVE_TITLE')}
         />
         <DoneBar />

@@ -19,8 +19,8 @@ interface Opened {
 }
 
 /**
- * The recipe that is being written. A new one is kept as a draft with every change, a published one
- * when its changes are handed over.
+ * The recipe that is being written. Every change is kept as a draft, or for a published recipe as
+ * changes that are offered when it is edited again.
  */
 export function useRecipeForm({ first: opened, resumed }: Opened) {
   const { t } = useTranslation();
@@ -36,13 +36,17 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
     mixpanel.track(isEdit ? 'recipe_edit_page' : 'recipe_creation_page');
     mixpanel.timeEvent('recipe_submission');
   }, [isEdit]);
-  useEffect(() => {
-    if (isEdit) return undefined;
-    return form.subscribe({
-      formState: { values: true },
-      callback: ({ values }) => void draft.write(isBlankForm(values) ? null : values),
-    });
-  }, [form, draft, isEdit]);
+  useEffect(
+    () =>
+      form.subscribe({
+        formState: { values: true },
+        callback({ values }) {
+          const isEmpty = isEdit ? !resumed && saysTheSame(values, first) : isBlankForm(values);
+          void draft.write(isEmpty ? null : values);
+        },
+      }),
+    [form, draft, isEdit, resumed, first]
+  );
 
   return {
     form,
@@ -52,6 +56,9 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
       const values = form.getValues();
       return countWrittenParts(values) > 0 && !saysTheSame(values, first);
     },
+
+    /** The user leaves without saving: of changes to a published recipe, those stay that it began with. */
+    leaveUnsaved: () => isEdit && void draft.write(resumed ?? null),
 
     /** Tells whether there is a draft now; the user is told in any case. */
     async saveDraft() {
