@@ -73,6 +73,9 @@ export interface Seat {
   uid: number;
 }
 
+/** What the screen that shows a stream has to give back. */
+const places = new Map<number, Set<ReturnType<typeof generateToken>>>();
+
 /** A place among the viewers of a channel, for as long as there is one to watch. All are given back when the screen is left. */
 export function useSeat(id: number, channelName: string | undefined) {
   const [seat, setSeat] = useState<Seat>();
@@ -96,14 +99,22 @@ export function useSeat(id: number, channelName: string | undefined) {
       isWanted = false;
     };
   }, [channelName, breaks, replies]);
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    places.set(id, replies);
+    return () => {
+      places.delete(id);
       for (const reply of replies) {
-        reply.then(({ data }) => removeUser(id, data.token)).catch(() => {}); // it may come only now
+        // It may come only now. When the user has returned by then, it counts for the new visit.
+        const giveBack = async () => {
+          const { token } = (await reply).data;
+          const nextVisit = places.get(id);
+          if (nextVisit) nextVisit.add(reply);
+          else await removeUser(id, token);
+        };
+        giveBack().catch(() => {});
       }
-    },
-    [id, replies]
-  );
+    };
+  }, [id, replies]);
   return current;
 }
 
