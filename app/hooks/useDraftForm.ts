@@ -14,7 +14,7 @@ export function useDraftForm<Kind extends DraftKind>(
   const [first] = useState(opened);
   const [values, setValues] = useState(first);
   const latest = useRef(first);
-  const coming = useRef<Promise<unknown>>(undefined);
+  const coming = useRef<Promise<boolean>>(undefined);
   const [draft] = useState(() => openDraft(kind, resumed));
   const isResumed = resumed !== undefined;
   useEffect(() => {
@@ -33,13 +33,17 @@ export function useDraftForm<Kind extends DraftKind>(
       setValues(latest.current);
     },
     /** For photos that take a moment: whoever saves or publishes waits for them. */
-    waitFor(work: Promise<unknown>) {
-      coming.current = work;
+    waitFor(work: Promise<boolean | undefined>) {
+      const all = Promise.all([coming.current, work]).then((came) => !came.includes(false));
+      coming.current = all;
+      void all.then(() => {
+        if (coming.current === all) coming.current = undefined;
+      });
     },
-    /** What the form holds once everything is in it. */
+    /** What the form holds once everything is in it, and whether all came that was waited for. */
     async complete() {
-      await coming.current;
-      return latest.current;
+      const isWhole = (await coming.current) ?? true;
+      return { form: latest.current, isWhole };
     },
     draft,
   };

@@ -8,7 +8,7 @@ import { ownProfile } from './api/ownProfile';
 import { untilPublished, type SubmissionKind } from './api/publishing';
 
 interface HandOver<Form> {
-  take: () => Promise<Form>; // what the user has written
+  take: () => Promise<Form | null>; // what the user has written; null where some of it didn't come
   keep: (form: Form) => Promise<unknown>; // as a draft
   queue: (form: Form) => void;
 }
@@ -26,6 +26,7 @@ export function useHandOver(kind: SubmissionKind) {
     const page = getRootState()?.key;
     const { id: writer } = ownProfile();
     const form = await take();
+    if (!form) return false;
     const isKept = await keep(form).then(
       () => true,
       () => false

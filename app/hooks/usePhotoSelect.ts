@@ -31,6 +31,7 @@ export function usePhotoSelect(maxFiles: number, form?: string) {
       const photos = await selectPhotos(maxFiles, onChosen, form);
       if (photos.length > 0) onPicked(photos);
       else onNothing?.();
+      return photos.length > 0;
     });
 }
 

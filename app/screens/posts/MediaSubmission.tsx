@@ -31,7 +31,7 @@ interface MediaSubmissionProps extends PostMedia {
   /** Takes what changes, or makes it from what the form holds by then. */
   onChange: (media: Partial<PostMedia> | ((now: PostMedia) => Partial<PostMedia>)) => void;
   /** Gets the work that brings photos into the form. */
-  onWait: (work: Promise<unknown>) => void;
+  onWait: (work: Promise<boolean | undefined>) => void;
   form: string; // its name, and the id of the post that it changes
   size?: number;
   label?: string;

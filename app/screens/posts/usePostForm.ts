@@ -23,11 +23,12 @@ export function usePostForm<Kind extends PostKind>(
   return {
     ...form,
     isStaying, // until it is published
-    saveDraft: async () => form.draft.save(await form.complete()),
+    saveDraft: async () => form.draft.save((await form.complete()).form),
     publish: (queue: (post: DraftForms[Kind]) => void) =>
       handOver({
         async take() {
-          const post = await form.complete();
+          const { form: post, isWhole } = await form.complete();
+          if (!isWhole) return null; // the user has been told, and may choose another photo
           const { title, comment } = post;
           return { ...post, title: emptyIfBlank(title), comment: emptyIfBlank(comment) };
         },
