@@ -14,7 +14,6 @@ import {
 import { getShoppableRecipes } from '@/api/recipes';
 import { getIngredientsByQuery } from '@/api/tags';
 import { useTranslation } from '@/i18n';
-import { isUnanswered } from '@/models/http';
 import type { Ingredient, MyListEntry, ShopCategory, ShoppingItem } from '@/models/records';
 import { untilAnswered } from '@/services/untilAnswered';
 
@@ -58,10 +57,10 @@ export function refreshGroceryList() {
   void refresh(myList);
 }
 
-/** After a lost reply the server may have acted all the same. */
+/** After a lost reply the server may have acted; after a refusal another phone has, before. */
 const changeLists = (change: Parameters<typeof showAtOnce>[0]) =>
   showAtOnce(change).catch((error: unknown) => {
-    if (isUnanswered(error)) refreshGroceryList();
+    refreshGroceryList();
     throw error;
   });
 
