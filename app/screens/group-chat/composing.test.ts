@@ -48,6 +48,14 @@ test('a recipe that begins like one named before leaves that as it is', () => {
   expect(both).toBe('@Chicken $& Soup#42 and @Chips#7 ');
 });
 
+test('a recipe that was taken out is not taken for one of the same name', () => {
+  const wrong = nameRecipe({ caption: '@Ch', tags: [] }, '@Ch', { ...soup, id: 4 });
+  const right = nameRecipe({ ...wrong, caption: '@Ch' }, '@Ch', soup);
+  expect(composeContents({ ...none, ...right })).toMatchObject([
+    { tags: [{ meta: { id: '42' } }] },
+  ]);
+});
+
 test('the first medium carries the words', () => {
   const video = { uri: 'v', extention: 'mp4', contentType: 'video/mp4', fileSize: 1, duration: 1 };
   expect(composeContents({ ...none, caption: 'Look', media: [video, 'a.jpg'] })).toEqual([

@@ -53,8 +53,13 @@ export function composeContents({ caption, tags: named, media }: ComposeForm): S
   let marked = caption;
   const tags: MessageTag[] = [];
   const mark = (written: string, tag: MessageTag) => {
-    if (!marked.includes(written)) return;
-    marked = marked.replace(written, () => writeMark(tag));
+    let at = marked.indexOf(written);
+    // With more digits it is another recipe of that name.
+    while (at >= 0 && /\d/.test(marked.charAt(at + written.length))) {
+      at = marked.indexOf(written, at + 1);
+    }
+    if (at < 0) return;
+    marked = marked.slice(0, at) + writeMark(tag) + marked.slice(at + written.length);
     tags.push(tag);
   };
   for (const tag of named) {
