@@ -136,14 +136,15 @@ test('who reads what was said before stays there', async ({ browser, backEnd }) 
   const list = page.getByTestId('messages');
   await expect(async () => {
     await list.evaluate((element) => element.scrollBy(0, 500));
-    await expect(said(page, 'No. 25')).toBeInViewport({ timeout: 100 });
+    await expect(said(page, 'No. 10')).toBeInViewport({ timeout: 100 });
   }).toPass({ intervals: [50] });
-  const rows = (await messages(page).elementHandles()).slice(0, -2); // those farthest off may go
-  const place = await said(page, 'No. 25').boundingBox();
+  await expect(said(page, 'No. 1')).toBeAttached();
+  const rows = await messages(page).elementHandles();
+  const place = await said(page, 'No. 10').boundingBox();
   await post('No. 61');
   await post('No. 62');
   await expect(said(page, 'No. 62')).toBeAttached();
-  expect(await said(page, 'No. 25').boundingBox()).toEqual(place);
+  expect(await said(page, 'No. 10').boundingBox()).toEqual(place);
   for (const row of rows) expect(await row.evaluate(({ isConnected }) => isConnected)).toBe(true);
 });
 

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { useState, type Ref } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { KeepApart } from '@/components/states/KeepApart';
@@ -30,6 +30,7 @@ interface MessageListProps {
 }
 
 const NEAR = 50; // points from the newest message
+const FIRST_ROWS = 10;
 
 /** The newest at the bottom, older ones as the user scrolls up. */
 export function MessageList({ roomId, list, role, unseen, onScroll, ref }: MessageListProps) {
@@ -37,6 +38,9 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
   const { t } = useTranslation();
   const { chats } = list;
   const divider = findUnseen(chats, ownId, unseen);
+  // When new messages come, a list that keeps its rows leaves out as many of the oldest for a moment.
+  const [oldestDrawn, setOldestDrawn] = useState<string>();
+  const drawn = chats.findIndex((chat) => keyOf(chat) === oldestDrawn) + 1 || chats.length;
   if (chats.length === 0) {
     const beginning =
       role === 'owner' ? 'home:CREATED_GROUP_SUBTITLE' : 'home:ADDED_GROUP_SUBTITLE';
@@ -56,12 +60,16 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
       ListFooterComponent={<ListEnd list={{ ...list, data: chats }} />}
       contentContainerStyle={styles.content}
       data={chats}
+      initialNumToRender={oldestDrawn === undefined ? FIRST_ROWS : drawn}
       inverted
       keyExtractor={keyOf}
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: NEAR }}
-      onEndReached={list.onEndReached}
+      onEndReached={() => {
+        if (lowRows.disableVirtualization) setOldestDrawn(chats.map(keyOf).at(-1));
+        void list.onEndReached();
+      }}
       onEndReachedThreshold={2}
       onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y < NEAR)}
       ref={ref}
