@@ -1,0 +1,24 @@
+import { act, renderHook } from '@testing-library/react';
+
+import { openedPost } from './openedPost';
+import { usePostForm } from './usePostForm';
+
+test('a post waits for photos that are still coming, and for its writer when one is missing', async () => {
+  const queue = jest.fn();
+  const { result } = renderHook(() => usePostForm('question', openedPost(), undefined));
+  const form = () => result.current;
+  form().waitFor(Promise.resolve(false)); // it can't be read
+  form().waitFor(Promise.resolve(undefined)); // a second tap
+  await act(() => form().publish(queue));
+  expect(queue).not.toHaveBeenCalled();
+
+  const photos = ['photo.jpg'];
+  const addPhotos = async () => {
+    await Promise.resolve();
+    form().change({ photos });
+    return true;
+  };
+  form().waitFor(addPhotos());
+  await act(() => form().publish(queue));
+  expect(queue).toHaveBeenCalledWith(expect.objectContaining({ photos }));
+});
