@@ -1,6 +1,6 @@
 /** What is published in the background: how each kind gets to the server, and from there to the user. */
 import { updateOneLiveStream } from '@/api/livestreams';
-import { createSubmission, editReview } from '@/api/posts';
+import { createSubmission, editReview, getOneReview } from '@/api/posts';
 import { getOneRecipe, updateRecipe, uploadRecipe } from '@/api/recipes';
 import { getRecipesByUser, getUserReviewsPaginated } from '@/api/users';
 import type {
@@ -8,6 +8,7 @@ import type {
   RecipeSubmissionForm,
   ReviewSubmissionForm,
 } from '@/models/forms';
+import type { Reply } from '@/models/http';
 import type { MessageContent } from '@/models/records';
 import { getRootState, go, goToRoom, push } from '@/routing/navigate';
 import { openPost } from '@/routing/openPost';
@@ -121,7 +122,10 @@ function post(
       const { id } = form;
       const body = { ...form, ...media, photos: JSON.stringify(media.photos) };
       const record = id
-        ? (await untilAnswered(() => editReview(id, body))).data
+        ? await change(
+            () => editReview(id, body),
+            () => getOneReview(id)
+          )
         : await createOnce({
             place: 'posts',
             what: JSON.stringify(body),
@@ -162,12 +166,13 @@ async function publishRecipe(
   const { id } = recipe;
   const body = { ...form, groups, recipe: { ...recipe, ...media, images: photos } };
   const record = id
-    ? (
-        await untilAnswered(() => updateRecipe(id, body)).catch(async (error: unknown) => {
-          if (await isGone(() => getOneRecipe(id))) onGone();
-          throw error;
-        })
-      ).data
+    ? await change(
+        () => updateRecipe(id, body),
+        () => getOneRecipe(id)
+      ).catch(async (error: unknown) => {
+        if (await isGone(() => getOneRecipe(id))) onGone();
+        throw error;
+      })
     : await createOnce({
         place: 'recipes',
         what: JSON.stringify(body),
@@ -186,6 +191,15 @@ async function publishRecipe(
       return showUnasked(() => go('Recipe Success Upload', { recipe: record }));
     },
   };
+}
+
+/** Changes a record that is published already. Where the reply doesn't hold it, it is read. */
+async function change<T extends { id: number }>(
+  send: () => Promise<Reply<T>>,
+  read: () => Promise<Reply<T>>
+) {
+  const { data }: { data: Partial<T> | undefined } = await untilAnswered(send);
+  return data?.id ? (data as T) : (await untilAnswered(read)).data;
 }
 
 async function publishLivestream({
