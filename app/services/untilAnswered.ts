@@ -1,4 +1,4 @@
-import { isUnanswered } from '@/models/http';
+import { failedReply, isUnanswered } from '@/models/http';
 import { getOwnId } from '@/store/ownId';
 
 const PAUSE = 1000; // ms
@@ -6,15 +6,17 @@ const TRIES = 3;
 
 /**
  * For what may be asked twice, because the second time changes nothing: after a lost reply it is
- * asked again, but never as whoever is signed in by then.
+ * asked again, but never as whoever is signed in by then. `isPatient` waits for a connection that is
+ * lost, however long; for what goes on in the background and is kept nowhere.
  */
-export async function untilAnswered<T>(send: () => Promise<T>): Promise<T> {
+export async function untilAnswered<T>(send: () => Promise<T>, isPatient = false): Promise<T> {
   const id = getOwnId();
   for (let tries = 1; ; tries += 1) {
     try {
       return await send();
     } catch (error) {
-      if (!isUnanswered(error) || tries === TRIES) throw error;
+      const mayWait = tries < TRIES || (isPatient && !failedReply(error));
+      if (!isUnanswered(error) || !mayWait) throw error;
       await new Promise((next) => setTimeout(next, PAUSE));
       if (getOwnId() !== id) throw error;
     }

@@ -9,7 +9,11 @@ import { endSession } from '@/services/session';
 import { toastState } from '@/services/toast';
 import { store } from '@/store';
 import { isAuthed, loggingOut } from '@/store/authentication';
-import { queueQuestionSubmission, queueRecipeSubmission } from '@/store/submissions';
+import {
+  queueLivestreamSubmission,
+  queueQuestionSubmission,
+  queueRecipeSubmission,
+} from '@/store/submissions';
 import { levers, until } from '@/testing/backEnd';
 import { emptyRecipeForm, submissionOfForm } from '@/utils/recipeForm';
 
@@ -163,4 +167,13 @@ test('changes to a recipe that has been deleted wait as the draft of a new one',
   await until(() => store.getState().recipeSubmission.job === null);
   expect(await readDraft('recipe')).toEqual({ ...more, id: null });
   expect(await readDraft('recipeChanges')).toBeNull();
+});
+
+test('what is said about a stream that is over waits for the connection: it has no draft', async () => {
+  renderHook(usePublishing);
+  await fault({ drop: true, times: 4 }, 'live-streaming/7');
+  const form = { id: 7, caption: 'Thank you all!', publishToFeed: true, thumbnail: '' } as const;
+  store.dispatch(queueLivestreamSubmission(form));
+  await until(() => store.getState().livestreamSubmission.job === null);
+  expect((await levers.get('data/live-streaming/7')).data.caption).toBe(form.caption);
 });

@@ -207,7 +207,7 @@ async function publishLivestream({
   caption,
   publishToFeed,
 }: LivestreamSubmissionForm): Promise<Published> {
-  await untilAnswered(() => updateOneLiveStream(id, { caption, publishToFeed }));
+  await untilAnswered(() => updateOneLiveStream(id, { caption, publishToFeed }), true);
   return {
     open: () => push('Livestream Replay', { id }),
     finish: () => renew(),
