@@ -1,3 +1,6 @@
+import { useSyncExternalStore } from 'react';
+
+import { navigationRef } from '@/routing/navigate';
 import { useAppSelector } from '@/store';
 
 import { CountryChangePopup } from './CountryChangePopup';
@@ -9,6 +12,9 @@ import { UpdateAppModal } from './UpdateAppModal';
 import { useStartupChain } from './useStartupChain';
 import { WelldoneModal } from './WelldoneModal';
 
+const followScreens = (tell: () => void) => navigationRef.addListener('state', tell);
+const isAboveTabs = () => navigationRef.getRootState()?.index !== 0;
+
 /** The pop-ups that belong to no screen: those after a start, and the mini tour's first and last. */
 export function StartupModal() {
   const { shown, close, campaign, offer } = useStartupChain();
@@ -18,10 +24,11 @@ export function StartupModal() {
     avatar,
   } = useAppSelector(({ authentication }) => authentication.profileData);
   const tourStep = useAppSelector(({ indicators }) => indicators.showMiniTour && indicators.step);
+  const isBusy = useSyncExternalStore(followScreens, isAboveTabs); // at a form, maybe
   return (
     <>
       <ProfileDataModal
-        isVisible={shown === 'profile'}
+        isVisible={shown === 'profile' && !isBusy}
         onClose={() => close('profile')}
         profileAvatar={avatar}
         profileId={id}
