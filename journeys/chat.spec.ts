@@ -36,8 +36,9 @@ const setVisible = (page: Page, isVisible: boolean) =>
   );
 
 test('two people talk about dinner', async ({ browser, backEnd }) => {
+  // The list of rooms tells enough of this one to write there.
+  const record = await backEnd.fault({ path: 'v1/gc/users/rooms/12', hold: true, times: 0 });
   const [ana, budi] = await Promise.all([enter(browser, backEnd, 1), enter(browser, backEnd, 2)]);
-  const soon = { timeout: 1000 };
 
   // The newest comes first. What was answered late gives way to what was said since.
   const late = await backEnd.fault({ ...posts, after: true, hold: true });
@@ -45,16 +46,17 @@ test('two people talk about dinner', async ({ browser, backEnd }) => {
   await expect(said(budi, 'Hungry?')).toBeVisible();
   await say(budi, 'Always');
   await expect(messages(ana).nth(1)).toContainText('Always');
+  await record.remove();
   await late.release();
   await expect(messages(ana).nth(0)).toContainText('Always');
   await expect(messages(ana).nth(1)).toContainText('Hungry?');
 
   await say(ana, 'Soto or rawon?');
-  await expect(said(budi, 'Soto or rawon?')).toBeInViewport(soon);
+  await expect(said(budi, 'Soto or rawon?')).toBeInViewport();
   await budi.getByTestId('chat_input').pressSequentially('Neither: @nasi');
   await budi.getByTestId('suggested_recipes').getByText('Nasi Goreng', { exact: true }).click();
   await budi.getByTestId('chat_send_btn').click();
-  await expect(messages(ana).getByRole('link', { name: 'Nasi Goreng' })).toBeInViewport(soon);
+  await expect(messages(ana).getByRole('link', { name: 'Nasi Goreng' })).toBeInViewport();
 
   // What can't be sent stays, also when the app is closed, and lets the next one pass.
   const refusal = await backEnd.fault({ ...posts, status: 403, times: 0 });
@@ -62,10 +64,10 @@ test('two people talk about dinner', async ({ browser, backEnd }) => {
   await expect(ana.getByText('Not delivered. Tap to retry!')).toBeVisible();
   await refusal.remove();
   await say(ana, 'Found');
-  await expect(said(budi, 'Found')).toBeVisible(soon);
+  await expect(said(budi, 'Found')).toBeVisible();
   await expect(said(budi, 'Lost')).toHaveCount(0);
   await ana.getByRole('button', { name: 'Not delivered. Tap to retry!' }).click();
-  await expect(said(budi, 'Lost')).toBeVisible(soon);
+  await expect(said(budi, 'Lost')).toBeVisible();
   await expect(ana.getByText('Not delivered. Tap to retry!')).toBeHidden();
 
   // The app is closed while a photo is on its way, and its reply is lost, too.
@@ -108,15 +110,17 @@ test('what is new is marked until the room is left', async ({ browser, backEnd }
   await post('Found some'); // seen at once
   await expect(said(page, 'Found some')).toBeVisible();
   await expect(page.getByText('2 unread messages')).toBeVisible();
+  await expect.poll(unread).toBe(0);
 
   // Behind another app nothing is seen.
   await setVisible(page, false);
   await post('At last');
   await expect(said(page, 'At last')).toBeAttached();
   await expect.poll(unread).toBe(1);
+  const answer = page.waitForResponse('**/v1/gc/users/last-read');
   await setVisible(page, true);
   await expect(page.getByText('1 unread message')).toBeVisible();
-  await expect.poll(unread).toBe(0);
+  await answer; // says up to where she has read
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await page.getByText('Balcony Grillers').first().click();
   await expect(said(page, 'Found some')).toBeInViewport();

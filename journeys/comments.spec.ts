@@ -22,6 +22,7 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
   await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
   await backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe Comments/1`);
   await expect(comment(page, /Cold rice/)).toBeInViewport();
+  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'realtime', user_id: null });
 
   // Somebody else's comes at once, and again with its page.
   const budi = await backEnd.as(2);

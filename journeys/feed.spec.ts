@@ -1,6 +1,7 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { scrollFeedTo } from './steps';
 
 test.use({ user: 1 });
 
@@ -8,15 +9,6 @@ const openFeed = async (page: Page) => {
   await page.goto('/');
   await page.getByText('Feed', { exact: true }).click();
 };
-/** Scrolls on as a thumb does until something comes into sight. */
-async function scrollTo(page: Page, wanted: Locator) {
-  await expect(page.getByTestId('feed_row').first()).toBeVisible();
-  await page.mouse.move(195, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, 500);
-    await expect(wanted).toBeInViewport({ timeout: 200 });
-  }).toPass();
-}
 
 test('a post is liked and commented on, and the feed is where it was left', async ({
   page,
@@ -24,7 +16,7 @@ test('a post is liked and commented on, and the feed is where it was left', asyn
 }) => {
   await openFeed(page);
   const row = page.getByTestId('feed_row').filter({ hasText: 'Rice cooker cake, anyone?' });
-  await scrollTo(page, row.getByText('Write your comments...'));
+  await scrollFeedTo(page, row.getByText('Write your comments...'));
   const counted = async (what: RegExp) => parseInt(await row.getByText(what).innerText());
   const likes = await counted(/people$/);
   const comments = await counted(/\d Comment$/);
@@ -66,7 +58,7 @@ test('a page that failed is asked for again, and a new post is announced', async
   });
   await openFeed(page);
   const retry = page.getByRole('button', { name: 'Tap to Retry' });
-  await scrollTo(page, retry);
+  await scrollFeedTo(page, retry);
   const asked = async () => (await backEnd.requests('feed')).length;
   const before = await asked();
   await page.waitForTimeout(1000);

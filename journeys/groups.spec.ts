@@ -1,14 +1,5 @@
-import type { Locator, Page } from '@playwright/test';
-
 import { expect, test } from './fixtures';
-import { choose, choosePhoto, openAs, toast } from './steps';
-
-async function hold(page: Page, row: Locator) {
-  await row.hover();
-  await page.mouse.down();
-  await expect(page.getByRole('menuitem').first()).toBeVisible();
-  await page.mouse.up();
-}
+import { choose, choosePhoto, hold, openAs, toast } from './steps';
 
 test.describe('in a group', () => {
   test.use({ user: 2 });

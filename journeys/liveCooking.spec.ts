@@ -105,8 +105,10 @@ test('one cooks, two others see and hear it, and all know when it is over', asyn
   await expect.poll(() => reception(viewers[1] as Page)).toEqual(good);
 
   // After a break everybody finds each other again.
+  const joined = async () => (await backEnd.video()).length;
+  const before = await joined();
   await backEnd.cut('video', 1);
-  await expect.poll(() => inChannel(backEnd)).toEqual([]);
+  await expect.poll(joined).toBeGreaterThanOrEqual(before + 3);
   await expect.poll(async () => (await inChannel(backEnd)).toSorted()).toEqual([1, 2, 3]);
   await expect.poll(() => reception(viewers[0] as Page)).toEqual(good);
 
@@ -116,7 +118,7 @@ test('one cooks, two others see and hear it, and all know when it is over', asyn
     await expect(viewer.getByText('The live stream has ended.')).toBeVisible();
   }
   await expect(host.getByTestId('ls_insights_card')).toContainText('Pancakes at Dawn');
-  expect(await lights(host)).toEqual([]);
+  await expect.poll(() => lights(host)).toEqual([]);
   await expect.poll(() => inChannel(backEnd)).toEqual([]);
 });
 
@@ -146,6 +148,7 @@ test('a host stays on air below other pages, and learns when the server has ende
   await host.getByTestId('share_btn').click();
   await host.getByTestId('share_modal').getByText('Rendang & Friends').click();
   await expect(toast(host, 'Your message is on its way')).toBeVisible();
+  await expect.poll(() => inChannel(backEnd)).toEqual([1]);
   await openRecipe();
   await backEnd.openLink(1, `${backEnd.origin}/l/to/home`); // which no stream would outlive
   await choose(host, 'Cancel');
@@ -252,7 +255,7 @@ test('a viewer keeps up with a stream through every break', async ({ page, conte
   const { release } = await backEnd.fault(grant);
   await open();
   await expect(said(page).first()).toBeVisible();
-  expect(await viewers()).toHaveLength(1);
+  await expect.poll(viewers).toHaveLength(1);
   await page.getByTestId('ls_close_btn').click();
   await release();
   await expect.poll(viewers).toEqual([]);

@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { choose, choosePhoto, toast } from './steps';
+import { choose, choosePhoto, scrollFeedTo, toast } from './steps';
 
 test.use({ user: 1 });
 
@@ -119,17 +119,13 @@ test('who cooks live is at the head of the feed, and a replay there takes reacti
   const strip = page.getByTestId(/^ls_card_container_/);
   const host = strip.filter({ hasText: 'Nasi Goreng for the Whole Street' });
   await expect(host).toBeVisible();
+  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'realtime', user_id: null });
   const nara = await backEnd.as(15);
   await nara.post('live-streaming/1', { status: 3 });
   await expect(host).toHaveCount(0);
 
   const replay = page.getByTestId('feed_row').filter({ hasText: 'Ikan Bakar' });
-  await expect(async () => {
-    await page.getByTestId('feed').hover();
-    await page.mouse.wheel(0, 700);
-    await expect(replay).toBeVisible({ timeout: 300 });
-  }).toPass();
-  await replay.scrollIntoViewIfNeeded();
+  await scrollFeedTo(page, replay);
 
   const refusal = await backEnd.fault({
     path: 'live-streaming-like/toggle',

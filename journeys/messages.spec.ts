@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { toast } from './steps';
+import { hold, toast } from './steps';
 
 test.use({ user: 1, permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -9,10 +9,8 @@ const ROOM = '12';
 const said = (page: Page, text: string) =>
   page.getByTestId('message').filter({ hasText: text }).first();
 
-async function hold(message: Locator) {
-  // Where nothing can be pressed: the time at its foot.
-  await message.getByText(/ [ap]m$/).click({ delay: 700 });
-}
+/** Where nothing can be pressed: the time at its foot. */
+const foot = (message: Locator) => message.getByText(/ [ap]m$/);
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 
 test.beforeEach(async ({ page }) => {
@@ -38,10 +36,8 @@ test('shared content shows as it is now, or says that it is gone', async ({ page
   await share('liveStream', '6');
   await expect(said(page, 'Watch replay')).toBeVisible();
 
-  const gone = page.getByText('Content is no longer available');
-  const before = await gone.count();
   await share('recipe', '30');
-  await expect(gone).toHaveCount(before + 1);
+  await expect(page.getByTestId('message').first()).toContainText('Content is no longer available');
   // One of the room's messages names "delete/5" as its recipe.
   expect(await backEnd.requests('recipe/delete/**')).toEqual([]);
 
@@ -51,7 +47,7 @@ test('shared content shows as it is now, or says that it is gone', async ({ page
 
 test('messages are copied, pinned and deleted', async ({ page, backEnd }) => {
   const tip = said(page, 'For tonight I would take');
-  await hold(tip);
+  await hold(page, foot(tip));
   await page.getByRole('menuitem', { name: 'Copy text' }).click();
   await expect(toast(page, 'Copied to clipboard')).toBeVisible();
   expect(await copied(page)).toBe(
@@ -59,10 +55,10 @@ test('messages are copied, pinned and deleted', async ({ page, backEnd }) => {
   );
 
   const soup = said(page, 'Soup!');
-  await hold(soup);
+  await hold(page, foot(soup));
   await page.getByRole('menuitem', { name: 'Pin' }).click();
   await expect(page.getByText('4 Pinned Message')).toBeVisible();
-  await hold(soup);
+  await hold(page, foot(soup));
   await page.getByRole('menuitem', { name: 'Delete' }).click();
   // The reply to a first try was lost: it is gone all the same.
   const [{ _id: messageId } = { _id: '' }] = (

@@ -81,7 +81,7 @@ test('somebody else is looked at, blocked, and let in again', async ({ page, bac
   await page.waitForTimeout(500); // lists drop what is out of sight, but not at once
   await page.getByRole('tab', { name: 'Live' }).click();
   await expect(replay).toBeInViewport();
-  expect(await place()).toBeLessThan(scrolled);
+  await expect.poll(place).toBeLessThan(scrolled);
 
   const stream = await budi.post<Livestream>('live-streaming', {
     title: 'Lontong Tonight',

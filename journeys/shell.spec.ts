@@ -169,14 +169,12 @@ test.describe('signed in', () => {
 
   test('somebody who is let into a room hears it at once', async ({ page, backEnd }) => {
     await page.goto('/');
-    await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'chat', user_id: 1 });
     const asked = async () => (await backEnd.requests('v1/gc/users/joined-rooms')).length;
     await expect.poll(asked).toBeGreaterThan(1); // once more when the connection stands
-    const before = await asked();
     const owner = await backEnd.as(2);
     const members = [{ id: '1', username: 'ana', displayName: 'Ana', picture: '' }];
     await owner.post('v1/gc/rooms/members/add', { roomId: '7', members });
-    await expect.poll(asked).toBe(before + 1);
+    await expect(page.getByText('Budi’s Test Kitchen')).toBeVisible();
   });
 });
 

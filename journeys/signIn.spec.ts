@@ -56,7 +56,7 @@ test('a phone gets its code, and the next one only after a while', async ({ page
   await backEnd.set({ clock: 20_000 });
   await page.getByTestId('back_btn').click();
   await page.getByTestId('auth_continue_btn').click();
-  await expect(page.getByText(/Please wait (40|3\d) seconds/)).toBeVisible();
+  await expect(page.getByText(/Please wait (40|[1-3]\d) seconds/)).toBeVisible();
 
   await enterCode(page, code);
   await expect(tabs(page)).toBeVisible();

@@ -1,5 +1,5 @@
 /** What several journeys do. */
-import { expect, type Browser, type Page } from '@playwright/test';
+import { expect, type Browser, type Locator, type Page } from '@playwright/test';
 
 import type { BackEnd } from './backend';
 import { signedIn } from './signedIn';
@@ -30,6 +30,26 @@ export async function choosePhoto(page: Page, option: string, dish: string) {
 export async function addPhoto(page: Page, dish: string) {
   await page.getByTestId('add_media_btn').click();
   await choosePhoto(page, 'Photos', dish);
+}
+
+/** Presses something for as long as it takes to open its menu. */
+export async function hold(page: Page, pressed: Locator) {
+  await pressed.hover();
+  await page.mouse.down();
+  await expect(page.getByRole('menuitem').first()).toBeVisible();
+  await page.mouse.up();
+}
+
+/** Scrolls on as a thumb does until something is there, and then to it. */
+export async function scrollFeedTo(page: Page, wanted: Locator) {
+  await expect(page.getByTestId('feed_row').first()).toBeVisible();
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    if (!(await wanted.isVisible())) await page.mouse.wheel(0, 500);
+    await expect(wanted).toBeVisible({ timeout: 200 });
+  }).toPass();
+  await wanted.scrollIntoViewIfNeeded();
+  await expect(wanted).toBeInViewport();
 }
 
 export async function logOut(page: Page) {

@@ -54,11 +54,17 @@ function phoneAt(device: Device, origin: string) {
     }
     throw new Error(`${what} didn't show. There is: ${texts()}`);
   }
-  const view = (name: string, suits = (_view: View) => true) =>
+  const view = (name: string) =>
     until(name, () =>
       running()
         .visible()
-        .findLast((one) => isNamed(one, name) && suits(one))
+        .findLast((one) => isNamed(one, name))
+    );
+  const button = (name: string) =>
+    until(name, () =>
+      running()
+        .touchable()
+        .findLast((one) => isNamed(one, name) && isButton(one))
     );
 
   let focused: View | undefined;
@@ -76,7 +82,7 @@ function phoneAt(device: Device, origin: string) {
 
     // By test id, by label or by text.
     view,
-    press: async (name: string) => running().send(await view(name, isButton), 'topClick'),
+    press: async (name: string) => running().send(await button(name), 'topClick'),
     async type(name: string, text: string) {
       focused = await view(name);
       running().send(focused, 'topFocus');

@@ -11,10 +11,7 @@ test('a group is made, and its leader looks after it', async ({ phone, backEnd }
   await phone.type('group_name_input', 'Sambal & Friends');
   await phone.type('Description', '1. Wash hands\n2. Be kind');
   await phone.rest();
-  const next = async () => {
-    await phone.press('create_group_next_btn');
-    await new Promise((goOn) => setTimeout(goOn, 500)); // a second tap wouldn't count
-  };
+  const next = () => phone.press('create_group_next_btn');
   await next();
   await phone.sees('Preview of');
   await next();
@@ -25,7 +22,7 @@ test('a group is made, and its leader looks after it', async ({ phone, backEnd }
     await phone.sees(name.toLowerCase());
     await phone.press(name);
   }
-  await phone.press('create_group_next_btn');
+  await next();
   await phone.press('popup_primary_btn');
   await phone.press('Sambal & Friends');
   await phone.press('Sambal & Friends');

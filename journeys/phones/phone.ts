@@ -147,6 +147,7 @@ export function startApp(device: Device, origin: string, errors: string[]) {
       emit('appStateDidChange', { app_state: 'active' });
     },
     visible: views.visible,
+    touchable: views.touchable,
     send: (...event: Parameters<typeof views.send>) => enter(() => views.send(...event)),
     /** Tells whether there are pages yet. */
     openPage(name: string, params: unknown) {

@@ -73,6 +73,8 @@ export function viewTree(later: (run: () => void) => void) {
     fabric,
     /** What the user sees, from back to front. */
     visible: () => all(roots, isCovered),
+    /** What answers to a finger. */
+    touchable: () => all(roots, (view) => isCovered(view) || isOutOfReach(view)),
     send: ({ handle, tag }: View, event: string, payload: object = {}) =>
       dispatch(handle, event, { target: tag, ...payload }),
   };
@@ -83,6 +85,8 @@ const isScreen = ({ name }: View) => name === 'RNSScreen';
 /** Pages below others, and tabs behind the one in front. */
 const isCovered = ({ props }: View) =>
   props['aria-hidden'] === true || props['activityState'] === 0;
+
+const isOutOfReach = ({ props }: View) => props['pointerEvents'] === 'none';
 
 const all = (views: View[], isLeftOut = (_view: View) => false): View[] =>
   views

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { sendMessages } from '@/hooks/api/chat/messageSending';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
-import type { ChatRoomDetail } from '@/models/records';
+import type { ChatRoom } from '@/models/records';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { mixpanel } from '@/services/analytics';
 
@@ -15,7 +15,8 @@ import { GroupChatInput } from './GroupChatInput';
 const empty: ComposeForm = { caption: '', tags: [], media: [] };
 
 interface ComposerProps {
-  room: ChatRoomDetail | undefined;
+  /** Unknown while nothing can be sent there yet. */
+  room: Pick<ChatRoom, 'id' | 'title'> | undefined;
   onSent: () => void;
 }
 
@@ -29,7 +30,7 @@ export function Composer({ room, onSent }: ComposerProps) {
 
   const send = () => {
     dismissKeyboard();
-    if (!room) return; // nothing is lost until it is there
+    if (!room) return;
     const { id, title } = room;
     const event = form.media.length > 0 ? 'send_media' : 'send_text';
     mixpanel.track(event, { gc_name: title, gc_id: id });
@@ -40,6 +41,7 @@ export function Composer({ room, onSent }: ComposerProps) {
   return (
     <>
       <GroupChatInput
+        canSend={room !== undefined}
         caption={form.caption}
         onSubmit={send}
         setValue={setValue}

@@ -12,6 +12,7 @@ import { findTypedRecipe, nameRecipe } from './composing';
 import { SuggestedTags } from './SuggestedTags';
 
 interface GroupChatInputProps extends Pick<ComposeForm, 'caption' | 'tags'> {
+  canSend: boolean;
   setValue: SetComposeValue;
   onSubmit: () => void;
   showMedia: () => void;
@@ -19,12 +20,12 @@ interface GroupChatInputProps extends Pick<ComposeForm, 'caption' | 'tags'> {
 
 /** The bar at the foot of a room. An "@" offers recipes to name. */
 export function GroupChatInput(props: GroupChatInputProps) {
-  const { caption, tags, setValue, onSubmit, showMedia } = props;
+  const { canSend, caption, tags, setValue, onSubmit, showMedia } = props;
   const { t } = useTranslation();
   const input = useRef<NativeTextInput>(null);
   const [written, setWritten] = useState(''); // here, not beside a picture
   const typed = written === caption ? findTypedRecipe(caption) : null;
-  const isBlank = caption.trim() === '';
+  const isIdle = !canSend || caption.trim() === '';
   return (
     <>
       {typed && (
@@ -62,8 +63,8 @@ export function GroupChatInput(props: GroupChatInputProps) {
         />
         <IconButton
           color={colors.white}
-          disabled={isBlank}
-          disc={isBlank ? colors.gray_18 : colors.red_1}
+          disabled={isIdle}
+          disc={isIdle ? colors.gray_18 : colors.red_1}
           icon={{ set: 'material', name: 'send' }}
           label={t('general:GENERAL_SEND')}
           onPress={onSubmit}
