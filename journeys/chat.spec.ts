@@ -36,8 +36,6 @@ const setVisible = (page: Page, isVisible: boolean) =>
   );
 
 test('two people talk about dinner', async ({ browser, backEnd }) => {
-  // The list of rooms tells enough of this one to write there.
-  const record = await backEnd.fault({ path: 'v1/gc/users/rooms/12', hold: true, times: 0 });
   const [ana, budi] = await Promise.all([enter(browser, backEnd, 1), enter(browser, backEnd, 2)]);
 
   // The newest comes first. What was answered late gives way to what was said since.
@@ -46,7 +44,6 @@ test('two people talk about dinner', async ({ browser, backEnd }) => {
   await expect(said(budi, 'Hungry?')).toBeVisible();
   await say(budi, 'Always');
   await expect(messages(ana).nth(1)).toContainText('Always');
-  await record.remove();
   await late.release();
   await expect(messages(ana).nth(0)).toContainText('Always');
   await expect(messages(ana).nth(1)).toContainText('Hungry?');

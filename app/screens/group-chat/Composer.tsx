@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { sendMessages } from '@/hooks/api/chat/messageSending';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
-import type { ChatRoom } from '@/models/records';
+import type { ChatRoomDetail } from '@/models/records';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { mixpanel } from '@/services/analytics';
 
@@ -15,8 +15,7 @@ import { GroupChatInput } from './GroupChatInput';
 const empty: ComposeForm = { caption: '', tags: [], media: [] };
 
 interface ComposerProps {
-  /** Unknown while nothing can be sent there yet. */
-  room: Pick<ChatRoom, 'id' | 'title'> | undefined;
+  room: ChatRoomDetail | undefined;
   onSent: () => void;
 }
 
@@ -30,7 +29,7 @@ export function Composer({ room, onSent }: ComposerProps) {
 
   const send = () => {
     dismissKeyboard();
-    if (!room) return;
+    if (!room) return; // nothing is lost until it is there
     const { id, title } = room;
     const event = form.media.length > 0 ? 'send_media' : 'send_text';
     mixpanel.track(event, { gc_name: title, gc_id: id });

@@ -5,7 +5,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Text } from '@/components/controls/Text';
 import { KeepApart } from '@/components/states/KeepApart';
 import { useFetchPinnedMessages, type useFetchRoomChats } from '@/hooks/api/chat/roomChats';
-import { takesPart } from '@/hooks/api/chat/rooms';
 import { useTranslation } from '@/i18n';
 import type { RoomMessage } from '@/models/messages';
 import type { ChatRoom, ChatRoomDetail } from '@/models/records';
@@ -59,7 +58,7 @@ export function GroupChat({ roomId, room, known, list, unseen, onScroll }: Group
         />
         <Composer
           onSent={() => messages.current?.scrollToOffset({ offset: 0, animated: false })}
-          room={known && takesPart(known) ? known : undefined}
+          room={room}
         />
       </AboveKeyboard>
     </SafeAreaView>

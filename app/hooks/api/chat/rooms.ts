@@ -3,7 +3,7 @@ import { useQuery, type UseQueryResult } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
 import { ApiError, failureOf, type Reply } from '@/models/http';
-import type { ChatRoom, ChatRoomDetail, Membership } from '@/models/records';
+import type { ChatRoom, ChatRoomDetail } from '@/models/records';
 
 import { useReturnToScreen } from '../../useReturnToScreen';
 import { usePagedList } from '../pagedList';
@@ -26,7 +26,7 @@ export function useRoomsFetch() {
 }
 
 /** Whether the user can read and write there: members only after they have answered the room's questions. */
-export const takesPart = ({ member }: { member: Membership }) =>
+export const takesPart = ({ member }: ChatRoom) =>
   member.status === 'active' && (member.role !== 'member' || member.onboard?.group !== undefined);
 
 interface Texts {
