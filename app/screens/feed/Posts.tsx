@@ -30,7 +30,7 @@ const seen = { viewAreaCoveragePercentThreshold: 95, minimumViewTime: 500 }; // 
 export function Posts() {
   const { t } = useTranslation();
   const feed = useFeedPostsQuery();
-  const newest = feed.data[0]?.id;
+  const newest = feed.data[0]?.id ?? 0;
   const live = useLivestreamFetch(LIVE);
   const [hasNew, forgetNew] = useFeedNewCreation(newest);
   const onScroll = useScrollRest(() => logAnalytics('vm_scroll_feed'));
@@ -40,10 +40,7 @@ export function Posts() {
   // Further down a new post above must not move the carousels, and with them what is being read.
   const [firstCounted, setFirstCounted] = useState(newest);
   if (isAtTop && firstCounted !== newest) setFirstCounted(newest);
-  const uncounted = Math.max(
-    feed.data.findIndex(({ id }) => id === firstCounted),
-    0
-  );
+  const uncounted = feed.data.filter(({ id }) => id > firstCounted).length;
   const refresh = () => {
     forgetNew();
     void restartFeed();
