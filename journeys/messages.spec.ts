@@ -31,6 +31,9 @@ test('shared content shows as it is now, or says that it is gone', async ({ page
   await expect(said(page, 'Join challenge')).toContainText('#Baking');
   await share('event', '1');
   await expect(said(page, 'Join event')).toContainText('Rendang from Scratch');
+  // Older posts may lack these.
+  const nothing = null as never;
+  await backEnd.change('review', 7, { comment: nothing, challenges: nothing });
   await share('cookingStory', '7');
   await expect(said(page, 'Save story')).toContainText('Rain, soup, socks');
   await share('liveStream', '6');

@@ -22,7 +22,7 @@ export function ChatChallengeCard({ id, onLink }: CardProps) {
         <>
           {banner?.image && <CardPicture path={bannersUrl + banner.image} shape={SHAPE} />}
           <CardTitle>{hashtag}</CardTitle>
-          {description ? <CardText>{description}</CardText> : null}
+          <CardText>{description}</CardText>
           <CardButton
             onPress={() => push('Challenge', { id })}
             title={t('challenge:JOIN_CHALLENGE')}

@@ -30,7 +30,7 @@ export function ChatEventCard({ id, onLink }: CardProps) {
             <EventDateHeader end_date={end_date} start_date={start_date} />
           </View>
           <CardTitle>{name}</CardTitle>
-          {description ? <CardText>{description}</CardText> : null}
+          <CardText>{description}</CardText>
           <CardButton onPress={() => push('Event', { id })} title={t('events:JOIN_EVENT')} />
         </>
       )}

@@ -44,12 +44,13 @@ export const CardTitle = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** Its few lines have no room for empty ones. */
-export const CardText = ({ children }: { children: string }) => (
-  <Text numberOfLines={4} style={styles.text}>
-    {children.replace(/\n\s*\n/g, '\n')}
-  </Text>
-);
+/** Its few lines have no room for empty ones. Not everything is described. */
+export const CardText = ({ children }: { children: string | undefined }) =>
+  children ? (
+    <Text numberOfLines={4} style={styles.text}>
+      {children.replace(/\n\s*\n/g, '\n')}
+    </Text>
+  ) : null;
 
 interface CardButtonProps {
   title: string;
