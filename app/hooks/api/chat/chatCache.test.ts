@@ -1,3 +1,7 @@
+import { QueryObserver } from '@tanstack/react-query';
+import { waitFor } from '@testing-library/react';
+
+import { ApiError, type Reply } from '@/models/http';
 import type { ChatMessage, ChatRoom, MessageContent, OwnUser, RoomMember } from '@/models/records';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
@@ -72,6 +76,20 @@ test('a message of somebody else is added once, counted, and moves its room to t
 
   send(other, text);
   expect(idsIn(['roomChats', '12'], '_id')).toEqual(['new', 'old']);
+});
+
+test('a room that could not be read is read again when something is said there', async () => {
+  queryClient.clear();
+  const queryKey = ['roomChats', '12'];
+  const lost = new ApiError({ status: 500 } as Reply);
+  const queryFn = jest.fn().mockRejectedValueOnce(lost).mockResolvedValue(pages());
+  const stop = new QueryObserver(queryClient, { queryKey, queryFn, retry: false }).subscribe(
+    () => {}
+  );
+  await waitFor(() => expect(queryClient.getQueryState(queryKey)?.status).toBe('error'));
+  send(other, text);
+  await waitFor(() => expect(idsIn(queryKey, '_id')).toEqual(['new']));
+  stop();
 });
 
 test('an own message only moves its room, an own announcement is shown too', () => {

@@ -34,8 +34,14 @@ function patchMessages(name: 'roomChats' | 'roomPinnedChats', roomId: string, pa
 }
 type Patch = (key: string[]) => void;
 
-export const addNewMessage = (roomId: string, message: ChatMessage) =>
+export function addNewMessage(roomId: string, message: ChatMessage) {
+  const queryKey = [gcQueryKeys.roomChats, roomId];
+  // Where the room couldn't be read, it would show nowhere.
+  if (queryClient.getQueryState(queryKey)?.status === 'error') {
+    void queryClient.invalidateQueries({ queryKey });
+  }
   patchMessages('roomChats', roomId, (key) => addRecord(key, message, 'first'));
+}
 
 const without =
   (messageId: string): Patch =>
