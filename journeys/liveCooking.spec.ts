@@ -296,7 +296,11 @@ test('a viewer keeps up with a stream through every break', async ({ page, conte
 test('a replay begins as soon as its recording is there', async ({ page, backEnd }) => {
   await page.goto('/');
   await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
-  await backEnd.openLink(1, `${backEnd.origin}/l/to/Livestream Replay/7`);
+  const open = (id: number) =>
+    backEnd.openLink(1, `${backEnd.origin}/l/to/Livestream Replay/${id}`);
+  await open(3); // which is still to come
+  await expect(page.getByText('You’re early!')).toBeVisible();
+  await open(7);
   await expect(page.getByText('The recording isn’t here yet')).toBeVisible();
 
   const recorded_file = `${backEnd.origin}/files/uploads/rendang-live.mp4`;

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/controls/IconButton';
@@ -9,6 +9,7 @@ import { useVideosMuted } from '@/components/video/useVideosMuted';
 import { useLivestreamOnAir } from '@/hooks/api/livestreamOnAir';
 import { useLivestreamIncrementViews } from '@/hooks/api/livestreams';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useReplaceScreen } from '@/hooks/useReplaceScreen';
 import { useWhenLeft } from '@/hooks/useWhenLeft';
 import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
@@ -29,8 +30,16 @@ export const LivestreamReplayContainer = ({ route }: ScreenProps<'Livestream Rep
 
 function Recorded({ id }: { id: number }) {
   const { stream, state } = useLivestreamOnAir(id);
-  if (stream) return <Replay stream={stream} />;
-  return state === 'loading' ? <StreamWaiting id={id} /> : <StreamUnavailable />;
+  const replace = useReplaceScreen();
+  // What is shared in a chat room leads here, also before the stream is over.
+  const isOver = stream && (stream.recorded_file || Number(stream.status) === 3);
+  const isEarly = stream !== undefined && !isOver;
+  const openStream = useEffectEvent(() => replace('Livestream Audience', { id }));
+  useEffect(() => {
+    if (isEarly) openStream();
+  }, [isEarly]);
+  if (isOver) return <Replay stream={stream} />;
+  return isEarly || state === 'loading' ? <StreamWaiting id={id} /> : <StreamUnavailable />;
 }
 
 /** The recording may come later than the user, who has just ended the stream, say. */
