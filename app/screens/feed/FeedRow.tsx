@@ -163,18 +163,19 @@ function Conversation({
       {card}
       <AfterFirstSight>
         {comments.slice(0, 2).map((comment) => (
-          <Comment
-            comment={comment}
-            dataId={about.id}
-            display
-            key={comment.id}
-            onDelete={onDelete}
-            onPress={onOpen}
-            onReport={onReport}
-            pageName="Feed"
-            pageSection={section}
-            style={styles.comment}
-          />
+          <KeepApart key={comment.id} record={comment}>
+            <Comment
+              comment={comment}
+              dataId={about.id}
+              display
+              onDelete={onDelete}
+              onPress={onOpen}
+              onReport={onReport}
+              pageName="Feed"
+              pageSection={section}
+              style={styles.comment}
+            />
+          </KeepApart>
         ))}
         <CommentInputButton onPress={onOpen} />
       </AfterFirstSight>
