@@ -32,7 +32,7 @@ export function useDraftForm<Kind extends DraftKind>(
       latest.current = { ...now, ...(typeof fields === 'function' ? fields(now) : fields) };
       setValues(latest.current);
     },
-    /** For photos that take a moment: whoever saves or publishes waits for them. */
+    /** For photos and videos that take a moment: whoever saves or publishes waits for them. */
     waitFor(work: Promise<boolean | undefined>) {
       const all = Promise.all([coming.current, work]).then((came) => !came.includes(false));
       coming.current = all;

@@ -20,6 +20,7 @@ export function useVideoSelect() {
     run(async () => {
       const video = await selectVideo();
       if (video) onPicked(video);
+      return video !== undefined;
     });
 }
 

@@ -30,7 +30,7 @@ export const lacksCover = ({ video, video_thumbnail }: Omit<PostMedia, 'photos'>
 interface MediaSubmissionProps extends PostMedia {
   /** Takes what changes, or makes it from what the form holds by then. */
   onChange: (media: Partial<PostMedia> | ((now: PostMedia) => Partial<PostMedia>)) => void;
-  /** Gets the work that brings photos into the form. */
+  /** Gets the work that brings photos and videos into the form. */
   onWait: (work: Promise<boolean | undefined>) => void;
   form: string; // its name, and the id of the post that it changes
   size?: number;
@@ -135,7 +135,7 @@ export function MediaSubmission({
               cover={cover}
               key={video.uri}
               onEditCover={() =>
-                void selectCover(([picked = null]) => onChange({ video_thumbnail: picked }))
+                onWait(selectCover(([picked = null]) => onChange({ video_thumbnail: picked })))
               }
               onRemove={() => onChange({ video: null, video_thumbnail: null })}
               size={size}
@@ -164,7 +164,7 @@ export function MediaSubmission({
         onClose={sheet.onToggleVisibility}
         onSelectPhoto={addPhotos}
         onSelectVideo={() =>
-          void selectVideo((picked) => onChange({ video: picked, video_thumbnail: null }))
+          onWait(selectVideo((picked) => onChange({ video: picked, video_thumbnail: null })))
         }
       />
       {cropper}

@@ -40,19 +40,23 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
     typedTexts.add(entry);
     return () => void typedTexts.delete(entry);
   }, [typedTexts]);
-  const addPhotos = () => {
-    coming.current = selectPhotos(
-      (picked) => {
-        setChosen([]);
-        photos.change([...getValues('images'), ...picked].slice(0, MAX_PHOTOS));
-      },
-      () => setChosen([]),
-      (uris) => {
-        setChosen(uris);
-        turnTo(getValues('images').length + firstPhoto);
-      }
-    );
+  const waitFor = (work: Promise<unknown>) => {
+    coming.current = Promise.all([coming.current, work]);
   };
+  const addPhotos = () =>
+    waitFor(
+      selectPhotos(
+        (picked) => {
+          setChosen([]);
+          photos.change([...getValues('images'), ...picked].slice(0, MAX_PHOTOS));
+        },
+        () => setChosen([]),
+        (uris) => {
+          setChosen(uris);
+          turnTo(getValues('images').length + firstPhoto);
+        }
+      )
+    );
   useChosenBefore(form, addPhotos);
 
   return {
@@ -63,12 +67,14 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
     cover,
     addPhotos,
     addVideo: (onAdded: () => void) =>
-      void selectVideo((picked) => {
-        cover.change(null);
-        video.change(picked);
-        turnTo(0);
-        onAdded();
-      }),
+      waitFor(
+        selectVideo((picked) => {
+          cover.change(null);
+          video.change(picked);
+          turnTo(0);
+          onAdded();
+        })
+      ),
     removeVideo() {
       cover.change(null);
       video.change(null);
