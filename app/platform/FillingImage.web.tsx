@@ -2,6 +2,15 @@ import { Asset } from 'expo-asset';
 
 import type * as onPhones from './FillingImage';
 
+/** A shipped picture's address. Any other number comes from a bad record, and is as good as a broken address. */
+function addressOf(source: string | number) {
+  try {
+    return typeof source === 'number' ? Asset.fromModule(source).uri : source;
+  } catch {
+    return String(source);
+  }
+}
+
 /** Pages hold hundreds: the library's own takes three elements for each and draws it three times. */
 export const FillingImage: typeof onPhones.FillingImage = ({
   source,
@@ -21,7 +30,7 @@ export const FillingImage: typeof onPhones.FillingImage = ({
       style.opacity = '1';
       onLoad?.({ width, height });
     }}
-    src={typeof source === 'number' ? Asset.fromModule(source).uri : source}
+    src={addressOf(source)}
     style={{
       position: 'absolute',
       inset: 0,

@@ -5,6 +5,7 @@ import {
   type UseQueryResult,
 } from '@tanstack/react-query';
 
+import { isRecord } from '@/models/cleaned';
 import type { Reply } from '@/models/http';
 import type { Paged } from '@/models/records';
 
@@ -78,7 +79,7 @@ export function usePagedList<T extends object>({
     queryFn: async ({ pageParam, client }) => {
       const read = async (number: number) => {
         const page = await fetchPage(number);
-        return { ...page, data: entriesOf(page) };
+        return { ...page, data: entriesOf(page).filter(isRecord) };
       };
       const page = await read(pageParam);
       const { pages = [] } = client.getQueryData<{ pages: Page<T>[] }>(queryKey) ?? {};
