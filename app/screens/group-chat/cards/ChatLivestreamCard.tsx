@@ -26,10 +26,10 @@ export function ChatLivestreamCard({ id, onLink }: CardProps) {
       onLink={onLink}
       shape={SHAPE}>
       {(stream) => {
-        // One without a time may begin at any moment: there is a way in already.
-        const isSoon = stateOf(stream) === 'upcoming' && !stream.start_date;
-        const state = isSoon ? 'live' : stateOf(stream);
+        const state = stateOf(stream);
         const start = startOf(stream.start_date);
+        // One without a time may begin at any moment: there is a way in already.
+        const isOpen = state === 'upcoming' ? !stream.start_date : state !== undefined;
         return (
           <CardPicture path={stream.thumbnail ?? livestreamDefaultThumbnailUrl} shape={SHAPE}>
             <LinearGradient
@@ -46,7 +46,7 @@ export function ChatLivestreamCard({ id, onLink }: CardProps) {
               <Text numberOfLines={2} style={styles.title}>
                 {stream.title}
               </Text>
-              {state && state !== 'upcoming' && (
+              {isOpen && (
                 <View style={styles.button}>
                   <CardButton
                     isOutlined={state === 'replay'}
