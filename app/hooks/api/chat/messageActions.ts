@@ -1,6 +1,7 @@
 /** What users do to a message that the server has. */
 import { groupChat } from '@/api/groupChat';
 import { useTranslation } from '@/i18n';
+import { failureOf } from '@/models/http';
 import { untilAnswered } from '@/services/untilAnswered';
 
 import { useUserAction } from '../../useUserAction';
@@ -37,7 +38,12 @@ export function useMessageActions(roomId: string, messageId: string) {
     deleteForMe: () => remove('myself'),
   };
   const { action } = useUserAction({
-    act: ({ name }: { name: Action }) => orReport(tags[name], actions[name]),
+    act: ({ name }: { name: Action }) =>
+      orReport(tags[name], actions[name]).catch((error: unknown) => {
+        // Somebody has deleted it, which no event tells.
+        if (failureOf(error) === 'missing') filterDeletedChat(roomId, messageId);
+        throw error;
+      }),
     failure: t('createGroup:GROUP_FAIL_TOAST'),
   });
   return (name: Action) => void action({ name });
