@@ -148,7 +148,8 @@ function contentToSend(content: SentContent, address: Address | undefined): Mess
   const { type, meta } = content;
   if ('url' in meta) return { ...content, meta: { ...meta, url: address } } as MessageContent;
   if ('id' in meta) {
-    return { type, meta: { id: String(meta.id), caption: String(meta.caption) } } as MessageContent;
+    const caption: string | undefined = meta.caption; // older posts may be without words
+    return { type, meta: { id: String(meta.id), caption: caption ?? '' } } as MessageContent;
   }
   return content as MessageContent;
 }
