@@ -130,21 +130,24 @@ test('others pass a message of which nobody knows yet whether it has arrived', a
 });
 
 test('a sign-out stops what is not posted yet, until the same user is back', async () => {
-  const reading = { path: `v1/gc/rooms/${ROOM}/messages`, method: 'GET', delay: 300 };
-  await levers.post('faults', reading);
-  say('Later');
-  store.dispatch(loggingOut());
-  await new Promise((next) => setTimeout(next, 600));
+  const signOutBeforePosting = async (words: string) => {
+    const reading = await holdReply({ path: `v1/gc/rooms/${ROOM}/messages` });
+    say(words);
+    await reading.isHeld();
+    await endSession();
+    store.dispatch(loggingOut());
+    return reading;
+  };
+  const first = await signOutBeforePosting('Later');
+  await first.letGo();
   expect((await heard(1))[0]).not.toBe('Later');
   await signIn(1);
   await settled();
   expect(await heard(1)).toEqual(['Later']);
 
-  await levers.post('faults', reading);
-  say('Never');
-  store.dispatch(loggingOut());
+  const second = await signOutBeforePosting('Never');
   await signIn(2);
-  await new Promise((next) => setTimeout(next, 600));
+  await second.letGo();
   expect(await heard(1)).toEqual(['Later']);
   expect(failed()).toEqual([]);
 });
