@@ -5,6 +5,7 @@ import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
+import { measureOnce } from '@/platform/measureOnce';
 
 import { LinkedText } from './LinkedText';
 
@@ -46,9 +47,9 @@ export function CollapsibleText({
         // A copy out of sight tells how many lines the whole text takes, so the visible one never jumps.
         <View aria-hidden style={styles.outOfSight}>
           <Text
-            onLayout={({ nativeEvent: { layout } }) =>
-              setMeasured({ text, isLong: layout.height > (linesWithSwitch - 0.5) * lineHeight })
-            }
+            {...measureOnce((height) =>
+              setMeasured({ text, isLong: height > (linesWithSwitch - 0.5) * lineHeight })
+            )}
             style={style}>
             {text}
           </Text>

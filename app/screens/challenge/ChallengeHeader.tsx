@@ -27,6 +27,7 @@ interface ChallengeHeaderProps {
   challenge: Challenge;
   chip: DateChip;
   hasWinners: boolean;
+  isPlaced: boolean; // it is known whether there are winners
   showsWinners: boolean;
   onShowWinners: (shown: boolean) => void;
 }
@@ -36,6 +37,7 @@ export function ChallengeHeader({
   challenge,
   chip,
   hasWinners,
+  isPlaced,
   showsWinners,
   onShowWinners,
 }: ChallengeHeaderProps) {
@@ -97,7 +99,7 @@ export function ChallengeHeader({
         </View>
       ) : null}
       <Inspiration {...inspiration} />
-      <Placed isPlaced={inspiration.state !== 'loading'} style={styles.below}>
+      <Placed isPlaced={isPlaced && inspiration.state !== 'loading'} style={styles.below}>
         <Text role="heading" style={styles.title}>
           {t('challenge:CHALLENGE_SUBMISSIONS')}
         </Text>

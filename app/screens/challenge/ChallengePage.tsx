@@ -53,6 +53,7 @@ export function ChallengePage({ challenge, opensOnWinners }: ChallengePageProps)
             challenge={challenge}
             chip={chip}
             hasWinners={hasWinners}
+            isPlaced={winners.state !== 'loading'}
             onShowWinners={choose}
             showsWinners={showsWinners}
           />
