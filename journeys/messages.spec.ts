@@ -48,6 +48,23 @@ test('shared content shows as it is now, or says that it is gone', async ({ page
   await expect(page.getByRole('heading', { name: 'Soto Ayam' })).toBeVisible();
 });
 
+test('the menu of a long press stays when the finger comes up', async ({ page }) => {
+  const text = page.getByTestId('message').getByText('Rawon is already on the stove');
+  await text.hover(); // once it stands still
+  const { x, y } = (await text.boundingBox()) ?? { x: 0, y: 0 };
+
+  const finger = await page.context().newCDPSession(page);
+  await finger.send('Emulation.setTouchEmulationEnabled', { enabled: true });
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', [{ x: x + 10, y: y + 10 }]);
+  const copy = page.getByRole('menuitem', { name: 'Copy text' });
+  await copy.click({ trial: true }); // it stands, and can be pressed
+  await touch('touchEnd', []);
+  await copy.click();
+  await expect(toast(page, 'Copied to clipboard')).toBeVisible();
+});
+
 test('messages are copied, pinned and deleted', async ({ page, backEnd }) => {
   const tip = said(page, 'For tonight I would take');
   await hold(page, foot(tip));

@@ -17,3 +17,12 @@ function keepFromOthers(event: MouseEvent) {
 }
 window.addEventListener('mousedown', keepFromOthers, true);
 window.addEventListener('click', keepFromOthers, true);
+
+/** Nor is a finger that comes up after a long press a tap on the menu that has opened meanwhile. */
+function keepFromMenu(event: TouchEvent) {
+  const overlay = [...document.querySelectorAll('[aria-modal]')].at(-1);
+  if (overlay && event.target instanceof Node && !overlay.contains(event.target)) {
+    event.preventDefault();
+  }
+}
+window.addEventListener('touchend', keepFromMenu, { capture: true, passive: false });
