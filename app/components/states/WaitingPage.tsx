@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
@@ -14,18 +14,9 @@ export function WaitingPage() {
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <HeaderComponent isBack />
-      {isConnected ? (
-        <PageLoader />
-      ) : (
-        <View style={styles.middle}>
-          <OfflineState />
-        </View>
-      )}
+      {isConnected ? <PageLoader /> : <OfflineState />}
     </SafeAreaView>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-  middle: { flex: 1, justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

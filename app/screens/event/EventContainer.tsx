@@ -7,9 +7,11 @@ import { CloseButton } from '@/components/controls/CloseButton';
 import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { useShareSheet } from '@/components/share/useShareSheet';
+import { OfflineState } from '@/components/states/OfflineState';
 import { UnhappyState } from '@/components/states/UnhappyState';
 import { showInterest, useEvent } from '@/hooks/api/events';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useNetInfo } from '@/hooks/useNetInfo';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useTranslation } from '@/i18n';
 import type { Event } from '@/models/records';
@@ -27,6 +29,7 @@ export function EventContainer({ route }: ScreenProps<'Event'>) {
   const { id } = route.params;
   const { t } = useTranslation();
   const { data: event, isMissing } = useEvent(id);
+  const { isConnected } = useNetInfo();
   useEffect(() => {
     mixpanel.track('event_detail', { id });
   }, [id]);
@@ -35,11 +38,9 @@ export function EventContainer({ route }: ScreenProps<'Event'>) {
   return (
     <Sheet>
       <View style={styles.middle}>
-        {isMissing ? (
-          <UnhappyState text={t('events:NO_EVENT')} />
-        ) : (
-          <ActivityIndicator color={colors.red_1} size="large" />
-        )}
+        {isMissing && <UnhappyState text={t('events:NO_EVENT')} />}
+        {!isMissing && !isConnected && <OfflineState />}
+        {!isMissing && isConnected && <ActivityIndicator color={colors.red_1} size="large" />}
       </View>
     </Sheet>
   );
