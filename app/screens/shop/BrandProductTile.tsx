@@ -40,6 +40,11 @@ export function BrandProductTile({ product, sellerId }: BrandProductTileProps) {
 
 const styles = StyleSheet.create({
   tile: { width: '48%', gap: 8 },
-  picture: { width: '100%', aspectRatio: 1 / 1.3, borderRadius: radii.card },
+  picture: {
+    justifyContent: 'flex-end', // a lower picture stands on its name
+    width: '100%',
+    aspectRatio: 1 / 1.3,
+    borderRadius: radii.card,
+  },
   name: { ...textStyles.text, fontFamily: fonts.lato.bold },
 });
