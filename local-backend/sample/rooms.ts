@@ -1,5 +1,5 @@
 /** The group chat: rooms, who is in them, who wants to be, and what was said. */
-import type { MessageContent, RoomMember, Time } from '../../app/models/records';
+import type { MessageContent, MessageTag, RoomMember, Time } from '../../app/models/records';
 import type {
   Sample,
   StoredRoom,
@@ -18,7 +18,7 @@ const long =
 
 /** Id; name; days since it was made; descriptions, parted by "/"; its picture. */
 const list = `
-12; Rendang & Friends; 200; ${long + long}/New here? Say hello with a picture of your last meal./No selling, no fighting about beans in soup.; rendang
+12; Rendang & Friends; 200; ${long + long}/New here? Say hello with a picture of your last meal./No selling, no fighting about beans in soup.; rendang-1
 40; Weeknight Rescue; 90; Dinner in half an hour, or at least before bedtime./Post what is in your fridge and we will tell you what it wants to be.; mie-goreng
 41; Sourdough Support Group; 60; For everybody whose starter has a name.; sambal-pizza
 42; Balcony Grillers; 150; Small grills, understanding neighbours.; satay-ayam
@@ -170,7 +170,11 @@ function busyRoom(
   const shared =
     (type: 'recipe' | 'cookingStory' | 'challenge' | 'event' | 'liveStream') =>
     (id: string, caption: string): MessageContent => ({ type, meta: { id, caption }, tags: [] });
-  const invitation = frame.link('Group Chat Detail/101');
+  const address = (id: string, url: string): MessageTag => ({
+    id,
+    type: 'link',
+    meta: { caption: url, url },
+  });
 
   const said = talk
     .trim()
@@ -206,11 +210,7 @@ function busyRoom(
         },
         tags: [
           { id: '5a1e0c77b2d4', type: 'recipe', meta: { id: '55', caption: 'Rendang' } },
-          {
-            id: '9f3b6d21c8e0',
-            type: 'link',
-            meta: { caption: 'https://example.com/woks', url: 'https://example.com/woks' },
-          },
+          address('9f3b6d21c8e0', 'https://example.com/woks'),
         ],
       },
     ],
@@ -219,14 +219,19 @@ function busyRoom(
       {
         type: 'text',
         meta: { caption: '<##>c40d92ab7f16<##>' },
-        tags: [
-          { id: 'c40d92ab7f16', type: 'link', meta: { caption: invitation, url: invitation } },
-        ],
+        tags: [address('c40d92ab7f16', frame.link('Group Chat Detail/101'))],
       },
     ],
     53: [16, picture('image', 'uploads/soto-ayam-bowl.jpg', '')],
     55: [1, { type: 'announcementMemberAdded', meta: { users: people(34, 35, 36) } }],
-    57: [2, text('https://example.com/how-to-sharpen-a-knife 🔪')],
+    57: [
+      2,
+      {
+        type: 'text',
+        meta: { caption: '<##>e81f6a03d95b<##> 🔪' },
+        tags: [address('e81f6a03d95b', 'https://example.com/how-to-sharpen-a-knife')],
+      },
+    ],
     58: [11, text('Saved! 😂👍')],
   };
   function picture(type: 'image' | 'video', file: string, caption: string): MessageContent {
