@@ -38,9 +38,9 @@ function findAmounts(line: string, units: readonly string[]) {
     const word = /^\s*(\S*)/.exec(rest)?.[1] ?? '';
     const unit = units.includes(word) ? word : '';
     const [, nextUnit = ''] = /^\s*\S+\s+[\d¼-¾⅐-⅞][\d/.,]*\s*(\S+)/.exec(rest) ?? [];
-    // "2 x 400 g", "1 to 2 eggs", "1 cup 2 tbsp flour"
+    // "2 x 400 g", "1 to 2 eggs", "150g/1 cup sugar", "1 cup 2 tbsp flour"
     const isPartial =
-      /^\s*(?:[x×](?![a-z])|(?:to|or|sampai|atau)\s+[\d¼-¾⅐-⅞])/i.test(rest) ||
+      /^\s*(?:[x×](?![a-z])|(?:(?:to|or|sampai|atau)\s+|[a-z]+\s?\/\s?)[\d¼-¾⅐-⅞])/i.test(rest) ||
       (unit !== '' && units.includes(nextUnit));
     const quantity = isPartial ? undefined : readQuantity(text, word, unit !== '');
     return [{ index, text, unit, quantity }];

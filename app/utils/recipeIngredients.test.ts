@@ -39,6 +39,7 @@ test.each([
   ['80% dark chocolate 100 g', '100', 'g', '80% dark chocolate', ''],
   ['▢ 1 to 2 eggs', '', '', '1 to 2 eggs', ''],
   ['1 cup + 2 tbsp flour', '', '', '1 cup 2 tbsp flour', ''],
+  ['150g/1 cup sugar', '', '', '150g/1 cup sugar', ''],
   ['500 g 00 flour', '500', 'g', '00 flour', ''],
   ['鸡蛋 2', '2', '', '鸡蛋', ''],
   ['7-Up 330 ml', '330', 'ml', '7-Up', ''],
