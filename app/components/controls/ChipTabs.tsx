@@ -26,7 +26,7 @@ export const ChipTabs = <Tab extends { id: string | number; name: string }>({
     style={styles.strip}>
     {tabs.map((tab) => {
       const isSelected = tab.id === selected;
-      const name = tab.name.toUpperCase();
+      const name = String(tab.name).toUpperCase(); // the server may call one 2027
       return (
         <Chip
           isSelected={isSelected}

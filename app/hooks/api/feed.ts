@@ -78,7 +78,11 @@ export function useFeedRecipesFilters() {
         ...ownFilters,
         ...filters
           .filter(({ name }) => name) // one without would take the whole page with it
-          .map(({ id, name, filter }) => ({ key: id + ownFilters.length, name, filter })),
+          .map(({ id, name, filter }) => ({
+            key: id + ownFilters.length,
+            name: String(name),
+            filter,
+          })),
       ];
     },
   });
