@@ -1,9 +1,11 @@
 import { act, renderHook } from '@testing-library/react';
 
+import { storedVideo } from '@/models/forms';
+
 import { openedPost } from './openedPost';
 import { usePostForm } from './usePostForm';
 
-test('a post waits for photos that are still coming, and for its writer when one is missing', async () => {
+test('a post waits for what is still coming, and for its writer when something is missing', async () => {
   const queue = jest.fn();
   const { result } = renderHook(() => usePostForm('question', openedPost(), undefined));
   const form = () => result.current;
@@ -11,6 +13,17 @@ test('a post waits for photos that are still coming, and for its writer when one
   form().waitFor(Promise.resolve(undefined)); // a second tap
   await act(() => form().publish(queue));
   expect(queue).not.toHaveBeenCalled();
+
+  const video = storedVideo('film.mp4');
+  const addVideo = async () => {
+    await Promise.resolve();
+    form().change({ video }); // its cover has yet to be chosen
+    return true;
+  };
+  form().waitFor(addVideo());
+  await act(() => form().publish(queue));
+  expect(queue).not.toHaveBeenCalled();
+  act(() => form().change({ video: null }));
 
   const photos = ['photo.jpg'];
   const addPhotos = async () => {

@@ -7,6 +7,8 @@ import type { DraftForms } from '@/services/drafts';
 import type { PostKind } from '@/utils/postKind';
 import { emptyIfBlank } from '@/utils/emptyIfBlank';
 
+import { lacksCover } from './MediaSubmission';
+
 /** What is being written in a post's form, and its way into the queue. */
 export function usePostForm<Kind extends PostKind>(
   kind: Kind,
@@ -28,7 +30,8 @@ export function usePostForm<Kind extends PostKind>(
       handOver({
         async take() {
           const { form: post, isWhole } = await form.complete();
-          if (!isWhole) return null; // the user has been told, and may choose another photo
+          // The user has been told, and may choose another photo, or a video's cover.
+          if (!isWhole || lacksCover(post)) return null;
           const { title, comment } = post;
           return { ...post, title: emptyIfBlank(title), comment: emptyIfBlank(comment) };
         },
