@@ -45,6 +45,7 @@ export function HostLiveOverlay({
 }: HostLiveOverlayProps) {
   const { t } = useTranslation();
   const { title, type, highest_views } = livestream;
+  const isPublic = Number(type) === 1;
   const { name, avatar } = useAppSelector(({ authentication }) => authentication.profileData);
   const { fadeOpacity } = useFadeAnimation(true);
   return (
@@ -65,13 +66,15 @@ export function HostLiveOverlay({
           onPressViewers={onPressViewers}
           reactionCount={reactions}
           title={title}
-          type={Number(type) === 1 ? liveStreamType.live : liveStreamType.practice}
+          type={isPublic ? liveStreamType.live : liveStreamType.practice}
           userAvatar={avatar}
           userName={name}
           viewsCount={highest_views}
         />
       }>
-      <SwitchColumn hint={t('livestream:LIVE_STARTED')} hintOpacity={fadeOpacity}>
+      <SwitchColumn
+        hint={t(isPublic ? 'livestream:LIVE_STARTED' : 'livestream:PRACTICE_STARTED')}
+        hintOpacity={fadeOpacity}>
         <RoundSwitch
           icon={isMicEnabled ? 'mic' : 'mic-off'}
           label={t('livestream:MIC_TITLE')}
