@@ -60,11 +60,11 @@ test('the chat lets in whom the token names, and sends only to members', async (
 test('a cut socket comes back by itself once the cut is over', async () => {
   const chat = connect('', { userId: '1', token: await token(1) });
   await next(chat, 'connect');
-  const gone = next(chat, 'disconnect');
+  const back = next(chat, 'disconnect').then(() => next(chat, 'connect'));
+  const start = Date.now();
   await ask('POST _test/cut', { body: { channel: 'chat', user: 1, seconds: 1 } });
-  await gone;
-  expect((await ask('GET _test/sockets')).body).toEqual([]);
-  await next(chat, 'connect');
+  await back;
+  expect(Date.now() - start).toBeGreaterThanOrEqual(1000);
   expect((await ask('GET _test/sockets')).body).toEqual([{ channel: 'chat', user_id: 1 }]);
 });
 

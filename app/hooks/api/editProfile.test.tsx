@@ -79,7 +79,7 @@ test('a new user name is asked about, and then stays for 14 days', async () => {
     expect(form.current.formControl.errors.user_name).toBe('profile:ERROR_USER_NAME_TAKEN')
   );
   change({ user_name: 'budi_cooks' });
-  await waitFor(() => expect(form.current.checkedUserName).toBe('budi_cooks'), { timeout: 3000 });
+  await waitFor(() => expect(form.current.checkedUserName).toBe('budi_cooks'));
   submit();
   submit();
   await waitFor(() => expect(form.current.isEligibleUpdateUserName).toBe(false));

@@ -136,9 +136,7 @@ test('an item whose deletion was done, but not heard of, stays away', async () =
   const list = await openList();
   await fault({ path: `shopping-item/${EGGS}/delete`, after: true, status: 504 });
   list.remove(EGGS);
-  await waitFor(() => expect(toast()).toMatchObject({ message: 'Successfully deleted' }), {
-    timeout: 5000,
-  });
+  await waitFor(() => expect(toast()).toMatchObject({ message: 'Successfully deleted' }));
   expect(list.ids()).not.toContain(EGGS);
 });
 
@@ -146,7 +144,7 @@ test('an item that is gone stays away although no reply ever came', async () => 
   const list = await openList();
   await fault({ path: `shopping-item/${EGGS}/delete`, after: true, status: 500, times: 3 });
   list.remove(EGGS);
-  await waitFor(() => expect(toast()).toMatchObject({ type: 'danger' }), { timeout: 5000 });
+  await waitFor(() => expect(toast()).toMatchObject({ type: 'danger' }));
   await waitFor(() => expect(list.ids()).not.toContain(EGGS));
 });
 

@@ -58,7 +58,7 @@ test.each(['first', 'next'])('a late %s read takes no comment away', async (whic
     await late.letGo();
   });
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  expect(texts()).toEqual(expect.arrayContaining(written));
+  await waitFor(() => expect(texts()).toEqual(expect.arrayContaining(written)));
 });
 
 test('after a break of the realtime channel the comments written meanwhile are there', async () => {
@@ -66,7 +66,7 @@ test('after a break of the realtime channel the comments written meanwhile are t
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   await levers.post('cut', { channel: 'realtime', seconds: 1 });
   await act(() => comment('Unheard'));
-  await waitFor(() => expect(texts()).toContain('Unheard'), { timeout: 15_000 });
+  await waitFor(() => expect(texts()).toContain('Unheard'));
 });
 
 test('however often a recipe is read again, opening it counts as one view', async () => {

@@ -71,11 +71,12 @@ test.each([true, false])(
 );
 
 test('a save shows at once, and is taken back when the server refuses it', async () => {
-  await fault({ ...save, delay: 300, status: 403 });
+  const { fault: held } = (await fault({ ...save, hold: true, status: 403 })).data;
   const { saved } = await read();
   const tap = tapSave();
   await until(() => shown().every((recipe) => recipe?.is_favorite));
   expect(shown()).toMatchObject([{ saved: saved + 1 }, { saved: saved + 1 }]);
+  await levers.post(`faults/${held}/release`);
   expect(await tap).toBe(false);
   await expectSaved(false, 'danger');
   expect(shown()).toMatchObject([{ saved }, { saved }]);

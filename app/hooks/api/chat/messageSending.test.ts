@@ -28,9 +28,7 @@ async function heard(count: number) {
   return data.messages.map(({ contents }: ChatMessage) => readableCaption(contents[0]));
 }
 const settled = () =>
-  waitFor(() => expect(pendingIn(ROOM).filter(({ isSending }) => isSending)).toEqual([]), {
-    timeout: 15_000,
-  });
+  waitFor(() => expect(pendingIn(ROOM).filter(({ isSending }) => isSending)).toEqual([]));
 const failed = () => pendingIn(ROOM).map(({ contents }) => readableCaption(contents[0]));
 
 async function signIn(id: number) {
@@ -123,7 +121,7 @@ test('others pass a message of which nobody knows yet whether it has arrived', a
   store.dispatch(loggingOut());
   await signIn(1);
   say('Hello');
-  await waitFor(async () => expect(await heard(1)).toEqual(['Hello']), { timeout: 5000 });
+  await waitFor(async () => expect(await heard(1)).toEqual(['Hello']));
   expect(failed()).toEqual(['Anybody?']);
   dropMessage(pendingIn(ROOM)[0]?.tempId ?? '');
   await levers.post(`faults/${lost}/release`);
