@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { seeToast } from './steps';
 
 test.use({ user: 1 });
 
@@ -48,7 +49,7 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
   await expect(input).toHaveValue('$& thanks @Budi#2 ');
   await backEnd.fault({ path: 'recipe-comment/create', status: 500 });
   await send.click();
-  await expect(page.getByRole('alert')).toContainText('Failed submitting your comment');
+  await seeToast(page, 'Failed submitting your comment');
   await expect(input).toHaveValue('$& thanks @Budi#2 ');
   await send.click();
   await expect(comment(page, /^\$& thanks Budi/)).toBeInViewport();

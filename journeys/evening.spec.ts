@@ -2,7 +2,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { addPhoto, choose, logOut, openAs, say, setTimes, signIn, toast } from './steps';
+import { addPhoto, choose, logOut, openAs, say, seeToast, setTimes, signIn } from './steps';
 
 test.use({ permissions: ['notifications'], actionTimeout: 20_000 });
 
@@ -74,7 +74,7 @@ test('Ana and Maya spend an evening together', async ({ browser, backEnd }) => {
     await expect(maya.getByText('The live stream has ended.')).toBeVisible();
     await ana.getByTestId('ls_desc_input').fill('Thank you for watching');
     await choose(ana, 'Publish to Feed');
-    await expect(toast(ana, 'Your post has been published')).toBeVisible();
+    await seeToast(ana, 'Your post has been published');
   });
 
   await test.step('Maya writes down her own soup and shares it with the group', async () => {

@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { choose, choosePhoto, hold, openAs, toast } from './steps';
+import { choose, choosePhoto, hold, openAs, seeToast } from './steps';
 
 test.describe('in a group', () => {
   test.use({ user: 2 });
@@ -91,7 +91,7 @@ test.describe('a leader', () => {
     await page.getByRole('button', { name: 'Reject request' }).nth(1).click();
     await reason.fill('Next year');
     await late.release();
-    await expect(toast(page, 'Reject message is successfully sent.')).toBeVisible();
+    await seeToast(page, 'Reject message is successfully sent.');
     await expect(page.getByRole('button', { name: /^Sari Dewanti/ })).toBeHidden();
     await expect(reason).toHaveValue('Next year');
 
@@ -135,7 +135,7 @@ test.describe('a leader', () => {
     const yes = page.getByTestId('popup_primary_btn');
     await backEnd.fault({ path: 'v1/gc/rooms', method: 'POST', status: 422 });
     await yes.click();
-    await expect(toast(page, 'Something went wrong. Please try again.')).toBeVisible();
+    await seeToast(page, 'Something went wrong. Please try again.');
     await backEnd.fault({ path: 'v1/gc/rooms', method: 'POST', after: true, drop: true });
     await yes.click();
     await expect(page.getByRole('button', { name: /Sambal & Friends/ })).toHaveCount(1);

@@ -4,18 +4,18 @@ test.use({ user: 1 });
 
 test('a new user is led on by one step a day', async ({ page, backEnd }) => {
   await backEnd.change('user', 1, { gc_onboarding_day: 1, is_group_leader: false });
+  await page.clock.install({ time: '2030-01-01T12:00:00Z' });
   await page.goto('/');
   await page.getByRole('button', { name: 'Join group' }).click();
   await expect(page.getByRole('heading', { name: 'Home' })).toBeHidden();
   await expect.poll(async () => (await backEnd.record('user', 1)).gc_onboarding_day).toBe(2);
 
   await page.goBack();
-  await page.clock.install();
   await page.reload();
   await page.clock.runFor(3000);
   await expect(page.getByText('Groups await you...')).toBeHidden();
 
-  await page.clock.setSystemTime(Date.now() + 86_400_000);
+  await page.clock.setSystemTime('2030-01-02T12:00:00Z');
   await page.reload();
   await page.clock.runFor(3000);
   const hint = page.getByText('Groups await you...');

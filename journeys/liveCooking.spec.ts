@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Livestream } from '../app/models/records';
 import type { BackEnd } from './backend';
 import { expect, test } from './fixtures';
-import { choose, openAs, signIn, toast } from './steps';
+import { choose, openAs, seeToast, signIn } from './steps';
 
 test.use({ user: 1 });
 
@@ -147,7 +147,7 @@ test('a host stays on air below other pages, and learns when the server has ende
 
   await host.getByTestId('share_btn').click();
   await host.getByTestId('share_modal').getByText('Rendang & Friends').click();
-  await expect(toast(host, 'Your message is on its way')).toBeVisible();
+  await seeToast(host, 'Your message is on its way');
   await expect.poll(() => inChannel(backEnd)).toEqual([1]);
   await openRecipe();
   await backEnd.openLink(1, `${backEnd.origin}/l/to/home`); // which no stream would outlive
@@ -235,7 +235,7 @@ test.describe('for a new host', () => {
     await choose(host, 'End Now');
     await host.getByTestId('ls_desc_input').fill('Sweet ones and salty ones');
     await choose(host, 'Publish to Feed');
-    await expect(toast(host, 'Your post has been published')).toBeVisible();
+    await seeToast(host, 'Your post has been published');
     expect(await backEnd.record('live-streaming', id)).toMatchObject({
       title: 'Pancakes at Last',
       caption: 'Sweet ones and salty ones',

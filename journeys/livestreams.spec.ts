@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { choose, choosePhoto, scrollFeedTo, toast } from './steps';
+import { choose, choosePhoto, scrollFeedTo, seeToast } from './steps';
 
 test.use({ user: 1 });
 
@@ -36,7 +36,7 @@ test('a livestream is planned, found, changed and deleted', async ({ page, backE
 
   await backEnd.fault({ path: 'live-streaming', method: 'POST', status: 422 });
   await submit.click();
-  await expect(toast(page, 'Something went wrong')).toBeVisible();
+  await seeToast(page, 'something went wrong');
   await expect(title).toHaveValue('Rendang at Dawn');
   // The server acts, but its word gets lost: there must not be a second one.
   await backEnd.fault({ path: 'live-streaming', method: 'POST', drop: true, after: true });
@@ -68,7 +68,7 @@ test('a livestream is planned, found, changed and deleted', async ({ page, backE
   await options.nth(place).click();
   await choose(page, 'Delete');
   await choose(page, 'Yes');
-  await expect(toast(page, 'Successfully deleted Schedule.')).toBeVisible();
+  await seeToast(page, 'Successfully deleted Schedule.');
   await expect(page.getByText('Rendang at Noon')).toHaveCount(0);
 
   // Another phone has deleted this one, and the list isn't told yet.
@@ -76,7 +76,7 @@ test('a livestream is planned, found, changed and deleted', async ({ page, backE
   await (await backEnd.as(1)).get('live-streaming/delete/3');
   await options.first().click();
   await choose(page, 'Edit');
-  await expect(toast(page, 'Sorry, live stream is unavailable')).toBeVisible();
+  await seeToast(page, 'Sorry, live stream is unavailable');
   await list.remove();
   await expect(page.getByText('Soto Ayam, Slowly')).toHaveCount(0);
 });
@@ -100,7 +100,7 @@ test('whoever leaves before the preview is ready keeps the draft', async ({ page
   await request;
   await page.getByTestId('back_btn').click();
   await choose(page, 'Save as draft');
-  await expect(toast(page, 'Saved as draft')).toBeVisible();
+  await seeToast(page, 'Saved as draft');
   await creation.release();
   await (await request).response();
 

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { hold, toast } from './steps';
+import { hold, seeToast } from './steps';
 
 test.use({ user: 1, permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -69,7 +69,7 @@ test('messages are copied, pinned and deleted', async ({ page, backEnd }) => {
   const tip = said(page, 'For tonight I would take');
   await hold(page, foot(tip));
   await page.getByRole('menuitem', { name: 'Copy text' }).click();
-  await expect(toast(page, 'Copied to clipboard')).toBeVisible();
+  await seeToast(page, 'Copied to clipboard');
   expect(await copied(page)).toBe(
     'For tonight I would take Rendang, and here is how to choose a wok: https://example.com/woks'
   );

@@ -24,7 +24,7 @@ test('the inbox is read once it is open, and news of a challenge once they are t
   await expect(news.getByTestId('notification_dot')).toBeVisible();
   await expect(page.getByTestId('notification_dot')).toHaveCount(1);
   await news.click();
-  await expect(page.getByText('Cakes, pies, bread')).toBeVisible();
+  await expect(page.getByText('Cakes, pies, bread').first()).toBeVisible();
   await back(page);
   await expect(news).toBeVisible();
   await expect(page.getByTestId('notification_dot')).toBeHidden();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { ChatMessage } from '../app/models/records';
 import { expect, test } from './fixtures';
-import { addPhoto, choose, toast } from './steps';
+import { addPhoto, choose, pressToast, seeToast } from './steps';
 
 test.use({ user: 1 });
 
@@ -38,11 +38,11 @@ test('a cooking story is written, published, changed and deleted', async ({ page
   // It goes on while the user is elsewhere.
   await expect(page.getByTestId('upload_strip')).toContainText('Uploading...');
   await create(page, 'cooking_story');
-  await expect(toast(page, 'still pending')).toBeVisible();
+  await seeToast(page, 'still pending');
   await page.keyboard.press('Escape');
   await page.getByTestId('bottom_tab_cook').click();
   await upload.release();
-  await toast(page, 'Your post has been published').click();
+  await pressToast(page, 'Your post has been published');
   const post = page.getByTestId('comments');
   await expect(post.getByRole('link', { name: 'Laksa' })).toBeVisible();
   await expect(post.getByText('1/2')).toBeVisible();
@@ -60,8 +60,8 @@ test('a cooking story is written, published, changed and deleted', async ({ page
   await text.fill('One pot, half an hour');
   await publish.click();
   await choose(page, 'Send');
-  await toast(page, 'Your post has been published').click();
-  await expect(post.getByText('One pot, half an hour')).toBeVisible();
+  await pressToast(page, 'Your post has been published');
+  await expect(post.getByText('One pot, half an hour').first()).toBeVisible();
   await expect(post.getByText('1/2')).toHaveCount(0);
 
   await post.getByTestId('post_options_btn').click();
@@ -88,10 +88,10 @@ test('neither a crash nor a refusal costs what was written', async ({ page, back
 
   await backEnd.fault({ path: 'review/create-submission', status: 500 });
   await choose(page, 'Publish');
-  await expect(toast(page, 'Failed to upload')).toBeVisible();
+  await seeToast(page, 'Failed to upload');
   await goOn();
   await page.getByTestId('publish_btn').dblclick();
-  await expect(toast(page, 'Your post has been published')).toBeVisible();
+  await seeToast(page, 'Your post has been published');
   expect(await backEnd.requests('review/create-submission')).toHaveLength(2);
   await create(page, 'question');
   await expect(text).toHaveValue('');
@@ -113,7 +113,7 @@ test('changes that did not reach the server are offered again', async ({ page, b
   await text.fill('How long does sambal keep frozen?');
   await backEnd.fault({ path: 'review/edit/*', status: 403 });
   await choose(page, 'Publish');
-  await expect(toast(page, 'Failed to upload')).toBeVisible();
+  await seeToast(page, 'Failed to upload');
   await edit();
   await choose(page, 'Retrieve Draft');
   await expect(text).toHaveValue('How long does sambal keep frozen?');
@@ -129,5 +129,5 @@ test('changes that did not reach the server are offered again', async ({ page, b
   await choose(page, 'Retrieve Draft');
   await expect(page.getByRole('heading', { name: 'Ask a Question' })).toBeVisible();
   await choose(page, 'Publish');
-  await expect(toast(page, 'Your post has been published')).toBeVisible();
+  await seeToast(page, 'Your post has been published');
 });

@@ -1,6 +1,6 @@
 import type { Livestream } from '../app/models/records';
 import { expect, test } from './fixtures';
-import { choose, choosePhoto, toast } from './steps';
+import { choose, choosePhoto, seeToast } from './steps';
 
 test.use({ user: 1 });
 
@@ -14,7 +14,7 @@ test('the profile follows what its user does', async ({ page, backEnd }) => {
   await crumble.click();
   await choose(page, 'React');
   await page.getByRole('menuitem', { name: 'Will Make' }).click();
-  await expect(toast(page, 'Successfully liked')).toBeVisible();
+  await seeToast(page, 'Successfully liked');
   await page.getByTestId('back_btn').click();
   await expect(crumble).toHaveCount(3); // seen last, and liked
 
@@ -41,7 +41,7 @@ test('the profile follows what its user does', async ({ page, backEnd }) => {
     await choosePhoto(page, 'Change picture', 'rendang');
     await choose(page, 'Done');
     if (outcome === 'failed') {
-      await expect(toast(page, 'Failed to update profile')).toBeVisible();
+      await seeToast(page, 'Failed to update profile');
       expect(await stored()).toBe(before);
     }
   }
@@ -62,7 +62,7 @@ test('somebody else is looked at, blocked, and let in again', async ({ page, bac
   await expect(page.getByText('No Posts Yet')).toHaveCount(0);
   await posts.remove();
   await choose(page, 'Tap to Retry');
-  const post = page.getByText('First try at Ana');
+  const post = page.getByText('First try at Ana').first(); // a second one measures it
   await expect(post).toBeVisible();
 
   const budi = await backEnd.as(2);
@@ -107,7 +107,7 @@ test('somebody else is looked at, blocked, and let in again', async ({ page, bac
   // However much they say about themselves, the page goes on below it.
   await choose(page, 'See More');
   await expect(page.getByText('@budi')).not.toBeInViewport();
-  await page.getByText('There is always rice.').hover({ force: true });
+  await page.getByText('There is always rice.').first().hover({ force: true });
   await page.mouse.wheel(0, 1500);
   await expect(post).toBeInViewport();
 });

@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test';
 
 import type { BackEnd } from './backend';
 import { expect, test } from './fixtures';
+import { seeToast } from './steps';
 
 test.use({ user: 1 });
 
-const toast = (page: Page) => page.getByRole('alert');
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 async function startApp(page: Page, backEnd: BackEnd) {
@@ -30,9 +30,9 @@ test('a shared recipe is scaled, liked, saved and shopped for', async ({ page, b
   await backEnd.fault({ path: 'my-list/create', status: 403 });
   const shop = page.getByRole('button', { name: 'Add to my shopping list' });
   await shop.click();
-  await expect(toast(page)).toHaveText(/Failed to save recipe ingredients/);
+  await seeToast(page, 'Failed to save recipe ingredients');
   await shop.click();
-  await expect(toast(page)).toHaveText(/Successfully saved recipe ingredients/);
+  await seeToast(page, 'Successfully saved recipe ingredients');
   const [, request] = await backEnd.requests('my-list/create');
   const [, second] = (request?.body as { ingredients: unknown[] }).ingredients;
   expect(second).toMatchObject({ recipe_id: 32, description: '1200 ml' });
@@ -43,7 +43,7 @@ test('a shared recipe is scaled, liked, saved and shopped for', async ({ page, b
   };
   await backEnd.fault({ path: 'recipe-like/toggle', status: 500 });
   await react();
-  await expect(toast(page)).toHaveText(/Failed to like recipe/);
+  await seeToast(page, 'Failed to like recipe');
   await react();
   await expect(button('Will Make')).toBeVisible();
   await button('Save').click();
@@ -68,14 +68,14 @@ test('an own recipe is deleted, once the server lets it', async ({ page, backEnd
   };
   await backEnd.fault({ path: 'recipe/delete/*', status: 403 });
   await remove();
-  await expect(toast(page)).toHaveText(/Failed to delete Recipe/);
+  await seeToast(page, 'Failed to delete Recipe');
   await expect(name).toBeVisible();
   await remove();
-  await expect(toast(page)).toHaveText(/Successfully deleted Recipe/);
+  await seeToast(page, 'Successfully deleted Recipe');
   await expect(name).toBeHidden();
 
   await openRecipe(backEnd, 42);
-  await expect(toast(page)).toHaveText(/Failed to fetch recipes/);
+  await seeToast(page, 'Failed to fetch recipes');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 
   // The same while another page covers it already.

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { addPhoto, choose, setTimes, toast } from './steps';
+import { addPhoto, choose, seeToast, setTimes } from './steps';
 
 test.use({ user: 1 });
 
@@ -54,7 +54,7 @@ test('a recipe is written, published and changed', async ({ page, backEnd }) => 
   await open(page);
   await field(page, 'Add recipe title').fill('Laksa Lemak');
   await next(page);
-  await expect(toast(page, 'min 1 pic')).toBeVisible();
+  await seeToast(page, 'min 1 pic');
   await addPhoto(page, 'laksa');
   await field(page, 'Add caption of your recipe').fill('Rich and ready in an hour.');
 
@@ -70,7 +70,7 @@ test('a recipe is written, published and changed', async ({ page, backEnd }) => 
   await field(page, 'Step 3').fill('Fill the bowls.');
   await setTimes(page, '05', '10');
   await next(page);
-  await expect(toast(page, 'Tag minimum 1 category')).toBeVisible();
+  await seeToast(page, 'Tag minimum 1 category');
   await choose(page, '+ Add Category');
   await page.getByRole('checkbox', { name: 'Noodles' }).click();
   await page.getByRole('checkbox', { name: 'Peranakan' }).click();

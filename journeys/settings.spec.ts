@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { logOut, say, signIn, toast } from './steps';
+import { logOut, say, seeToast, signIn } from './steps';
 
 test.use({ user: 1, permissions: ['notifications'] });
 
@@ -25,7 +25,7 @@ test('two people share a phone, and neither finds or loses what is the other’s
 
   const refusal = await backEnd.fault({ path: 'auth/logout', status: 500, times: 0 });
   await logOut(page);
-  await expect(toast(page, 'Sorry, something went wrong. Please try again.')).toBeVisible();
+  await seeToast(page, 'Sorry, something went wrong. Please try again.');
   await refusal.remove();
   await page.getByTestId('logout_btn').click();
   await page.getByTestId('popup_primary_btn').click();
@@ -99,7 +99,7 @@ test('the app follows its settings at once, and asks before changes to the profi
   await page.getByTestId('popup_secondary_btn').click();
   await expect(place).toHaveValue('Ubud');
   await page.getByTestId('save_profile_btn').click();
-  await expect(toast(page, 'Successfully updated.')).toBeVisible();
+  await seeToast(page, 'Successfully updated.');
   expect((await backEnd.requests('user/1', 'POST')).at(-1)?.body).toEqual({
     address: 'Ubud',
   });

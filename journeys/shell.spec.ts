@@ -169,8 +169,8 @@ test.describe('signed in', () => {
 
   test('somebody who is let into a room hears it at once', async ({ page, backEnd }) => {
     await page.goto('/');
-    const asked = async () => (await backEnd.requests('v1/gc/users/joined-rooms')).length;
-    await expect.poll(asked).toBeGreaterThan(1); // once more when the connection stands
+    await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'chat', user_id: 1 });
+    await expect(page.getByText('Weeknight Rescue')).toBeVisible();
     const owner = await backEnd.as(2);
     const members = [{ id: '1', username: 'ana', displayName: 'Ana', picture: '' }];
     await owner.post('v1/gc/rooms/members/add', { roomId: '7', members });

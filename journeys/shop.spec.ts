@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { seeToast } from './steps';
 
 test.use({ user: 1 });
 
@@ -10,7 +11,7 @@ test('from a recipe to a full basket', async ({ page, backEnd, context }) => {
   await page.getByRole('tab', { name: 'FAIRPRICE' }).click();
   await page.getByRole('button', { name: 'Nasi Kerabu' }).click();
   await page.getByTestId('recipe_shop_btn').click();
-  await expect(page.getByText('Successfully saved recipe ingredients')).toBeVisible();
+  await seeToast(page, 'Successfully saved recipe ingredients');
   await page.goBack();
 
   await page.getByRole('tab', { name: 'My List' }).click();
@@ -41,7 +42,7 @@ test('from a recipe to a full basket', async ({ page, backEnd, context }) => {
 
   await page.getByRole('button', { name: 'More: Nasi Kerabu' }).click();
   await page.getByRole('button', { name: 'Bought' }).click();
-  await expect(page.getByText('Successfully marked as bought')).toBeVisible();
+  await seeToast(page, 'Successfully marked as bought');
   const entries = await (await backEnd.as(1)).get<{ status: number }[]>('my-list/user');
   expect(entries.at(-1)).toMatchObject({ status: 1, recipe: { recipename: 'Nasi Kerabu' } });
 });

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { seeToast } from './steps';
 
 const tabs = (page: Page) => page.getByTestId('bottom_tab_home');
-const toast = (page: Page) => page.getByRole('alert');
 
 async function enterEmail(page: Page, email: string) {
   await page.getByTestId('auth_email_input').fill(email);
@@ -29,17 +29,17 @@ test.beforeEach(async ({ page }) => {
 
 test('a newcomer signs up with an e-mail address and its code', async ({ page, backEnd }) => {
   await enterEmail(page, 'not an address');
-  await expect(toast(page)).toContainText('Email is Invalid');
+  await seeToast(page, 'Email is Invalid');
 
   const email = 'newcomer@example.com';
   await enterEmail(page, email);
   const code = await backEnd.code(email);
   await enterCode(page, code === '0000' ? '1111' : '0000');
-  await expect(toast(page)).toContainText('OTP code invalid');
+  await seeToast(page, 'OTP code invalid');
   // The next digit begins a new code.
   await backEnd.fault({ path: 'auth/verify-otp', status: 503 });
   await enterCode(page, code);
-  await expect(toast(page)).toContainText('something went wrong'); // the code is good
+  await seeToast(page, 'something went wrong'); // the code is good
   await page.getByTestId('auth_confirm_otp_btn').click();
   await expect(tabs(page)).toBeVisible();
 
@@ -68,7 +68,7 @@ test('a forgotten password is replaced by a mailed link', async ({ page, backEnd
   await page.getByTestId('auth_password_btn').click();
   await page.getByTestId('auth_password_input').fill('forgotten');
   await page.getByTestId('auth_confirm_password_btn').click();
-  await expect(toast(page)).toContainText('incorrect email address or password');
+  await seeToast(page, 'incorrect email address or password');
 
   // Who has gone back before the mail is sent stays there.
   const forgot = page.getByTestId('auth_forgot_password_link');
@@ -97,9 +97,9 @@ test('a forgotten password is replaced by a mailed link', async ({ page, backEnd
   await backEnd.fault({ path: 'password/reset', after: true, drop: true });
   await backEnd.fault({ path: 'auth/login', status: 500 });
   await page.getByText('Save').click();
-  await expect(toast(page)).toContainText('Failed to reset password');
+  await seeToast(page, 'Failed to reset password');
   await page.getByText('Save').click();
-  await expect(toast(page)).toContainText('There was an error while logging in');
+  await seeToast(page, 'There was an error while logging in');
   await page.getByText('Save').click();
   await expect(tabs(page)).toBeVisible();
   expect((await backEnd.record('user', 2)).password).toBe('new-secret');
@@ -122,7 +122,7 @@ test('an account elsewhere signs in, once its address is free', async ({ page })
   const accounts = ['ana@example.com', 'gita@example.com']; // Ana has a password here
   page.on('dialog', (dialog) => void dialog.accept(accounts.shift()));
   await page.getByTestId('auth_facebook_btn').click();
-  await expect(toast(page)).toContainText('This email has already been taken');
+  await seeToast(page, 'This email has already been taken');
   await page.getByTestId('auth_facebook_btn').click();
   await expect(tabs(page)).toBeVisible();
 });

@@ -16,7 +16,19 @@ export async function openAs(browser: Browser, backEnd: BackEnd, user: number) {
 export const choose = (page: Page, option: string) =>
   page.getByRole('button', { name: option, exact: true }).click();
 
-export const toast = (page: Page, text: string) => page.getByRole('alert').getByText(text);
+/** The page itself looks out for a toast: it may be gone before the next look from outside. */
+const findToast = (page: Page, text: string, isPressed: boolean) =>
+  page.waitForFunction(
+    ([words, press]) => {
+      const toasts = [...document.querySelectorAll<HTMLElement>('[role=alert]')];
+      const toast = toasts.find(({ textContent }) => textContent.includes(words));
+      if (press) toast?.click();
+      return toast;
+    },
+    [text, isPressed] as const
+  );
+export const seeToast = (page: Page, text: string) => findToast(page, text, false);
+export const pressToast = (page: Page, text: string) => findToast(page, text, true);
 
 /** Presses a button that asks for a photo, and gives it that of a dish. */
 export async function choosePhoto(page: Page, option: string, dish: string) {
