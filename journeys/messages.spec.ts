@@ -62,7 +62,7 @@ test('the menu of a long press stays when the finger comes up', async ({ page })
   await copy.click({ trial: true }); // it stands, and can be pressed
   await touch('touchEnd', []);
   await copy.click();
-  await expect(toast(page, 'Copied to clipboard')).toBeVisible();
+  await seeToast(page, 'Copied to clipboard');
 });
 
 test('messages are copied, pinned and deleted', async ({ page, backEnd }) => {
