@@ -7,7 +7,7 @@ import { FocusOverlay } from '@/components/overlay/FocusOverlay';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch } from '@/store';
 import { nextTourStep } from '@/store/indicators';
-import { colors, fonts, radii, textStyles } from '@/theme';
+import { colors, fonts, textStyles } from '@/theme';
 import { windowHeight } from '@/utils/windowSize';
 
 /** The mini tour's card above the form for a cooking story, which waits until it is pressed. */
@@ -15,10 +15,10 @@ export function TourModal({ isVisible }: { isVisible: boolean }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   return (
-    <FocusOverlay fullScreen showOverlay={isVisible}>
+    <FocusOverlay overlayStyle={styles.card} showOverlay={isVisible}>
       <Touchable
         onPress={() => dispatch(nextTourStep())}
-        style={styles.card}
+        style={styles.content}
         testID="tour_story_card">
         <View style={styles.row}>
           <Image
@@ -43,10 +43,8 @@ const styles = StyleSheet.create({
     top: windowHeight * 0.7,
     alignSelf: 'center',
     width: '90%',
-    padding: 12,
-    borderRadius: radii.panel,
-    backgroundColor: colors.white,
   },
+  content: { padding: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 90, height: 90 },
   texts: { flex: 1, gap: 4 },
