@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { cleaned } from '@/models/cleaned';
 import type { ChatMessage, ChatRoom } from '@/models/records';
 import { mixpanel } from '@/services/analytics';
 import { chatSocket, connectSocket } from '@/services/chatSocket';
@@ -75,7 +76,7 @@ function onChatEvent(event: string, message: ChatMessage) {
   const room = cachedRooms().find(({ id }) => id === roomId);
   if (room?.member.status === 'active') {
     try {
-      applyRoomEvent(message, roomId);
+      applyRoomEvent(cleaned(message) as ChatMessage, roomId);
     } catch (error) {
       submitSentry('GroupChat.@socketConnect', error);
     }
