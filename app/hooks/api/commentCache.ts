@@ -67,7 +67,8 @@ export const removeComment = (about: Commented, id: number, commentId: number) =
 
 /** A copy may carry only some of its comments, but counts them all. */
 function patchComment(about: Commented, id: number, commentId: number, changed: Comment | null) {
-  const change = (comment: Said) => (comment.id === commentId ? changed : comment);
+  const change = (comment: Said) =>
+    comment.id === commentId ? changed && withFields(comment, changed) : comment;
   patchRecords([places[about].pages, id], change);
   patchCopies(about, id, changed ? 0 : -1, (comments) =>
     comments.map(change).filter((comment) => comment !== null)

@@ -131,8 +131,8 @@ export async function submitComment({ type, id, comment, commentId }: Submission
     logAnalytics(`vm_comment_submit_${name}`, { id: data.id });
   } else {
     const { data } = await untilAnswered(() => edit(commentId, { comment }));
-    logAnalytics(`vm_comment_edit_${name}`, { id: data.id });
-    changeComment(name, id, data);
+    logAnalytics(`vm_comment_edit_${name}`, { id: commentId });
+    changeComment(name, id, { ...data, id: commentId, comment }); // the reply may be empty
   }
   mixpanel.track(event, { id });
 }
