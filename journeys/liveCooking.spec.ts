@@ -263,6 +263,11 @@ test('a viewer keeps up with a stream through every break', async ({ page, conte
 
   await open();
   await expect.poll(() => inChannel(backEnd)).toEqual([1]);
+  const budi = await backEnd.as(2);
+  for (const message of ['One', 'Two', 'Three', 'Four', 'Five']) {
+    await budi.post('live-chat', { live_streaming_id: 1, message });
+  }
+  await expect.poll(() => said(page).count()).toBeGreaterThan(10); // also the oldest can be read
   const isMissed = page.getByText('The host’s connection seems unstable');
   await backEnd.reportVideo(1, { host: 'offline' });
   await expect(isMissed).toBeVisible();

@@ -21,10 +21,16 @@ export function ShoppingBag({ count, onPress, isLive = true, style }: ShoppingBa
   const isWiggling = isLive && count > 0;
   useEffect(() => {
     if (!isWiggling) return undefined;
-    const steps = SWING.map((toValue) =>
-      Animated.timing(turn, { toValue, duration: 100, useNativeDriver })
+    const steps = SWING.map((toValue, step) =>
+      Animated.timing(turn, {
+        toValue,
+        duration: 100,
+        delay: step === 0 ? PAUSE : 0,
+        isInteraction: false, // in a browser lists would wait for its end
+        useNativeDriver,
+      })
     );
-    const wiggle = Animated.loop(Animated.sequence([Animated.delay(PAUSE), ...steps]));
+    const wiggle = Animated.loop(Animated.sequence(steps));
     wiggle.start();
     return () => {
       wiggle.stop();
