@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { Avatar } from '@/components/controls/Avatar';
 import { Button } from '@/components/controls/Button';
 import { Icon } from '@/components/controls/Icon';
+import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
@@ -11,7 +11,7 @@ import { useChoice } from '@/components/overlay/useChoice';
 import { webAssetsUrl } from '@/config/addresses';
 import { takesPart, useRoomsFetch } from '@/hooks/api/chat/rooms';
 import { useTranslation } from '@/i18n';
-import { colors, fonts, styling, textStyles } from '@/theme';
+import { colors, fonts, radii, styling, textStyles } from '@/theme';
 
 const FEED_PICTURE = `${webAssetsUrl}threads/Feed.png`;
 
@@ -94,7 +94,12 @@ function Row({ picture, title, subtitle, isChosen, onPress }: RowProps) {
       onPress={onPress}
       role="checkbox"
       style={styles.row}>
-      <Avatar size={48} source={picture} />
+      <Picture
+        fades={false}
+        placeholder={{ set: 'material', name: 'groups' }}
+        source={picture}
+        style={styles.picture}
+      />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.title}>
           {title}
@@ -122,6 +127,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: styling.margin,
     paddingVertical: 8,
   },
+  picture: { width: 48, height: 48, borderRadius: radii.round },
   texts: { flex: 1 },
   title: { ...textStyles.reading, fontFamily: fonts.lato.bold },
   subtitle: { ...textStyles.text, color: colors.gray_2 },
