@@ -78,10 +78,11 @@ function Tile({ submission }: { submission: Submission }) {
   const { rank } = submission;
   const isRecipe = submission.submissionType === 'recipe';
   const picture = isRecipe ? getRecipeThumbnail(submission) : previewOf(submission);
+  const name = isRecipe ? submission.recipename : submission.title || submission.comment;
   const open = () =>
     isRecipe ? openRecipe(submission.id, 'Challenges', 'Challenges') : openPost(submission);
   return (
-    <Touchable onPress={open}>
+    <Touchable aria-label={name} onPress={open}>
       <Picture
         source={picture && namedTransformation(picture, 'n_image_list_thumbnail').uri}
         style={styles.tile}
