@@ -81,11 +81,9 @@ export function brandsAndGrocers(
         dynamic_sections: [
           ...(use ? [steps] : []),
           ...(id === 1
-            ? [
-                { title: 'Keep it', body: JSON.stringify(['Dark and cool, not in the fridge.']) },
-                { title: 'Awards', body: '' as const },
-              ]
+            ? [{ title: 'Keep it', body: JSON.stringify(['Dark and cool, not in the fridge.']) }]
             : []),
+          ...(isBare ? [{ title: 'Awards', body: '' as const }] : []),
         ],
         price,
         currency: isBare ? '' : 'S$',
