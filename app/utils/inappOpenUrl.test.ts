@@ -1,7 +1,8 @@
+import { SECOND_TAP } from '@/config/constants';
 import { openInAppBrowser } from '@/platform/inAppBrowser';
 import { openUrl } from '@/platform/openUrl';
 
-import { inappOpenUrl } from './inappOpenUrl';
+import { inappOpenUrl, openPage } from './inappOpenUrl';
 
 jest.mock('@/platform/inAppBrowser', () => ({
   hasInAppBrowser: async () => true,
@@ -18,4 +19,14 @@ test('opens web pages and nothing else that somebody may have written', async ()
     'HTTPS://example.com',
   ]);
   expect(openUrl).not.toHaveBeenCalled();
+});
+
+test('two quick taps open a page once', async () => {
+  jest.mocked(openInAppBrowser).mockClear();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(1_000_000);
+  await Promise.all([openPage('https://example.com'), openPage('https://example.com')]);
+  expect(openInAppBrowser).toHaveBeenCalledTimes(1);
+  now.mockReturnValue(1_000_000 + SECOND_TAP);
+  await openPage('https://example.com');
+  expect(openInAppBrowser).toHaveBeenCalledTimes(2);
 });
