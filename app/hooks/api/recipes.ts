@@ -15,7 +15,7 @@ import type { ListKind } from '@/models/resources';
 import { useAppSelector } from '@/store';
 
 import { entriesOf } from './entriesOf';
-import { isMissing } from './isMissing';
+import { isGone, isMissing } from './isMissing';
 import { pageOf, usePagedList } from './pagedList';
 import { findRecord } from './patchCache';
 import { queryKeys } from './queryKeys';
@@ -104,3 +104,5 @@ export function useRecipeToEdit(id: number) {
     refetch,
   };
 }
+
+export const isRecipeGone = (id: number) => isGone(() => getOneRecipe(id));

@@ -29,12 +29,12 @@ import { isWebAddress } from '@/utils/webAddress';
 
 import { createOnce, holds } from './createOnce';
 import { resetFeed } from './feed';
-import { isGone } from './isMissing';
 import { sendMessages } from './chat/messageSending';
 import { ownProfile } from './ownProfile';
 import { patchRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
+import { isRecipeGone } from './recipes';
 
 export interface SubmissionForms {
   question: ReviewSubmissionForm;
@@ -170,7 +170,7 @@ async function publishRecipe(
         () => updateRecipe(id, body),
         () => getOneRecipe(id)
       ).catch(async (error: unknown) => {
-        if (await isGone(() => getOneRecipe(id))) onGone();
+        if (await isRecipeGone(id)) onGone();
         throw error;
       })
     : await createOnce({

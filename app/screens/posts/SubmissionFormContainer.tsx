@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
@@ -11,6 +11,7 @@ import { LeaveSheet } from '@/components/submission/LeaveSheet';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { EnvConfig } from '@/config/env';
 import { REVIEW_FORM_TYPE } from '@/config/constants';
+import { isRecipeGone } from '@/hooks/api/recipes';
 import { useSystemBack } from '@/hooks/useSystemBack';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
@@ -76,6 +77,15 @@ function StoryForm({ params }: { params: Params }) {
     mixpanel.track(isEdit ? 'cooking_story_edit_page' : 'cooking_story_create_page');
     mixpanel.timeEvent('cooking_story_submission');
   }, [isEdit]);
+
+  // With a recipe that has been deleted the server refuses the story.
+  const taggedId = params?.draft?.recipe?.id;
+  const untag = useEffectEvent(() =>
+    change((now) => (now.recipe?.id === taggedId ? { recipe: null } : {}))
+  );
+  useEffect(() => {
+    if (taggedId) void isRecipeGone(taggedId).then((isGone) => isGone && untag());
+  }, [taggedId]);
 
   const leave = () => leaveSheet.onToggleVisibility(true);
   useSystemBack(leave);
