@@ -1,3 +1,4 @@
+import { queryKeys } from '../../app/hooks/api/queryKeys';
 import { expect, test } from './fixtures';
 
 test('signs in and goes through the tabs', async ({ phone, backEnd }) => {
@@ -24,8 +25,7 @@ test.describe('signed in', () => {
 
   test('starts from what is kept when there is no connection', async ({ phone, backEnd }) => {
     await phone.openPage('cook');
-    await phone.sees('Top Collections');
-    await phone.keeps('Hari Raya Table');
+    await phone.keeps(`"queryKey":["${queryKeys.cookTopCollection}"]`);
     await backEnd.fault({ path: '**', drop: true, times: 0 });
     phone.restart();
     await phone.press('bottom_tab_cook');
