@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { seeToast } from './steps';
+import { seeToast } from './toasts';
 
 test.use({ user: 1 });
 

@@ -2,7 +2,8 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { addPhoto, choose, logOut, openAs, say, seeToast, setTimes, signIn } from './steps';
+import { addPhoto, choose, logOut, openAs, say, setTimes, signIn } from './steps';
+import { seeToast } from './toasts';
 
 test.use({ permissions: ['notifications'], actionTimeout: 20_000 });
 

@@ -7,6 +7,7 @@ import { test as base } from '@playwright/test';
 import { startBackend } from '../local-backend/server';
 import { backEndAt, type BackEnd } from './backend';
 import { signedIn } from './signedIn';
+import { rememberToasts } from './toasts';
 
 export { expect } from '@playwright/test';
 
@@ -49,4 +50,9 @@ export const test = base.extend<EachTest, EachWorker>({
 
   storageState: async ({ backEnd, user, knowsExperiences }, provide) =>
     provide(user === null ? undefined : await signedIn(backEnd, user, knowsExperiences)),
+
+  context: async ({ context }, provide) => {
+    await rememberToasts(context);
+    await provide(context);
+  },
 });

@@ -1,5 +1,6 @@
 import { expect, test } from './fixtures';
-import { choose, choosePhoto, hold, openAs, seeToast } from './steps';
+import { choose, choosePhoto, hold, openAs } from './steps';
+import { seeToast } from './toasts';
 
 test.describe('in a group', () => {
   test.use({ user: 2 });

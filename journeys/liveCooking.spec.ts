@@ -3,7 +3,8 @@ import type { Page } from '@playwright/test';
 import type { Livestream } from '../app/models/records';
 import type { BackEnd } from './backend';
 import { expect, test } from './fixtures';
-import { choose, openAs, seeToast, signIn } from './steps';
+import { choose, openAs, signIn } from './steps';
+import { seeToast } from './toasts';
 
 test.use({ user: 1 });
 

@@ -1,5 +1,6 @@
 import { expect, test } from './fixtures';
-import { choose, choosePhoto, scrollFeedTo, seeToast } from './steps';
+import { choose, choosePhoto, scrollFeedTo } from './steps';
+import { seeToast } from './toasts';
 
 test.use({ user: 1 });
 

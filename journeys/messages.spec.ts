@@ -1,7 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { hold, seeToast } from './steps';
+import { hold } from './steps';
+import { seeToast } from './toasts';
 
 test.use({ user: 1, permissions: ['clipboard-read', 'clipboard-write'] });
 

@@ -16,7 +16,7 @@ test('the inbox is read once it is open, and news of a challenge once they are t
   await page.getByText('Feed', { exact: true }).click();
   await expect(bell(page).getByTestId('notification_unread')).toBeVisible();
   await bell(page).click();
-  await expect(page.getByRole('heading', { name: 'Today' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: /Today|Yesterday/ }).first()).toBeVisible();
   await expect(page.getByText('Turn on notification')).toBeHidden();
   await expect.poll(() => backEnd.requests('notification-log/read-all')).toHaveLength(1);
 

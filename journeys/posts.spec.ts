@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 
 import type { ChatMessage } from '../app/models/records';
 import { expect, test } from './fixtures';
-import { addPhoto, choose, pressToast, seeToast } from './steps';
+import { addPhoto, choose } from './steps';
+import { pressToast, seeToast } from './toasts';
 
 test.use({ user: 1 });
 

@@ -1,6 +1,7 @@
 import type { Livestream } from '../app/models/records';
 import { expect, test } from './fixtures';
-import { choose, choosePhoto, seeToast } from './steps';
+import { choose, choosePhoto } from './steps';
+import { seeToast } from './toasts';
 
 test.use({ user: 1 });
 

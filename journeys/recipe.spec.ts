@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { BackEnd } from './backend';
 import { expect, test } from './fixtures';
-import { seeToast } from './steps';
+import { seeToast } from './toasts';
 
 test.use({ user: 1 });
 

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { addPhoto, choose, seeToast, setTimes } from './steps';
+import { addPhoto, choose, setTimes } from './steps';
+import { seeToast } from './toasts';
 
 test.use({ user: 1 });
 

@@ -1,5 +1,6 @@
 import { expect, test } from './fixtures';
-import { logOut, say, seeToast, signIn } from './steps';
+import { logOut, say, signIn } from './steps';
+import { seeToast } from './toasts';
 
 test.use({ user: 1, permissions: ['notifications'] });
 

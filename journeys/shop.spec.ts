@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { seeToast } from './steps';
+import { seeToast } from './toasts';
 
 test.use({ user: 1 });
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { seeToast } from './steps';
+import { seeToast } from './toasts';
 
 const tabs = (page: Page) => page.getByTestId('bottom_tab_home');
 

@@ -3,11 +3,13 @@ import { expect, type Browser, type Locator, type Page } from '@playwright/test'
 
 import type { BackEnd } from './backend';
 import { signedIn } from './signedIn';
+import { rememberToasts } from './toasts';
 
 /** Another person, in a window of their own. */
 export async function openAs(browser: Browser, backEnd: BackEnd, user: number) {
   const storageState = await signedIn(backEnd, user);
   const context = await browser.newContext({ baseURL: backEnd.origin, storageState });
+  await rememberToasts(context);
   const page = await context.newPage();
   await page.goto('/');
   return page;
@@ -15,20 +17,6 @@ export async function openAs(browser: Browser, backEnd: BackEnd, user: number) {
 
 export const choose = (page: Page, option: string) =>
   page.getByRole('button', { name: option, exact: true }).click();
-
-/** The page itself looks out for a toast: it may be gone before the next look from outside. */
-const findToast = (page: Page, text: string, isPressed: boolean) =>
-  page.waitForFunction(
-    ([words, press]) => {
-      const toasts = [...document.querySelectorAll<HTMLElement>('[role=alert]')];
-      const toast = toasts.find(({ textContent }) => textContent.includes(words));
-      if (press) toast?.click();
-      return toast;
-    },
-    [text, isPressed] as const
-  );
-export const seeToast = (page: Page, text: string) => findToast(page, text, false);
-export const pressToast = (page: Page, text: string) => findToast(page, text, true);
 
 /** Presses a button that asks for a photo, and gives it that of a dish. */
 export async function choosePhoto(page: Page, option: string, dish: string) {

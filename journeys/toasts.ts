@@ -1,0 +1,35 @@
+/**
+ * A toast may be gone before a busy machine looks at the page again. So each page remembers its
+ * own until a test has seen them.
+ */
+import type { BrowserContext, Page } from '@playwright/test';
+
+type Remembering = Window & typeof globalThis & { toasts: HTMLElement[] };
+
+export const rememberToasts = (context: BrowserContext) =>
+  context.addInitScript(() => {
+    const known = new WeakSet<Element>();
+    const toasts: HTMLElement[] = [];
+    Object.assign(window, { toasts });
+    new MutationObserver(() => {
+      for (const toast of document.querySelectorAll<HTMLElement>('[role=alert]')) {
+        if (!known.has(toast)) toasts.push(toast);
+        known.add(toast);
+      }
+    }).observe(document, { childList: true, subtree: true });
+  });
+
+/** The next toast that says this; those before it are forgotten. */
+const nextToast = (page: Page, text: string, isPressed: boolean) =>
+  page.waitForFunction(
+    ([words, press]) => {
+      const { toasts } = window as Remembering;
+      const place = toasts.findIndex(({ textContent }) => textContent.includes(words));
+      const toast = toasts.splice(0, place + 1).at(-1);
+      if (press) toast?.click();
+      return toast !== undefined;
+    },
+    [text, isPressed] as const
+  );
+export const seeToast = (page: Page, text: string) => nextToast(page, text, false);
+export const pressToast = (page: Page, text: string) => nextToast(page, text, true);
