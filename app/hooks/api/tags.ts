@@ -16,54 +16,55 @@ import { queryKeys } from './queryKeys';
 
 /** What matches a typed text; the matches of the text before stay until the new ones come. */
 function useTags(name: string, query: string, getTags: typeof getCuisinesQuery) {
-  const { data = [], isFetching } = useQuery({
+  const {
+    data = [],
+    isFetching,
+    isError,
+    refetch,
+  } = useQuery({
     queryKey: [name, query],
     queryFn: async () => entriesOf(await getTags({ query })),
     placeholderData: keepPreviousData,
   });
-  return { data, isLoading: isFetching };
+  return { data, isLoading: isFetching, retry: isError ? refetch : undefined };
 }
 
 export function useFeelingsQuery(query: string) {
-  const { data: feelings, isLoading } = useTags(queryKeys.recipeFeelings, query, getFeelingsQuery);
-  return { feelings, isLoading };
+  const { data: feelings, ...state } = useTags(queryKeys.recipeFeelings, query, getFeelingsQuery);
+  return { feelings, ...state };
 }
 
 export function useOccasionsQuery(query: string) {
-  const { data: occasions, isLoading } = useTags(
-    queryKeys.recipeOccasions,
-    query,
-    getOccasionQuery
-  );
-  return { occasions, isLoading };
+  const { data: occasions, ...state } = useTags(queryKeys.recipeOccasions, query, getOccasionQuery);
+  return { occasions, ...state };
 }
 
 export function useCommonIngredientsQuery(query: string) {
-  const { data: commonIngredients, isLoading } = useTags(
+  const { data: commonIngredients, ...state } = useTags(
     queryKeys.recipeCommonIngredient,
     query,
     getCommonIngredientQuery
   );
-  return { commonIngredients, isLoading };
+  return { commonIngredients, ...state };
 }
 
 export function useCuisinesQuery(query: string) {
-  const { data: cuisines, isLoading } = useTags(queryKeys.recipeCuisines, query, getCuisinesQuery);
-  return { cuisines, isLoading };
+  const { data: cuisines, ...state } = useTags(queryKeys.recipeCuisines, query, getCuisinesQuery);
+  return { cuisines, ...state };
 }
 
 export function useEquipmentQuery(query: string) {
-  const { data: equipment, isLoading } = useTags(
+  const { data: equipment, ...state } = useTags(
     queryKeys.recipeAppliances,
     query,
     getEquipmentQuery
   );
-  return { equipment, isLoading };
+  return { equipment, ...state };
 }
 
 export function useMealsQuery(query: string) {
-  const { data: meals, isLoading } = useTags(queryKeys.recipeMeals, query, getMealsQuery);
-  return { meals, isLoading };
+  const { data: meals, ...state } = useTags(queryKeys.recipeMeals, query, getMealsQuery);
+  return { meals, ...state };
 }
 
 /** The units that ingredients are measured in. */

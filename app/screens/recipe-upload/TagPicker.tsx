@@ -5,6 +5,7 @@ import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { SearchField } from '@/components/search/SearchField';
+import { FailedState } from '@/components/states/FailedState';
 import { OfflineState } from '@/components/states/OfflineState';
 import {
   useCommonIngredientsQuery,
@@ -72,9 +73,9 @@ export function TagPicker({ fields, onClose, query, onSearch }: TagPickerProps) 
     feelings: feelings.feelings,
   };
   const isEmpty = Object.values(choices).every((tags) => tags.length === 0);
-  const isLoading = [common, meals, cuisines, equipment, occasions, feelings].some(
-    (lookup) => lookup.isLoading
-  );
+  const lookups = [common, meals, cuisines, equipment, occasions, feelings];
+  const isLoading = lookups.some((lookup) => lookup.isLoading);
+  const failed = lookups.flatMap(({ retry }) => retry ?? []);
   return (
     <>
       <PickerHeader
@@ -94,8 +95,11 @@ export function TagPicker({ fields, onClose, query, onSearch }: TagPickerProps) 
           <Group choices={choices} fields={fields} group={group} key={group.title} />
         ))}
         {isEmpty && isLoading && <ActivityIndicator color={colors.red_1} size="large" />}
-        {isEmpty && !isLoading && isConnected && (
+        {isEmpty && !isLoading && isConnected && failed.length === 0 && (
           <Text style={styles.hint}>{t('search:SEARCH_EMPTY')}</Text>
+        )}
+        {isEmpty && !isLoading && isConnected && failed.length > 0 && (
+          <FailedState onRetry={() => failed.forEach((retry) => void retry())} />
         )}
         {isEmpty && !isConnected && <OfflineState />}
       </ScrollView>
