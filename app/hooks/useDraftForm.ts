@@ -17,6 +17,13 @@ export function useDraftForm<Kind extends DraftKind>(
   const coming = useRef<Promise<boolean>>(undefined);
   const [draft] = useState(() => openDraft(kind, resumed));
   const isResumed = resumed !== undefined;
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   useEffect(() => {
     if (values === first) return;
     const isUntouched = !isResumed && JSON.stringify(values) === JSON.stringify(first);
@@ -31,6 +38,7 @@ export function useDraftForm<Kind extends DraftKind>(
       const now = latest.current;
       latest.current = { ...now, ...(typeof fields === 'function' ? fields(now) : fields) };
       setValues(latest.current);
+      if (!isOpen.current) void draft.write(latest.current); // a picture that was still on its way
     },
     /** For photos and videos that take a moment: whoever saves or publishes waits for them. */
     waitFor(work: Promise<boolean | undefined>) {

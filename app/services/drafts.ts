@@ -257,6 +257,7 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
   const writer = getOwnId();
   let own = resumed && JSON.stringify(resumed); // as the device has it
   let latest: string | undefined;
+  let isDiscarded = false;
   const put = (text: string | undefined, dropsGivenUp: boolean) => {
     latest = text;
     return inTurn(async () => {
@@ -271,14 +272,17 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
   };
   return {
     /** Keeps what has been written so far; null when that isn't worth keeping. */
-    write: (form: DraftForms[Kind] | null) =>
-      put(form ? JSON.stringify(form) : undefined, false).catch(() => {}), // with the next letter, maybe
+    write: async (form: DraftForms[Kind] | null) => {
+      if (isDiscarded) return;
+      await put(form ? JSON.stringify(form) : undefined, false).catch(() => {}); // with the next letter, maybe
+    },
     /** The same, because the user wants it kept or publishes it; fails where the device is full. */
     save: (form: DraftForms[Kind]) =>
       put(JSON.stringify(form), true).finally(() => lastSaved.set(kind, own)),
     discard() {
       const slot = slots[kind];
       if (slot) eventBus.emit(PROFILE_PAGE_EVENTS.DISCARD_DRAFT, slot);
+      isDiscarded = true;
       return put(undefined, true);
     },
   };
