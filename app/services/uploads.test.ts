@@ -16,13 +16,19 @@ test('gives a stored address only for bytes that the storage has taken', async (
   const { data } = await login('budi@example.com', 'secret123');
   setApiRequestToken(data.token);
 
-  // Either server may be busy for a moment.
+  // Either server may be busy for a moment, and the line be cut.
   await levers.post('faults', { path: 'upload/get-upload-url', status: 503 });
   jest
     .mocked(s3Upload)
     .mockResolvedValueOnce({ status: 503 })
     .mockResolvedValueOnce({ status: 200 });
   expect(await uploadImage('photo.jpg')).toMatch(new RegExp(`^${rootS3Bucket}uploads/.+[.]jpg$`));
+
+  jest
+    .mocked(s3Upload)
+    .mockRejectedValueOnce(new Error('Network Error'))
+    .mockResolvedValueOnce({ status: 200 });
+  await uploadImage('photo.jpg');
 
   jest.mocked(s3Upload).mockResolvedValueOnce({ status: 403 });
   await expect(uploadImage('photo.jpg')).rejects.toThrow('403');

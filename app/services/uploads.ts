@@ -25,8 +25,9 @@ async function storeOne({ extention, contentType }: Kind, file: string, isVideo 
   );
   const ready = isVideo ? await processVideo(file) : file;
   const send = () => s3Upload(ticket.url, ready, isVideo ? 'video/mp4' : 'image/jpeg');
-  let { status } = await send();
-  if (status >= 500) ({ status } = await send()); // it was only busy
+  const first = await send().catch(() => undefined);
+  // It was only busy, or the phone has changed to another network.
+  const { status } = first && first.status < 500 ? first : await send();
   if (status < 200 || status > 299) throw new Error(`The storage refused a file (${status})`);
   return rootS3Bucket + ticket.filename;
 }
