@@ -2,6 +2,7 @@ import '@/platform/idleWork'; // before anything keeps the browser's own
 import '@/platform/pressOver'; // listens from the first press on
 import '@/platform/secondTap';
 import 'expo'; // before the rest: it lets code be loaded later on, and gives phones what only browsers have
+import '@/platform/wideWindow'; // before anything asks for the window's size
 
 import { AppRegistry } from 'react-native';
 

@@ -83,13 +83,13 @@ test.describe('a start on a slow network', () => {
 test.describe('the mini tour', () => {
   test.use({ user: 1 });
 
-  for (const [country, buttons] of [
-    ['SG', 6],
-    ['ID', 5],
+  for (const [country, buttons, width] of [
+    ['SG', 6, 320],
+    ['ID', 5, 1280],
   ] as const) {
-    test(`begins at the third of ${buttons} buttons`, async ({ page, backEnd }) => {
+    test(`begins at the third of ${buttons} buttons, ${width} wide`, async ({ page, backEnd }) => {
       await backEnd.set({ country });
-      await page.setViewportSize({ width: 320, height: 568 });
+      await page.setViewportSize({ width, height: 568 });
       await page.goto('/');
       await expect(page.getByTestId(/^bottom_tab_/)).toHaveCount(buttons);
       await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });

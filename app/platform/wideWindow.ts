@@ -1,0 +1,2 @@
+// A phone's window has the phone's width.
+export {};

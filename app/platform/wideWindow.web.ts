@@ -1,0 +1,15 @@
+/**
+ * The app is made for phones. public/index.html shows it in the middle of a wide window, as wide as a
+ * large phone; sizes and places on the screen are told as if there were nothing beside it.
+ */
+import { UIManager } from 'react-native';
+
+const { visualViewport } = window;
+if (visualViewport) {
+  const width = () => document.body.clientWidth / visualViewport.scale;
+  Object.defineProperty(visualViewport, 'width', { get: width });
+}
+
+const measure = UIManager.measureInWindow;
+UIManager.measureInWindow = (node, onMeasured) =>
+  measure(node, (x, ...rest) => onMeasured(x - document.body.getBoundingClientRect().x, ...rest));
