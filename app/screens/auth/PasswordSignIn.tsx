@@ -21,7 +21,7 @@ import { useSecureInput } from './useSecureInput';
 export function PasswordSignIn({ route }: ScreenProps<'Password SignIn'>) {
   const { t } = useTranslation();
   const { email } = route.params;
-  const { control, handleSubmit } = useForm({ defaultValues: { email, password: '' } });
+  const { control, handleSubmit, setError } = useForm({ defaultValues: { email, password: '' } });
   useController({ control, name: 'email', rules: emailRules }); // checked, but not shown
   const password = useWatch({ control, name: 'password' });
   const { isSecure, icon } = useSecureInput();
@@ -30,8 +30,9 @@ export function PasswordSignIn({ route }: ScreenProps<'Password SignIn'>) {
 
   const isBusy = isLoading || forgot.isLoading;
   const isComplete = password.length >= 6;
+  const onRefusal = () => setError('password', { type: 'refused' }, { shouldFocus: true });
   const submit = () => {
-    if (isComplete) void handleSubmit((form) => onLogin({ form }))();
+    if (isComplete) void handleSubmit((form) => onLogin({ form, onRefusal }))();
   };
   return (
     <AuthPage left={<BackIcon />} right={<Brand />}>
