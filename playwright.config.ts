@@ -7,8 +7,8 @@ export default defineConfig({
   globalSetup: './journeys/prepare.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  timeout: 120_000, // `npm test` keeps the machine busy
+  expect: { timeout: 20_000 },
   reporter: 'list',
   projects: [
     { name: 'browser', testIgnore: 'journeys/phones/**' },

@@ -8,6 +8,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
 import { SortableRows } from '@/components/sorting/SortableRows';
 import { UploadMediaSheet } from '@/components/submission/UploadMediaSheet';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useChosenBefore, usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useVideoSelect } from '@/hooks/useVideoSelect';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
@@ -58,15 +59,18 @@ export function MediaSubmission({
   const { onPhotoCrop, cropper } = usePhotoCropping();
 
   const [chosen, setChosen] = useState<string[]>([]); // on their way into the form
+  const { isRunning: isAdding, run } = useOneAtATime();
   const addPhotos = () =>
     onWait(
-      selectPhotos(
-        (picked) => {
-          setChosen([]);
-          onChange((now) => ({ photos: [...now.photos, ...picked].slice(0, MAX_PHOTOS) }));
-        },
-        () => setChosen([]),
-        setChosen
+      run(() =>
+        selectPhotos(
+          (picked) => {
+            setChosen([]);
+            onChange((now) => ({ photos: [...now.photos, ...picked].slice(0, MAX_PHOTOS) }));
+          },
+          () => setChosen([]),
+          setChosen
+        )
       )
     );
   useChosenBefore(form, addPhotos);
@@ -146,8 +150,9 @@ export function MediaSubmission({
         {(places > 0 || !video) && (
           <Touchable
             aria-label={t('submission:ADD_MORE')}
+            disabled={isAdding}
             onPress={() => sheet.onToggleVisibility(true)}
-            style={[square, styles.add]}
+            style={[square, styles.add, isAdding && styles.busy]}
             testID="add_media_btn">
             <Icon set="material" name="add-a-photo" color={colors.red_4} size={32} />
             {label ? <Text style={styles.label}>{label}</Text> : null}
@@ -188,6 +193,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     borderStyle: 'dashed',
   },
+  busy: { opacity: 0.4 },
   label: { ...textStyles.small, color: colors.gray_2, textAlign: 'center' },
   error: { marginTop: 8, paddingHorizontal: styling.margin, color: colors.red_17 },
 });

@@ -2,6 +2,7 @@ import { use, useEffect, useRef, useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 
 import { WizardPage } from '@/components/typing/wizardPage';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useChosenBefore, usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useVideoSelect } from '@/hooks/useVideoSelect';
 import type { RecipeFormValues } from '@/models/forms';
@@ -43,18 +44,21 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
   const waitFor = (work: Promise<unknown>) => {
     coming.current = Promise.all([coming.current, work]);
   };
+  const { isRunning: isAdding, run } = useOneAtATime();
   const addPhotos = () =>
     waitFor(
-      selectPhotos(
-        (picked) => {
-          setChosen([]);
-          photos.change([...getValues('images'), ...picked].slice(0, MAX_PHOTOS));
-        },
-        () => setChosen([]),
-        (uris) => {
-          setChosen(uris);
-          turnTo(getValues('images').length + firstPhoto);
-        }
+      run(() =>
+        selectPhotos(
+          (picked) => {
+            setChosen([]);
+            photos.change([...getValues('images'), ...picked].slice(0, MAX_PHOTOS));
+          },
+          () => setChosen([]),
+          (uris) => {
+            setChosen(uris);
+            turnTo(getValues('images').length + firstPhoto);
+          }
+        )
       )
     );
   useChosenBefore(form, addPhotos);
@@ -62,6 +66,7 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
   return {
     photos,
     chosen,
+    isAdding, // then no others can be chosen
     places, // for more photos
     video,
     cover,
