@@ -26,7 +26,7 @@ export function ShoppingBag({ count, onPress, isLive = true, style }: ShoppingBa
         toValue,
         duration: 100,
         delay: step === 0 ? PAUSE : 0,
-        isInteraction: false, // in a browser lists would wait for its end
+        isInteraction: false, // in a browser all lists would wait for its end
         useNativeDriver,
       })
     );

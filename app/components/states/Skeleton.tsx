@@ -15,7 +15,12 @@ export function Skeleton({ children, style }: SkeletonProps) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
     const fadeTo = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 800, useNativeDriver });
+      Animated.timing(opacity, {
+        toValue,
+        duration: 800,
+        isInteraction: false, // in a browser all lists would wait for its end
+        useNativeDriver,
+      });
     const breathing = Animated.loop(Animated.sequence([fadeTo(0.5), fadeTo(1)]));
     breathing.start();
     return () => breathing.stop();

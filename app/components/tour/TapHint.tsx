@@ -3,7 +3,7 @@ import { Animated, StyleSheet, type ImageStyle, type StyleProp } from 'react-nat
 
 import { useNativeDriver } from '@/platform/animation';
 
-const TAP = { duration: 450, useNativeDriver };
+const TAP = { duration: 450, isInteraction: false, useNativeDriver };
 
 /** A finger that taps from below; `style` says where. */
 export function TapHint({ style }: { style: StyleProp<ImageStyle> }) {
