@@ -147,6 +147,12 @@ test('who reads what was said before stays there', async ({ browser, backEnd }) 
   await expect(said(page, 'No. 62')).toBeAttached();
   expect(await said(page, 'No. 10').boundingBox()).toEqual(place);
   for (const row of rows) expect(await row.evaluate(({ isConnected }) => isConnected)).toBe(true);
+
+  // After a break the room is read again, and no longer reaches back that far.
+  await backEnd.cut('chat', 1);
+  for (let n = 63; n <= 90; n += 1) await post(`No. ${n}`);
+  await expect(said(page, 'No. 90')).toBeAttached();
+  await expect(said(page, 'No. 10')).toBeInViewport();
 });
 
 test('a new member answers, reads, is removed and let in again', async ({ browser, backEnd }) => {

@@ -13,6 +13,7 @@ import type { ScreenProps } from '@/routing/routes';
 
 import { GroupChat } from './GroupChat';
 import { OnboardingPopup } from './OnboardingPopup';
+import { useLoadedMessages } from './useLoadedMessages';
 import { useRoomReading } from './useRoomReading';
 
 /** A chat room of the user's. */
@@ -30,7 +31,8 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   const { status, role, onboard } = known?.member ?? {};
   const isNew = status === 'active' && !onboard?.group && role !== 'owner';
   const newest = list.chats.find(({ _id }) => _id)?._id;
-  const { unseen, setAtEnd } = useRoomReading(id, { room, isFocused, isNew, newest });
+  const { unseen, isAtEnd, setAtEnd } = useRoomReading(id, { room, isFocused, isNew, newest });
+  const chats = useLoadedMessages(list, isFocused && !isAtEnd);
 
   const openedAt = useRef(Infinity); // a room's screen stays when its tab is left
   useEffect(() => {
@@ -46,7 +48,7 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
     <ReadSince value={openedAt}>
       <GroupChat
         known={known}
-        list={isClosed ? { ...list, state, chats: [] } : list}
+        list={isClosed ? { ...list, state, chats: [] } : { ...list, chats }}
         onScroll={setAtEnd}
         room={room}
         roomId={id}

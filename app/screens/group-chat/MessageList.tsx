@@ -38,9 +38,11 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
   const { t } = useTranslation();
   const { chats } = list;
   const divider = findUnseen(chats, ownId, unseen);
-  // When new messages come, a list that keeps its rows leaves out as many of the oldest for a moment.
-  const [oldestDrawn, setOldestDrawn] = useState<string>();
-  const drawn = chats.findIndex((chat) => keyOf(chat) === oldestDrawn) + 1 || chats.length;
+  // Where rows stay, a list first has as many as before when new ones come: the oldest would be gone.
+  const [newest] = chats.map(keyOf);
+  const [newestBefore, setNewestBefore] = useState(newest);
+  if (!newestBefore && newest) setNewestBefore(newest);
+  const hasNew = lowRows.disableVirtualization && newest !== newestBefore;
   if (chats.length === 0) {
     const beginning =
       role === 'owner' ? 'home:CREATED_GROUP_SUBTITLE' : 'home:ADDED_GROUP_SUBTITLE';
@@ -60,14 +62,14 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
       ListFooterComponent={<ListEnd list={{ ...list, data: chats }} />}
       contentContainerStyle={styles.content}
       data={chats}
-      initialNumToRender={oldestDrawn === undefined ? FIRST_ROWS : drawn}
+      initialNumToRender={hasNew ? chats.length : FIRST_ROWS}
       inverted
       keyExtractor={keyOf}
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: NEAR }}
       onEndReached={() => {
-        if (lowRows.disableVirtualization) setOldestDrawn(chats.map(keyOf).at(-1));
+        setNewestBefore(newest);
         void list.onEndReached();
       }}
       onEndReachedThreshold={2}

@@ -57,5 +57,5 @@ export function useRoomReading(roomId: string, { room, isFocused, isNew, newest 
     setUnseen(undefined);
     void updateLastSeen();
   });
-  return { unseen, setAtEnd };
+  return { unseen, isAtEnd, setAtEnd };
 }
