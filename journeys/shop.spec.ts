@@ -23,13 +23,15 @@ test('from a recipe to a full basket', async ({ page, backEnd, context }) => {
   await expect(cart.getByRole('heading', { name: 'Makaroni Schotel' })).toBeVisible();
   await page.getByText('Shop household items').click();
   await page.getByRole('button', { name: 'Switch Recipe' }).click();
+  const picture = await backEnd.fault({ path: 'files/web-assets/*', hold: true });
   await page.getByRole('button', { name: 'Shop Ingredients', exact: true }).last().click();
   await expect(cart.getByRole('heading', { name: 'Nasi Kerabu' })).toBeVisible();
   await expect(page.getByText('Switch Between Recipes')).toBeHidden(); // it takes the taps until then
 
   await cart.getByRole('button', { name: 'Choose a delivery time' }).click();
   const chosen = cart.getByRole('button', { name: /^Today/ });
-  await expect(chosen).toBeVisible();
+  await expect(chosen).toBeVisible(); // the page is there before its last picture
+  await picture.release();
   await context.setOffline(true);
   await expect(page.getByText('You’re offline').first()).toBeAttached(); // below the cart
   await context.setOffline(false);

@@ -66,10 +66,13 @@ function Page({ url, ref, failure, onHistoryChange }: onPhones.WebPageProps) {
         title={url}
       />
       {state === 'loading' && (
-        <ActivityIndicator color={colors.red_1} size="large" style={StyleSheet.absoluteFill} />
+        <ActivityIndicator color={colors.red_1} size="large" style={styles.loading} />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' }, // the page answers before its last picture
+});
