@@ -12,7 +12,8 @@ export function useLoadedMessages(
 ) {
   const [loaded, setLoaded] = useState(chats);
   const oldest = chats.at(-1)?._id;
-  const place = isReadingBack && hasNextPage ? loaded.findIndex(({ _id }) => _id === oldest) : -1;
+  const place =
+    isReadingBack && hasNextPage ? loaded.findLastIndex(({ _id }) => _id === oldest) : -1;
   const all = place < 0 ? chats : [...chats, ...loaded.slice(place + 1)];
   if (all.length !== loaded.length || all.at(-1)?._id !== loaded.at(-1)?._id) setLoaded(all);
   return all;
