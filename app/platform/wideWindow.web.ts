@@ -10,6 +10,12 @@ if (visualViewport) {
   Object.defineProperty(visualViewport, 'width', { get: width });
 }
 
+const left = () => document.body.getBoundingClientRect().x;
 const measure = UIManager.measureInWindow;
 UIManager.measureInWindow = (node, onMeasured) =>
-  measure(node, (x, ...rest) => onMeasured(x - document.body.getBoundingClientRect().x, ...rest));
+  measure(node, (x, ...rest) => onMeasured(x - left(), ...rest));
+Object.defineProperty(MouseEvent.prototype, 'pageX', {
+  get(this: MouseEvent) {
+    return this.clientX - left(); // the page itself never scrolls
+  },
+});

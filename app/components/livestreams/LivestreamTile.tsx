@@ -95,12 +95,7 @@ const styles = StyleSheet.create({
     padding: 8,
     borderRadius: radii.card,
   },
-  top: {
-    flexDirection: 'row',
-    flexWrap: 'wrap', // cut short, "Siaran ulang" (a replay) would read as "Siaran" (live)
-    justifyContent: 'space-between',
-    gap: 4,
-  },
+  top: { flexDirection: 'row', justifyContent: 'space-between', gap: 4 },
   dark: { marginLeft: 'auto', backgroundColor: colors.black + hexAlpha[60] },
   title: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.white },
   host: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 4 },
