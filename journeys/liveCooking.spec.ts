@@ -95,9 +95,11 @@ test('one cooks, two others see and hear it, and all know when it is over', asyn
   await viewers[0]?.getByTestId('ls_reaction_btn').click();
   await expect(host.getByTestId('ls_reaction_count')).toHaveText('1');
 
-  for (const quality of [4, 6, 0, 8, 2]) await backEnd.reportVideo(2, { quality });
   const layers = async () =>
     (await backEnd.video()).find(({ user_id }) => user_id === 2)?.layers.join();
+  for (const quality of [4, 6]) await backEnd.reportVideo(2, { quality });
+  await expect.poll(layers).toBe('high,low');
+  for (const quality of [0, 8, 2]) await backEnd.reportVideo(2, { quality });
   await expect.poll(layers).toBe('high,low,high');
 
   await host.getByTestId('ls_camera_btn').click();
@@ -264,6 +266,7 @@ test('a viewer keeps up with a stream through every break', async ({ page, conte
 
   await open();
   await expect.poll(() => inChannel(backEnd)).toEqual([1]);
+  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'realtime', user_id: null });
   const budi = await backEnd.as(2);
   for (const message of ['One', 'Two', 'Three', 'Four', 'Five']) {
     await budi.post('live-chat', { live_streaming_id: 1, message });
@@ -308,6 +311,7 @@ test('a replay begins as soon as its recording is there', async ({ page, backEnd
   await expect(page.getByText('You’re early!')).toBeVisible();
   await open(7);
   await expect(page.getByText('The recording isn’t here yet')).toBeVisible();
+  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'realtime', user_id: null });
 
   const recorded_file = `${backEnd.origin}/files/uploads/rendang-live.mp4`;
   await backEnd.change('live-streaming', 7, { recorded_file });
