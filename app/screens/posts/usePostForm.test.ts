@@ -27,11 +27,12 @@ test('a post waits for what is still coming, and for its writer when something i
 
   const photos = ['photo.jpg'];
   const addPhotos = async () => {
-    await Promise.resolve();
+    await new Promise((next) => setTimeout(next));
     form().change({ photos });
     return true;
   };
   form().waitFor(addPhotos());
+  form().waitFor(Promise.resolve(undefined)); // dropped, because the first are on their way
   await act(() => form().publish(queue));
   expect(queue).toHaveBeenCalledWith(expect.objectContaining({ photos }));
 });
