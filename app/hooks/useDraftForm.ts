@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { openDraft, type DraftForms, type DraftKind } from '@/services/drafts';
 
@@ -16,19 +16,6 @@ export function useDraftForm<Kind extends DraftKind>(
   const latest = useRef(first);
   const coming = useRef<Promise<boolean>>(undefined);
   const [draft] = useState(() => openDraft(kind, resumed));
-  const isResumed = resumed !== undefined;
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-  useEffect(() => {
-    if (values === first) return;
-    const isUntouched = !isResumed && JSON.stringify(values) === JSON.stringify(first);
-    void draft.write(isUntouched ? null : values);
-  }, [draft, values, first, isResumed]);
   return {
     values,
     /** Takes fields, or makes them from what the form holds by then. */
@@ -38,7 +25,9 @@ export function useDraftForm<Kind extends DraftKind>(
       const now = latest.current;
       latest.current = { ...now, ...(typeof fields === 'function' ? fields(now) : fields) };
       setValues(latest.current);
-      if (!isOpen.current) void draft.write(latest.current); // a picture that was still on its way
+      // Here, not in an effect: a picture may come when the form is closed.
+      const isUntouched = !resumed && JSON.stringify(latest.current) === JSON.stringify(first);
+      void draft.write(isUntouched ? null : latest.current);
     },
     /** For photos and videos that take a moment: whoever saves or publishes waits for them. */
     waitFor(work: Promise<boolean | undefined>) {

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 
 import { storedVideo } from '@/models/forms';
+import { readDraft } from '@/services/drafts';
 
 import { openedPost } from './openedPost';
 import { usePostForm } from './usePostForm';
@@ -35,4 +36,15 @@ test('a post waits for what is still coming, and for its writer when something i
   form().waitFor(Promise.resolve(undefined)); // dropped, because the first are on their way
   await act(() => form().publish(queue));
   expect(queue).toHaveBeenCalledWith(expect.objectContaining({ photos }));
+});
+
+test('photos that come when the form is closed are in its draft, unless that was deleted', async () => {
+  const { result, unmount } = renderHook(() => usePostForm('question', openedPost(), undefined));
+  const { change, draft } = result.current;
+  unmount();
+  change({ photos: ['photo.jpg'] });
+  expect(await readDraft('question')).toMatchObject({ photos: ['photo.jpg'] });
+  await draft.discard();
+  change({ photos: ['photo.jpg', 'another.jpg'] });
+  expect(await readDraft('question')).toBeNull();
 });
