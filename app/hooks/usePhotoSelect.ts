@@ -15,24 +15,25 @@ import { useOneAtATime } from './useOneAtATime';
 const LONGEST_SIDE = 1024;
 
 /**
- * Lets the user pick photos. The operation hands over the addresses of copies that are small enough
+ * Lets the user pick photos. `selectPhotos` hands over the addresses of copies that are small enough
  * to send, or calls `onNothing`: after a cancel, and after a failure, which it has told. Copies take
  * a moment: `onChosen` gets what the user chose at once, to show meanwhile. A form that says its name
  * can have what was chosen while the system ended the app: see `useChosenBefore`.
  */
 export function usePhotoSelect(maxFiles: number, form?: string) {
-  const { run } = useOneAtATime();
-  return (
+  const { isRunning: isSelecting, run } = useOneAtATime();
+  const selectPhotos = (
     onPicked: (photos: string[]) => void,
     onNothing?: () => void,
     onChosen?: (photos: string[]) => void
   ) =>
     run(async () => {
-      const photos = await selectPhotos(maxFiles, onChosen, form);
+      const photos = await pickPhotos(maxFiles, onChosen, form);
       if (photos.length > 0) onPicked(photos);
       else onNothing?.();
       return photos.length > 0;
     });
+  return { selectPhotos, isSelecting };
 }
 
 /** Has a form take up, as soon as it is open again, what its user had chosen when the system ended the app. */
@@ -43,7 +44,7 @@ export function useChosenBefore(form: string, selectPhotos: () => void) {
   }, [form]);
 }
 
-async function selectPhotos(
+async function pickPhotos(
   maxFiles: number,
   onChosen?: (photos: string[]) => void,
   form?: string

@@ -17,8 +17,8 @@ import { useSamples } from '../useSamples';
 
 export function Photos() {
   const { picture } = useSamples();
-  const selectPhotos = usePhotoSelect(9);
-  const selectPhoto = usePhotoSelect(1);
+  const { selectPhotos } = usePhotoSelect(9);
+  const { selectPhotos: selectPhoto } = usePhotoSelect(1);
   const selectVideo = useVideoSelect();
   const { onPhotoCrop, cropper } = usePhotoCropping();
   const [photos, setPhotos] = useState<string[]>([]);

@@ -15,7 +15,7 @@ interface PictureUpload {
 /** Has a picture chosen, cropped and stored. Until it is, `coming` is the one to show, and no other can be chosen. */
 export function usePictureUpload({ onChange, onUploading }: PictureUpload) {
   const { t } = useTranslation();
-  const selectPhoto = usePhotoSelect(1);
+  const { selectPhotos } = usePhotoSelect(1);
   const { onPhotoCrop, cropper } = usePhotoCropping();
   const [coming, setComing] = useState('');
   const { action: upload, isLoading } = useUserAction({
@@ -33,7 +33,7 @@ export function usePictureUpload({ onChange, onUploading }: PictureUpload) {
     failure: t('createGroup:GROUP_FAIL_TOAST'),
   });
   const pick = () =>
-    void selectPhoto(([photo]) => {
+    void selectPhotos(([photo]) => {
       if (photo) onPhotoCrop(photo, (cropped) => void upload(cropped));
     });
   return { pick, coming, isLoading, cropper };

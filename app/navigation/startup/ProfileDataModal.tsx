@@ -7,7 +7,6 @@ import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
 import { localStorageKeys } from '@/config/storageKeys';
 import { saveOwnProfile } from '@/hooks/api/ownProfile';
 import { useProfileAvatar } from '@/hooks/api/profiles';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useUserAction } from '@/hooks/useUserAction';
 import { useTranslation } from '@/i18n';
@@ -35,8 +34,7 @@ export function ProfileDataModal({
   onClose,
 }: ProfileDataModalProps) {
   const { t } = useTranslation();
-  const { isRunning: isPicking, run } = useOneAtATime();
-  const selectPhoto = usePhotoSelect(1);
+  const { selectPhotos, isSelecting } = usePhotoSelect(1);
   const { isLoading: isCropping, onPhotoCrop, cropper } = usePhotoCropping();
 
   const [typedName, setTypedName] = useState('');
@@ -69,7 +67,7 @@ export function ProfileDataModal({
     if (canSubmit) void saveName();
   };
   const addPicture = () =>
-    selectPhoto(([photo]) => {
+    void selectPhotos(([photo]) => {
       if (photo) onPhotoCrop(photo, (cropped) => void savePicture(cropped));
     });
 
@@ -82,8 +80,8 @@ export function ProfileDataModal({
         title={t('profile:PROFILE_IMAGE_TITLE').replace('{name}', () => name)}
         width="75%">
         <Button
-          isLoading={isPicking || isCropping || isSavingPicture}
-          onPress={() => void run(addPicture)}
+          isLoading={isSelecting || isCropping || isSavingPicture}
+          onPress={addPicture}
           style={styles.button}
           title={t('profile:ADD_PROFILE_IMAGE_NOW')}
         />

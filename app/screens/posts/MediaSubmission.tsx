@@ -8,7 +8,6 @@ import { Touchable } from '@/components/controls/Touchable';
 import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
 import { SortableRows } from '@/components/sorting/SortableRows';
 import { UploadMediaSheet } from '@/components/submission/UploadMediaSheet';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useChosenBefore, usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useVideoSelect } from '@/hooks/useVideoSelect';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
@@ -53,24 +52,21 @@ export function MediaSubmission({
   const [strip, setStrip] = useState<ScrollView | null>(null);
   const sheet = useVisibilityToggle();
   const places = MAX_PHOTOS - photos.length;
-  const selectPhotos = usePhotoSelect(places, form);
-  const selectCover = usePhotoSelect(1);
+  const { selectPhotos, isSelecting } = usePhotoSelect(places, form);
+  const { selectPhotos: selectCover } = usePhotoSelect(1);
   const selectVideo = useVideoSelect();
   const { onPhotoCrop, cropper } = usePhotoCropping();
 
   const [chosen, setChosen] = useState<string[]>([]); // on their way into the form
-  const { isRunning: isAdding, run } = useOneAtATime();
   const addPhotos = () =>
     onWait(
-      run(() =>
-        selectPhotos(
-          (picked) => {
-            setChosen([]);
-            onChange((now) => ({ photos: [...now.photos, ...picked].slice(0, MAX_PHOTOS) }));
-          },
-          () => setChosen([]),
-          setChosen
-        )
+      selectPhotos(
+        (picked) => {
+          setChosen([]);
+          onChange((now) => ({ photos: [...now.photos, ...picked].slice(0, MAX_PHOTOS) }));
+        },
+        () => setChosen([]),
+        setChosen
       )
     );
   useChosenBefore(form, addPhotos);
@@ -150,9 +146,9 @@ export function MediaSubmission({
         {(places > 0 || !video) && (
           <Touchable
             aria-label={t('submission:ADD_MORE')}
-            disabled={isAdding}
+            disabled={isSelecting}
             onPress={() => sheet.onToggleVisibility(true)}
-            style={[square, styles.add, isAdding && styles.busy]}
+            style={[square, styles.add, isSelecting && styles.busy]}
             testID="add_media_btn">
             <Icon set="material" name="add-a-photo" color={colors.red_4} size={32} />
             {label ? <Text style={styles.label}>{label}</Text> : null}

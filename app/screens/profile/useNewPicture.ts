@@ -12,7 +12,7 @@ import { useAppSelector } from '@/store';
  */
 export function useNewPicture() {
   const stored = useAppSelector(({ authentication }) => authentication.profileData.avatar);
-  const selectPhoto = usePhotoSelect(1);
+  const { selectPhotos } = usePhotoSelect(1);
   const { onPhotoCrop, cropper } = usePhotoCropping();
   const { onAvatarChange, isLoading } = useProfileAvatar();
   const [chosen, setChosen] = useState<{ photo: string; address?: string }>(); // none on its way
@@ -23,7 +23,7 @@ export function useNewPicture() {
     setChosen(isStored ? { photo, address: ownProfile().avatar ?? '' } : undefined);
   };
   const pick = () =>
-    void selectPhoto(([photo]) => {
+    void selectPhotos(([photo]) => {
       if (photo) onPhotoCrop(photo, (cropped) => void save(cropped));
     });
   const isShown = chosen && (chosen.address ?? stored) === stored;

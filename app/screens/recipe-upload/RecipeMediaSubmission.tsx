@@ -35,7 +35,7 @@ export function RecipeMediaSubmission() {
   const [current, setCurrent] = useState(0);
   const [target, setTarget] = useState({ page: 0 }); // brings what has just been added into view
   useEffect(() => pager.current?.turnTo(Math.max(0, target.page)), [target]);
-  const { photos, chosen, isAdding, places, video, cover, ...media } = useRecipeMedia((page) =>
+  const { photos, chosen, isSelecting, places, video, cover, ...media } = useRecipeMedia((page) =>
     setTarget({ page })
   );
   const hasVideo = video.value !== null;
@@ -55,7 +55,7 @@ export function RecipeMediaSubmission() {
     return (
       <>
         <Touchable
-          disabled={isAdding}
+          disabled={isSelecting}
           onPress={() => sheet.onToggleVisibility(true)}
           style={{ width, height: width }}
           testID="add_media_btn">
@@ -144,7 +144,7 @@ export function RecipeMediaSubmission() {
       />
       {(places > 0 || !hasVideo) && (
         <Button
-          disabled={isAdding}
+          disabled={isSelecting}
           onPress={() => sheet.onToggleVisibility(true)}
           style={styles.more}
           testID="add_media_btn"

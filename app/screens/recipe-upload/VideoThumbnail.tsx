@@ -38,7 +38,7 @@ export const VideoThumbnail = ({ isVisible, ...props }: VideoThumbnailProps) => 
 
 function CoverChooser({ video, duration, cover, onChoose, onClose }: CoverChooserProps) {
   const { t } = useTranslation();
-  const selectPhoto = usePhotoSelect(1);
+  const { selectPhotos } = usePhotoSelect(1);
   const { onPhotoCrop, cropper } = usePhotoCropping();
   const [frames, setFrames] = useState<string[]>([]);
   const [tapped, setTapped] = useState(cover);
@@ -75,7 +75,7 @@ function CoverChooser({ video, duration, cover, onChoose, onClose }: CoverChoose
           showsHorizontalScrollIndicator={false}
           style={styles.edgeToEdge}>
           <Touchable
-            onPress={() => void selectPhoto(([photo]) => photo && onPhotoCrop(photo, onChoose))}
+            onPress={() => void selectPhotos(([photo]) => photo && onPhotoCrop(photo, onChoose))}
             style={[styles.tile, styles.gallery]}>
             <Icon set="material" name="add-a-photo" color={colors.red_4} size={24} />
             <Text style={styles.galleryText}>{t('recipeUpload:OPEN_GALLERY')}</Text>

@@ -2,7 +2,6 @@ import { use, useEffect, useRef, useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 
 import { WizardPage } from '@/components/typing/wizardPage';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useChosenBefore, usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useVideoSelect } from '@/hooks/useVideoSelect';
 import type { RecipeFormValues } from '@/models/forms';
@@ -30,7 +29,7 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
   const firstPhoto = Number(video.value !== null); // its page
 
   const form = `recipe ${getValues('id')}`;
-  const selectPhotos = usePhotoSelect(places, form);
+  const { selectPhotos, isSelecting } = usePhotoSelect(places, form);
   const selectVideo = useVideoSelect();
 
   const [chosen, setChosen] = useState<string[]>([]); // on their way into the form
@@ -44,21 +43,18 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
   const waitFor = (work: Promise<unknown>) => {
     coming.current = Promise.all([coming.current, work]);
   };
-  const { isRunning: isAdding, run } = useOneAtATime();
   const addPhotos = () =>
     waitFor(
-      run(() =>
-        selectPhotos(
-          (picked) => {
-            setChosen([]);
-            photos.change([...getValues('images'), ...picked].slice(0, MAX_PHOTOS));
-          },
-          () => setChosen([]),
-          (uris) => {
-            setChosen(uris);
-            turnTo(getValues('images').length + firstPhoto);
-          }
-        )
+      selectPhotos(
+        (picked) => {
+          setChosen([]);
+          photos.change([...getValues('images'), ...picked].slice(0, MAX_PHOTOS));
+        },
+        () => setChosen([]),
+        (uris) => {
+          setChosen(uris);
+          turnTo(getValues('images').length + firstPhoto);
+        }
       )
     );
   useChosenBefore(form, addPhotos);
@@ -66,7 +62,7 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
   return {
     photos,
     chosen,
-    isAdding, // then no others can be chosen
+    isSelecting, // then no others can be chosen
     places, // for more photos
     video,
     cover,

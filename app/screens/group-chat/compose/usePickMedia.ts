@@ -6,7 +6,7 @@ import type { Medium } from '../composeForm';
 
 /** Lets the user pick photos, or the one video, for a message. */
 export function usePickMedia(mostPhotos: number, onPicked: (picked: Medium[]) => void) {
-  const selectPhotos = usePhotoSelect(mostPhotos);
+  const { selectPhotos } = usePhotoSelect(mostPhotos);
   const selectVideo = useVideoSelect();
   return {
     pickPhotos() {
