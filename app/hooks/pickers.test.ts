@@ -36,8 +36,8 @@ async function pickPhotos(maxFiles: number) {
   const onPicked = jest.fn<void, [string[]]>();
   const onNothing = jest.fn();
   const { result } = renderHook(() => usePhotoSelect(maxFiles));
-  await act(() => result.current.selectPhotos(onPicked, onNothing));
-  return { photos: onPicked.mock.calls[0]?.[0], onNothing };
+  const answer = await act(() => result.current.selectPhotos(onPicked, onNothing));
+  return { photos: onPicked.mock.calls[0]?.[0], onNothing, answer };
 }
 
 async function pickVideo() {
@@ -77,9 +77,10 @@ test('says that large photos take a while, until they are there', async () => {
 
 test('takes a cancelled pick as neither an error nor worth a toast', async () => {
   choose();
-  const { photos, onNothing } = await pickPhotos(1);
+  const { photos, onNothing, answer } = await pickPhotos(1);
   expect(await pickVideo()).toBeUndefined();
   expect(photos).toBeUndefined();
+  expect(answer).toBe(true); // a post needn't wait for its writer
   expect(onNothing).toHaveBeenCalledTimes(1);
   expect(toasts).toEqual([]);
   expect(submitSentry).not.toHaveBeenCalled();
@@ -88,8 +89,9 @@ test('takes a cancelled pick as neither an error nor worth a toast', async () =>
 test('tells that a photo could not be read', async () => {
   choose({});
   jest.mocked(editPhoto).mockRejectedValue(new Error('broken file'));
-  const { photos, onNothing } = await pickPhotos(1);
+  const { photos, onNothing, answer } = await pickPhotos(1);
   expect(photos).toBeUndefined();
+  expect(answer).toBe(false);
   expect(onNothing).toHaveBeenCalledTimes(1);
   expect(submitSentry).toHaveBeenCalledWith('@usePhotoSelect.@resize', expect.any(Error));
   expect(toasts).toEqual(['Something went wrong. Please try again.']);

@@ -16,9 +16,9 @@ const LONGEST_SIDE = 1024;
 
 /**
  * Lets the user pick photos. `selectPhotos` hands over the addresses of copies that are small enough
- * to send, or calls `onNothing`: after a cancel, and after a failure, which it has told. Copies take
- * a moment: `onChosen` gets what the user chose at once, to show meanwhile. A form that says its name
- * can have what was chosen while the system ended the app: see `useChosenBefore`.
+ * to send, or calls `onNothing`: after a cancel, and after a failure, which it has told and answers
+ * with false. Copies take a moment: `onChosen` gets what the user chose at once, to show meanwhile. A
+ * form that says its name can have what was chosen while the system ended the app: see `useChosenBefore`.
  */
 export function usePhotoSelect(maxFiles: number, form?: string) {
   const { isRunning: isSelecting, run } = useOneAtATime();
@@ -29,9 +29,9 @@ export function usePhotoSelect(maxFiles: number, form?: string) {
   ) =>
     run(async () => {
       const photos = await pickPhotos(maxFiles, onChosen, form);
-      if (photos.length > 0) onPicked(photos);
+      if (photos?.length) onPicked(photos);
       else onNothing?.();
-      return photos.length > 0;
+      return photos !== undefined;
     });
   return { selectPhotos, isSelecting };
 }
@@ -48,7 +48,7 @@ async function pickPhotos(
   maxFiles: number,
   onChosen?: (photos: string[]) => void,
   form?: string
-): Promise<string[]> {
+): Promise<string[] | undefined> {
   const { t } = getTranslation();
   let step = 'openPicker';
   try {
@@ -74,7 +74,7 @@ async function pickPhotos(
   } catch (error) {
     submitSentry(`@usePhotoSelect.@${step}`, error);
     showToast({ type: 'danger', message: t('createGroup:GROUP_FAIL_TOAST') });
-    return [];
+    return undefined;
   }
 }
 

@@ -13,14 +13,17 @@ const LARGEST_VIDEO = 300 * 1024 * 1024; // bytes
 const LONGEST_VIDEO = 92_000; // ms
 const PATIENCE = 5000; // ms
 
-/** Lets the user pick a video. The operation hands it over unless it is too large or too long. */
+/**
+ * Lets the user pick a video. The operation hands it over, or answers with false after a refusal, which
+ * it has told: the video is too large, too long or broken.
+ */
 export function useVideoSelect() {
   const { run } = useOneAtATime();
   return (onPicked: (video: SelectedVideo) => void) =>
     run(async () => {
       const video = await selectVideo();
       if (video) onPicked(video);
-      return video !== undefined;
+      return video !== null;
     });
 }
 
@@ -31,9 +34,11 @@ const isBroken = (video: string) =>
     new Promise<false>((tell) => setTimeout(() => tell(false), PATIENCE)),
   ]);
 
-async function selectVideo(): Promise<SelectedVideo | undefined> {
-  const refuse = (reason: TextKey) =>
-    void showToast({ type: 'danger', message: getTranslation().t(reason) });
+async function selectVideo(): Promise<SelectedVideo | null | undefined> {
+  const refuse = (reason: TextKey) => {
+    showToast({ type: 'danger', message: getTranslation().t(reason) });
+    return null;
+  };
   try {
     const [picked] = await pickFromGallery(videoPickerGeneralOptions);
     if (!picked) return undefined;
