@@ -1,30 +1,23 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useEndlessMotion } from '@/hooks/useEndlessMotion';
 import { useTranslation } from '@/i18n';
-import { useNativeDriver } from '@/platform/animation';
 
 interface SkeletonProps {
   children: ReactNode; // grey shapes where the content will stand
   style?: StyleProp<ViewStyle>;
 }
 
+const BREATH = [
+  { toValue: 0.5, duration: 800 },
+  { toValue: 1, duration: 800 },
+];
+
 /** Breathes slowly, so that grey shapes are seen to be waiting. */
 export function Skeleton({ children, style }: SkeletonProps) {
   const { t } = useTranslation();
-  const [opacity] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    const fadeTo = (toValue: number) =>
-      Animated.timing(opacity, {
-        toValue,
-        duration: 800,
-        isInteraction: false, // in a browser all lists would wait for its end
-        useNativeDriver,
-      });
-    const breathing = Animated.loop(Animated.sequence([fadeTo(0.5), fadeTo(1)]));
-    breathing.start();
-    return () => breathing.stop();
-  }, [opacity]);
+  const opacity = useEndlessMotion(BREATH);
   return (
     <Animated.View
       aria-busy

@@ -1,23 +1,15 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 
-import { useNativeDriver } from '@/platform/animation';
+import { useEndlessMotion } from '@/hooks/useEndlessMotion';
 
-const TAP = { duration: 450, isInteraction: false, useNativeDriver };
+const TAP = [
+  { toValue: 8, duration: 450 },
+  { toValue: 0, duration: 450 },
+];
 
 /** A finger that taps from below; `style` says where. */
 export function TapHint({ style }: { style: StyleProp<ImageStyle> }) {
-  const [distance] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const tapping = Animated.loop(
-      Animated.sequence([
-        Animated.timing(distance, { ...TAP, toValue: 8 }),
-        Animated.timing(distance, { ...TAP, toValue: 0 }),
-      ])
-    );
-    tapping.start();
-    return () => tapping.stop();
-  }, [distance]);
+  const distance = useEndlessMotion(TAP);
   return (
     <Animated.Image
       aria-hidden
