@@ -38,6 +38,7 @@ export function backEndAt(origin: string) {
     await expect.poll(read, `a ${kind} for ${to}`).toBeTruthy();
     return (await read()) as Omit<Sent, 'used'>;
   }
+  const sockets = () => look<{ channel: Channel; user_id: number | null }[]>('sockets');
   const tokenOf = async (user: number) => (await look<{ token: string }>(`token/${user}`)).token;
 
   return {
@@ -55,7 +56,10 @@ export function backEndAt(origin: string) {
 
     /** What the device and the outside services would have been told, such as "clipboard". */
     did: (kind: string) => look<Did[]>('did', { kind }),
-    sockets: () => look<{ channel: Channel; user_id: number | null }[]>('sockets'),
+    sockets,
+    /** Waits for an app to listen there. The realtime channel doesn't know whose it is. */
+    connected: (channel: Channel, user: number | null = null) =>
+      expect.poll(sockets, `${channel} connected`).toContainEqual({ channel, user_id: user }),
 
     /** Another person, by the ordinary calls: `(await backEnd.as(2)).post('recipe/1/like')`. */
     async as(user: number) {

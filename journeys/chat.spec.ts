@@ -19,7 +19,7 @@ async function enter(browser: Browser, backEnd: BackEnd, user: number, title = T
   const page = await context.newPage();
   await page.goto('/');
   await page.getByText(title).click();
-  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'chat', user_id: user });
+  await backEnd.connected('chat', user);
   return page;
 }
 

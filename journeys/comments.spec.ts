@@ -20,10 +20,10 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
     hold: true,
   });
   await page.goto('/');
-  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+  await backEnd.connected('device', 1);
   await backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe Comments/1`);
   await expect(comment(page, /Cold rice/)).toBeInViewport();
-  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'realtime', user_id: null });
+  await backEnd.connected('realtime');
 
   // Somebody else's comes at once, and again with its page.
   const budi = await backEnd.as(2);
@@ -78,7 +78,7 @@ test('a comment that cannot be read takes no other with it', async ({ page, back
   ];
   await backEnd.fault({ path, body: { data, current_page: 1, last_page: 1, total: 2 }, times: 0 });
   await page.goto('/');
-  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+  await backEnd.connected('device', 1);
   await backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe/1`);
   await expect(page.getByText('Still here')).toBeVisible();
   await page.getByTestId('recipe_comments_btn').click();

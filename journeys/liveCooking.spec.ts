@@ -251,7 +251,7 @@ test('a viewer keeps up with a stream through every break', async ({ page, conte
   const open = () => backEnd.openLink(1, `${backEnd.origin}/l/to/Livestream Audience/1`);
   const viewers = async () => (await backEnd.as(2)).get('live-streaming/1/get-users');
   await page.goto('/');
-  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+  await backEnd.connected('device', 1);
 
   // The place among the viewers is granted only when the user has gone.
   const grant = { path: 'live-streaming/generate-token', hold: true, after: true } as const;
@@ -266,7 +266,7 @@ test('a viewer keeps up with a stream through every break', async ({ page, conte
 
   await open();
   await expect.poll(() => inChannel(backEnd)).toEqual([1]);
-  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'realtime', user_id: null });
+  await backEnd.connected('realtime');
   const budi = await backEnd.as(2);
   for (const message of ['One', 'Two', 'Three', 'Four', 'Five']) {
     await budi.post('live-chat', { live_streaming_id: 1, message });
@@ -304,14 +304,14 @@ test('a viewer keeps up with a stream through every break', async ({ page, conte
 
 test('a replay begins as soon as its recording is there', async ({ page, backEnd }) => {
   await page.goto('/');
-  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+  await backEnd.connected('device', 1);
   const open = (id: number) =>
     backEnd.openLink(1, `${backEnd.origin}/l/to/Livestream Replay/${id}`);
   await open(3); // which is still to come
   await expect(page.getByText('You’re early!')).toBeVisible();
   await open(7);
   await expect(page.getByText('The recording isn’t here yet')).toBeVisible();
-  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'realtime', user_id: null });
+  await backEnd.connected('realtime');
 
   const recorded_file = `${backEnd.origin}/files/uploads/rendang-live.mp4`;
   await backEnd.change('live-streaming', 7, { recorded_file });

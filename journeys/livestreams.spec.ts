@@ -120,7 +120,7 @@ test('who cooks live is at the head of the feed, and a replay there takes reacti
   const strip = page.getByTestId(/^ls_card_container_/);
   const host = strip.filter({ hasText: 'Nasi Goreng for the Whole Street' });
   await expect(host).toBeVisible();
-  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'realtime', user_id: null });
+  await backEnd.connected('realtime');
   const nara = await backEnd.as(15);
   await nara.post('live-streaming/1', { status: 3 });
   await expect(host).toHaveCount(0);

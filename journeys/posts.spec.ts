@@ -104,7 +104,7 @@ test('changes that did not reach the server are offered again', async ({ page, b
   const ana = await backEnd.as(1);
   const question = { title: '', comment: 'How long does sambal keep?', photos: '[]', type: 2 };
   const post = await ana.post<{ id: number }>('review/create-submission', question);
-  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+  await backEnd.connected('device', 1);
   const edit = async () => {
     await backEnd.openLink(1, `${backEnd.origin}/l/to/Question/${post.id}`);
     await page.getByTestId('comments').getByTestId('post_options_btn').click();

@@ -10,7 +10,7 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 
 async function startApp(page: Page, backEnd: BackEnd) {
   await page.goto('/');
-  await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+  await backEnd.connected('device', 1);
 }
 const openRecipe = (backEnd: BackEnd, id: number) =>
   backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe/${id}`);

@@ -124,7 +124,7 @@ test.describe('signed in', () => {
 
   test('a pressed push opens its screen', async ({ page, backEnd }) => {
     await page.goto('/');
-    await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+    await backEnd.connected('device', 1);
     const [first, second] = await recipeNames(backEnd);
     const press = (data: Push['data']) => backEnd.push({ user: 1 }, push('press', data));
 
@@ -142,7 +142,7 @@ test.describe('signed in', () => {
 
   test('a push that starts the app counts once', async ({ page, backEnd }) => {
     await page.goto('/');
-    await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+    await backEnd.connected('device', 1);
     const [name] = await recipeNames(backEnd);
     await backEnd.push({ user: 1 }, push('start', { goto: 'Recipe', recipeId: '5' }));
     await page.reload();
@@ -153,7 +153,7 @@ test.describe('signed in', () => {
 
   test('links open screens anew, the own profile is its tab', async ({ page, backEnd }) => {
     await page.goto('/');
-    await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'device', user_id: 1 });
+    await backEnd.connected('device', 1);
     const [first, second] = await recipeNames(backEnd);
     const follow = (path: string) =>
       backEnd.openLink(1, `${backEnd.origin}/l/to/${encodeURIComponent(path)}`);
@@ -169,7 +169,7 @@ test.describe('signed in', () => {
 
   test('somebody who is let into a room hears it at once', async ({ page, backEnd }) => {
     await page.goto('/');
-    await expect.poll(() => backEnd.sockets()).toContainEqual({ channel: 'chat', user_id: 1 });
+    await backEnd.connected('chat', 1);
     await expect(page.getByText('Weeknight Rescue')).toBeVisible();
     const owner = await backEnd.as(2);
     const members = [{ id: '1', username: 'ana', displayName: 'Ana', picture: '' }];
