@@ -19,10 +19,10 @@ window.addEventListener('mousedown', keepFromOthers, true);
 window.addEventListener('click', keepFromOthers, true);
 
 /** Nor is a finger that comes up after a long press a tap on the menu that has opened meanwhile. */
+const openOverlays = () => [...document.querySelectorAll('[aria-modal]')];
+let openBefore: Element[] = [];
 function keepFromMenu(event: TouchEvent) {
-  const overlay = [...document.querySelectorAll('[aria-modal]')].at(-1);
-  if (overlay && event.target instanceof Node && !overlay.contains(event.target)) {
-    event.preventDefault();
-  }
+  if (openOverlays().some((overlay) => !openBefore.includes(overlay))) event.preventDefault();
 }
+window.addEventListener('touchstart', () => (openBefore = openOverlays()), true);
 window.addEventListener('touchend', keepFromMenu, { capture: true, passive: false });
