@@ -32,7 +32,7 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   const isNew = status === 'active' && !onboard?.group && role !== 'owner';
   const newest = list.chats.find(({ _id }) => _id)?._id;
   const { unseen, isAtEnd, setAtEnd } = useRoomReading(id, { room, isFocused, isNew, newest });
-  const chats = useLoadedMessages(list, isFocused && !isAtEnd);
+  const chats = useLoadedMessages(list, !isAtEnd);
 
   const openedAt = useRef(Infinity); // a room's screen stays when its tab is left
   useEffect(() => {
