@@ -164,6 +164,28 @@ test('a host stays on air below other pages, and learns when the server has ende
   await expect(host.getByTestId('ls_insights_title')).toBeVisible();
 });
 
+test('a host is not kept at a stream that was deleted elsewhere', async ({
+  page: host,
+  backEnd,
+}) => {
+  const ana = await backEnd.as(1);
+  const { id } = await ana.post<Livestream>('live-streaming', {
+    title: 'Pancakes at Noon',
+    products: '[]',
+  });
+  await host.goto('/');
+  await host.getByRole('tab', { name: 'Experiences' }).click();
+  await host.getByRole('tab', { name: 'Live' }).click();
+  const card = host.getByTestId(new RegExp(`^ls_card_.*_${id}$`));
+  await expect(card).toContainText('Upcoming');
+  await ana.post(`live-streaming/${id}`, { status: 2 });
+  await expect(card).toContainText('Live');
+  await ana.get(`live-streaming/delete/${id}`);
+  await card.click();
+  await seeToast(host, 'Sorry, live stream is unavailable');
+  await expect(card).toBeVisible();
+});
+
 test('a host who signs out leaves no stream behind, and can sign in again', async ({
   page: host,
   backEnd,

@@ -5,6 +5,7 @@ import { Text } from '@/components/controls/Text';
 import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { useLivestreamChat } from '@/hooks/api/livestreamChat';
+import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';
 import { useSystemBack } from '@/hooks/useSystemBack';
@@ -29,7 +30,7 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
   const { t } = useTranslation();
   const connection = useNetInfo();
   const host = useHostLivestream(route.params, connection.isConnected);
-  const { livestream, engine, isLoading, isPreparing } = host;
+  const { livestream, isMissing, engine, isLoading, isPreparing } = host;
   const { id, title, thumbnail, start_date } = livestream;
   const status = Number(livestream.status);
   const chat = useLivestreamChat(id); // what is being written outlives a break of the connection
@@ -38,10 +39,11 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
   const ending = useVisibilityToggle();
   useSystemBack(ending.onToggleVisibility);
   // A link or notification that leads to a tab would take the host off air without a word.
-  usePreventRemove(status === 2, () => {
+  usePreventRemove(status === 2 && !isMissing, () => {
     go('Livestream Host', livestream); // other pages may cover the question
     ending.onToggleVisibility(true);
   });
+  useLeaveWhenMissing(isMissing, t('toast:LIVESTREAM_UNAVAILABLE'));
   const replace = useReplaceScreen();
   const leavePreview = () => {
     if (start_date) replace('Livestream Form Preview', { livestreamId: id });

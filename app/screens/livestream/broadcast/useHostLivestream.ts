@@ -96,6 +96,7 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
   return {
     ...engine,
     livestream: stream,
+    isMissing: live.state === 'missing',
     reactions,
     isLoading,
     isPreparing,
