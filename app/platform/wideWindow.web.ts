@@ -14,8 +14,10 @@ const left = () => document.body.getBoundingClientRect().x;
 const measure = UIManager.measureInWindow;
 UIManager.measureInWindow = (node, onMeasured) =>
   measure(node, (x, ...rest) => onMeasured(x - left(), ...rest));
-Object.defineProperty(MouseEvent.prototype, 'pageX', {
-  get(this: MouseEvent) {
+const pageX = {
+  get(this: MouseEvent | Touch) {
     return this.clientX - left(); // the page itself never scrolls
   },
-});
+};
+Object.defineProperty(MouseEvent.prototype, 'pageX', pageX);
+if ('Touch' in window) Object.defineProperty(Touch.prototype, 'pageX', pageX);
