@@ -2,7 +2,7 @@
  * A toast may be gone before a busy machine looks at the page again. So each page remembers its
  * own until a test has seen them.
  */
-import type { BrowserContext, Page } from '@playwright/test';
+import { expect, type BrowserContext, type Page } from '@playwright/test';
 
 type Remembering = Window & typeof globalThis & { toasts: HTMLElement[] };
 
@@ -20,16 +20,19 @@ export const rememberToasts = (context: BrowserContext) =>
   });
 
 /** The next toast that says this; those before it are forgotten. */
-const nextToast = (page: Page, text: string, isPressed: boolean) =>
-  page.waitForFunction(
-    ([words, press]) => {
-      const { toasts } = window as Remembering;
-      const place = toasts.findIndex(({ textContent }) => textContent.includes(words));
-      const toast = toasts.splice(0, place + 1).at(-1);
-      if (press) toast?.click();
-      return toast !== undefined;
-    },
-    [text, isPressed] as const
-  );
+const nextToast = (page: Page, text: string, isPressed: boolean) => {
+  const find = () =>
+    page.evaluate(
+      ([words, press]) => {
+        const { toasts } = window as Remembering;
+        const place = toasts.findIndex(({ textContent }) => textContent.includes(words));
+        const toast = toasts.splice(0, place + 1).at(-1);
+        if (press) toast?.click();
+        return toast !== undefined;
+      },
+      [text, isPressed] as const
+    );
+  return expect.poll(find, { message: `toast "${text}"`, intervals: [100] }).toBe(true);
+};
 export const seeToast = (page: Page, text: string) => nextToast(page, text, false);
 export const pressToast = (page: Page, text: string) => nextToast(page, text, true);
