@@ -39,7 +39,7 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
   const { chats } = list;
   const divider = findUnseen(chats, ownId, unseen);
   // Where rows stay, a list first has as many as before when new ones come: the oldest would be gone.
-  const [newest] = chats.map(keyOf);
+  const newest = chats[0] && keyOf(chats[0]);
   const [newestBefore, setNewestBefore] = useState(newest);
   if (!newestBefore && newest) setNewestBefore(newest);
   const hasNew = lowRows.disableVirtualization && newest !== newestBefore;
