@@ -11,11 +11,14 @@ export const StreamCover = ({ thumbnail }: { thumbnail: string }) => (
   <>
     <Picture
       fades={false}
-      placeholder={null}
       source={namedTransformation(thumbnail, imageRowThumbnail).uri}
       style={styles.cover}
     />
-    <Picture source={namedTransformation(thumbnail, feedDisplayImage).uri} style={styles.cover} />
+    <Picture
+      placeholder={null} // the copy below it stays in sight where this one is missing
+      source={namedTransformation(thumbnail, feedDisplayImage).uri}
+      style={styles.cover}
+    />
   </>
 );
 
