@@ -59,7 +59,6 @@ export function RowsEditor<Row extends AnyRow>({
 
   const firstHeader = entries.find(({ row }) => titleOf(row))?.key;
   const hintsHeader = useHeaderHint(showsHints && firstHeader !== undefined);
-  const places = placesOf(entries);
   const message = error && translate(error);
   const sortButton = (
     <Button
@@ -82,6 +81,7 @@ export function RowsEditor<Row extends AnyRow>({
       </View>
     );
   }
+  const places = placesOf(entries);
   return (
     <View testID={kind.name}>
       <StepHeading
