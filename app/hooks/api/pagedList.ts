@@ -9,8 +9,6 @@ import { isRecord } from '@/models/cleaned';
 import type { Reply } from '@/models/http';
 import type { Paged } from '@/models/records';
 
-import { entriesOf } from './entriesOf';
-
 /** One fetched page as the cache holds it; the last one has no next page. */
 export interface Page<T> {
   data: T[];
@@ -79,7 +77,7 @@ export function usePagedList<T extends object>({
     queryFn: async ({ pageParam, client }) => {
       const read = async (number: number) => {
         const page = await fetchPage(number);
-        return { ...page, data: entriesOf(page).filter(isRecord) };
+        return { ...page, data: page.data.filter(isRecord) };
       };
       const page = await read(pageParam);
       const { pages = [] } = client.getQueryData<{ pages: Page<T>[] }>(queryKey) ?? {};
