@@ -17,10 +17,7 @@ export function useEndlessMotion(steps: readonly Step[], moves: boolean | number
   const rest = steps.at(-1)?.toValue ?? 0;
   const [value] = useState(() => new Animated.Value(rest));
   useEffect(() => {
-    if (!moves) {
-      value.setValue(rest);
-      return undefined;
-    }
+    if (!moves) return undefined;
     const motion = Animated.loop(
       Animated.sequence(
         steps.map((step) =>
@@ -33,7 +30,10 @@ export function useEndlessMotion(steps: readonly Step[], moves: boolean | number
       )
     );
     motion.start();
-    return () => motion.stop();
+    return () => {
+      motion.stop();
+      value.setValue(rest);
+    };
   }, [value, steps, rest, moves]);
   return value;
 }
