@@ -11,6 +11,8 @@ test('a new user is led on by one step a day', async ({ page, backEnd }) => {
   await expect.poll(async () => (await backEnd.record('user', 1)).gc_onboarding_day).toBe(2);
 
   await page.goBack();
+  // The page takes its own step in the browser's history again; a reload before that would lose it.
+  await expect.poll(() => page.evaluate(() => window.history.state)).toBe('step');
   await page.reload();
   await page.clock.runFor(3000);
   await expect(page.getByText('Groups await you...')).toBeHidden();
