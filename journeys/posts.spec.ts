@@ -28,6 +28,7 @@ test('a cooking story is written, published, changed and deleted', async ({ page
   await page.getByTestId('recipe_result').getByText('Laksa', { exact: true }).click();
   const publish = page.getByTestId('publish_btn');
   await expect(publish).toBeDisabled();
+  await expect(page.getByTestId('missing_line')).toContainText('photo');
   await addPhoto(page, 'laksa');
   await addPhoto(page, 'rendang');
   await expect(page.getByTestId('photo_tile')).toHaveCount(2);

@@ -27,6 +27,8 @@ const en = {
   SUBMISSION_MEDIA_GONE: 'Some photos or the video of this draft are no longer on your device',
   SUBMISSION_DEVICE_FULL: 'Your device is full. Keep this page open until your post is published',
   LEAVE_PAGE: 'Leave page',
+  LACKS_TEXT: 'Your post still needs some text',
+  LACKS_PICTURE: 'Your story still needs a photo or a video',
 };
 
 const id: Record<keyof typeof en, string> = {
@@ -58,6 +60,8 @@ const id: Record<keyof typeof en, string> = {
   SUBMISSION_DEVICE_FULL:
     'Perangkatmu penuh. Jangan tutup halaman ini sampai postinganmu diterbitkan',
   LEAVE_PAGE: 'Yakin, mau keluar',
+  LACKS_TEXT: 'Postinganmu masih perlu teks',
+  LACKS_PICTURE: 'Ceritamu masih perlu foto atau video',
 };
 
 export const submission = { en, id };

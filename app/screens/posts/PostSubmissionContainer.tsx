@@ -5,6 +5,7 @@ import { Button } from '@/components/controls/Button';
 import { InputField } from '@/components/controls/InputField';
 import { KeptChanges } from '@/components/submission/KeptChanges';
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
+import { MissingLine } from '@/components/submission/MissingLine';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { cookingStoryType } from '@/config/constants';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
@@ -75,19 +76,22 @@ function PostForm({ name, ...opened }: PostFormProps) {
       showToast({ type: 'danger', message: t(failure) })
     );
   };
+  const lacksText = comment.trim() === '';
   const leave = () => leaveSheet.onToggleVisibility(true);
   return (
     <SubmissionPage
       corner={<Button onPress={leave} title={t('general:GENERAL_SAVE')} variant="link" />}
       footer={
-        <Button
-          disabled={comment.trim() === '' || lacksCover(values)}
-          isLoading={isStaying}
-          onPress={submit}
-          style={styles.publish}
-          testID="publish_btn"
-          title={t('submission:SUBMISSION_PUBLISH')}
-        />
+        <View style={styles.footer}>
+          <Button
+            disabled={lacksText || lacksCover(values)}
+            isLoading={isStaying}
+            onPress={submit}
+            testID="publish_btn"
+            title={t('submission:SUBMISSION_PUBLISH')}
+          />
+          <MissingLine text={lacksText ? t('submission:LACKS_TEXT') : ''} />
+        </View>
       }
       onBack={leave}
       title={t(values.id ? 'general:GENERAL_EDIT' : title)}>
@@ -135,5 +139,5 @@ function findError(comment: string, tooShort: string) {
 const styles = StyleSheet.create({
   texts: { gap: styling.gap, marginBottom: styling.margin, paddingHorizontal: styling.margin },
   comment: { height: 180, textAlignVertical: 'top' },
-  publish: { alignSelf: 'flex-end', marginHorizontal: styling.margin, marginVertical: 8 },
+  footer: { alignItems: 'flex-end', gap: 4, paddingHorizontal: styling.margin, paddingVertical: 8 },
 });

@@ -8,6 +8,7 @@ import { TextInput } from '@/components/controls/TextInput';
 import { CreateShareOverlay } from '@/components/share/CreateShareOverlay';
 import { KeptChanges } from '@/components/submission/KeptChanges';
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
+import { MissingLine } from '@/components/submission/MissingLine';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { EnvConfig } from '@/config/env';
 import { REVIEW_FORM_TYPE } from '@/config/constants';
@@ -108,7 +109,10 @@ function StoryForm({ params }: { params: Params }) {
     setCursor({ at: hashtag.start + chosen.length + 1, isPut: true });
     text.current?.focus();
   };
-  const hasPicture = photos.length > 0 || video_thumbnail !== null;
+  const lacksPicture = photos.length === 0 && video_thumbnail === null;
+  const lacksText = comment.trim() === '';
+  const missing = lacksPicture ? 'submission:LACKS_PICTURE' : lacksText && 'submission:LACKS_TEXT';
+  const isCoverMissing = lacksCover(values); // which the page says itself
   return (
     <SubmissionPage
       corner={
@@ -126,14 +130,17 @@ function StoryForm({ params }: { params: Params }) {
         <>
           {hashtag && <ChallengeTags matchedHashtag={hashtag.text} onSelect={selectHashtag} />}
           <View style={styles.footer}>
-            <Text style={styles.note}>{t('submission:SUBMISSION_HOME_COOKED')}</Text>
-            <Button
-              disabled={comment.trim() === '' || lacksCover(values) || !hasPicture}
-              isLoading={isStaying}
-              onPress={() => groupSheet.onToggleVisibility(true)}
-              testID="publish_btn"
-              title={t('submission:SUBMISSION_PUBLISH')}
-            />
+            <View style={styles.row}>
+              <Text style={styles.note}>{t('submission:SUBMISSION_HOME_COOKED')}</Text>
+              <Button
+                disabled={isCoverMissing || missing !== false}
+                isLoading={isStaying}
+                onPress={() => groupSheet.onToggleVisibility(true)}
+                testID="publish_btn"
+                title={t('submission:SUBMISSION_PUBLISH')}
+              />
+            </View>
+            <MissingLine text={missing && !isCoverMissing ? t(missing) : ''} />
           </View>
         </>
       }
@@ -225,13 +232,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.gray_7,
   },
-  footer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: styling.gap,
-    paddingHorizontal: styling.margin,
-    paddingVertical: 8,
-  },
+  footer: { alignItems: 'flex-end', gap: 4, paddingHorizontal: styling.margin, paddingVertical: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: styling.gap },
   note: { ...textStyles.small, flex: 1, color: colors.gray_2, textAlign: 'right' },
 });
