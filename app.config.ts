@@ -8,6 +8,7 @@ const facebookAppId = process.env.FACEBOOK_APP_ID ?? '000000000000000';
 const googleIosClientId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? 'placeholder';
 const shareLinkHost = new URL(process.env.EXPO_PUBLIC_SHARE_LINK_URL ?? 'https://vemora.invalid/')
   .hostname;
+const sentry = { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT };
 
 const use = {
   camera: 'Vemora uses the camera for photos of your dishes and for your live streams.',
@@ -92,10 +93,6 @@ const config: ExpoConfig = {
       },
     ],
     [
-      '@sentry/react-native/expo',
-      { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },
-    ],
-    [
       'react-native-fbsdk-next',
       {
         appID: facebookAppId,
@@ -154,11 +151,14 @@ const config: ExpoConfig = {
     'expo-localization',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-updates',
-    '@react-native-firebase/app',
+    // Its Swift packages don't go with static frameworks.
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     ['@react-native-firebase/messaging', { android: { notificationIcon } }],
     'react-native-compressor',
     'react-native-image-marker',
     ['./native/withAppName.ts', 'Vemora'],
+    // It only adds the upload of source maps, which fails a release build without an account.
+    ...(sentry.organization ? [['@sentry/react-native/expo', sentry] as [string, object]] : []),
   ],
 };
 

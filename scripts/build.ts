@@ -1,5 +1,5 @@
 /** `npm run build`: the web app, the bundles for phones, and a trial of the native projects. */
-import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
@@ -13,10 +13,17 @@ async function tryNativeProjects(): Promise<Outcome> {
     cpSync(source, join(folder, source), { recursive: true });
   }
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction');
-  const outcome = await run('expo prebuild --no-install', { cwd: folder, env: offline });
+  let outcome = await run('expo prebuild --no-install', { cwd: folder, env: offline });
+  if (outcome.ok) outcome = checkPodfile(readFileSync(join(folder, 'ios/Podfile'), 'utf8'));
   rmSync(folder, { recursive: true });
   return outcome;
 }
+
+/** Firebase's pods refuse Swift packages beside static frameworks, but only on a Mac. */
+const checkPodfile = (podfile: string): Outcome =>
+  /^\$RNFirebaseDisableSPM = true$[^]*^target /m.test(podfile)
+    ? { ok: true }
+    : { ok: false, output: `No "$RNFirebaseDisableSPM = true" before the targets of:\n${podfile}` };
 
 const bundleFor = (platform: string) => () =>
   run(`expo export --platform ${platform} --output-dir dist/${platform}`, { env: offline });
