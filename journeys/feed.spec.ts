@@ -73,4 +73,9 @@ test('a page that failed is asked for again, and a new post is announced', async
   await page.clock.fastForward('05:00');
   await page.getByRole('button', { name: 'New Creations' }).click();
   await expect(page.getByText(title)).toBeInViewport();
+
+  const newest = page.getByTestId('feed_row').filter({ hasText: title });
+  await expect(newest.getByText('5m')).toBeVisible();
+  await page.clock.fastForward('01:00:00');
+  await expect(newest.getByText('1h')).toBeVisible();
 });

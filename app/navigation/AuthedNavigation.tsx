@@ -3,6 +3,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { IMAGES } from '@/config/images';
 import { onMessageReceived } from '@/hooks/notifications/onMessageReceived';
 import { useAppStateChange } from '@/hooks/notifications/useAppStateChange';
+import { useClock } from '@/hooks/usePresent';
 import { fetchPicture } from '@/platform/fetchPicture';
 import { onPushArrival } from '@/platform/pushMessages';
 import { tabOfScreen, tabs } from '@/routing/routes';
@@ -34,6 +35,7 @@ export function AuthedNavigation() {
     ({ authentication }) => authentication.profileData
   );
 
+  useClock();
   useAppStateChange();
   usePushRouting();
 

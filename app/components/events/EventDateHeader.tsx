@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
+import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
 import { colors, fonts, textStyles } from '@/theme';
 import { describeEventTime, type EventTime } from '@/utils/eventTime';
@@ -8,7 +9,7 @@ import { describeEventTime, type EventTime } from '@/utils/eventTime';
 /** When an event is, in the reader's own time. */
 export function EventDateHeader(time: EventTime) {
   const { t } = useTranslation();
-  const { text, isOver, isNow } = describeEventTime(time);
+  const { text, isOver, isNow } = usePresent(() => describeEventTime(time));
   return (
     <Text numberOfLines={1} style={[styles.time, isOver && styles.over]}>
       {isNow ? t('events:HAPPENING_NOW') : text}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
+import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
 import type { ChallengeRef, Time } from '@/models/records';
 import { push } from '@/routing/navigate';
@@ -16,10 +17,11 @@ interface FeedTimeRowProps {
 /** How old a post is, and the challenge that it was entered in. */
 export function FeedTimeRow({ date, challenge }: FeedTimeRowProps) {
   const { t } = useTranslation();
+  const age = usePresent(() => formatDate(date));
   return (
     <View style={styles.row}>
       <Text style={[styles.text, styles.date]}>
-        {formatDate(date)} {challenge && t('feed:FEED_IN')}
+        {age} {challenge && t('feed:FEED_IN')}
       </Text>
       {challenge && (
         <>

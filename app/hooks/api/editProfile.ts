@@ -9,6 +9,7 @@ import { showFailure } from '@/services/failures';
 import { useAppSelector } from '@/store';
 import { convertToJsDate, isEligibleUpdateUsername } from '@/utils/dates';
 
+import { usePresent } from '../usePresent';
 import { useUserAction } from '../useUserAction';
 import { NameRefusal, ownProfile, refreshOwnProfile, saveOwnProfile } from './ownProfile';
 
@@ -73,8 +74,9 @@ export function useUpdateUserProfile(defaults: ProfileFields) {
     ({ authentication }) => authentication.profileData.last_update_user_name
   );
   const lastDate = lastUpdate ? convertToJsDate(lastUpdate) : undefined;
-  const isEligibleUpdateUserName =
-    !lastUpdate || (lastDate !== undefined && isEligibleUpdateUsername(lastDate));
+  const isEligibleUpdateUserName = usePresent(
+    () => !lastUpdate || (lastDate !== undefined && isEligibleUpdateUsername(lastDate))
+  );
 
   const isRenamed = changed.includes('user_name');
   const nameRule = validateUserName(values.user_name);

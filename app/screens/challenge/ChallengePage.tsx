@@ -11,6 +11,7 @@ import {
   useChallengeSubmissions,
   useChallengeWinnersSubmissions,
 } from '@/hooks/api/challenges';
+import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
 import type { Challenge, Submission, Winner } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
@@ -32,8 +33,8 @@ interface ChallengePageProps {
 /** What a challenge is about, what was entered, and below it the way to take part. */
 export function ChallengePage({ challenge, opensOnWinners }: ChallengePageProps) {
   const { t } = useTranslation();
-  const { id, hashtag } = challenge;
-  const chip = getChallengeDateChip(challenge.start_date, challenge.end_date);
+  const { id, hashtag, start_date, end_date } = challenge;
+  const chip = usePresent(() => getChallengeDateChip(start_date, end_date));
   const hasNotBegun = chip.type === dateTypeChip.starting;
 
   const all = useChallengeSubmissions(id);

@@ -13,6 +13,7 @@ import { showInterest, useEvent } from '@/hooks/api/events';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
 import type { Event } from '@/models/records';
 import { openUrl } from '@/platform/openUrl';
@@ -56,6 +57,7 @@ function EventPage({ event }: { event: Event }) {
     message: `Join ${name} event on Vemora!`,
     chat: { contents: [{ type: 'event', meta: { id: String(id), caption: name } }] },
   });
+  const isOver = usePresent(() => isEventOver(event));
   const { run } = useOneAtATime();
   const join = async () => {
     if (!event.is_interested) void showInterest(id);
@@ -65,7 +67,7 @@ function EventPage({ event }: { event: Event }) {
     <Sheet
       footer={
         title && link ? (
-          <Button disabled={isEventOver(event)} onPress={() => void run(join)} title={title} />
+          <Button disabled={isOver} onPress={() => void run(join)} title={title} />
         ) : undefined
       }
       share={

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
+import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
 import { isAnnouncement, type RoomMessage } from '@/models/messages';
 import type { Role, Time } from '@/models/records';
@@ -54,9 +55,10 @@ export function MessageLine({ chat, older, roomId, ownId, role, unread }: Messag
 
 export function Day({ time }: { time: Time }) {
   const { translate } = useTranslation();
+  const day = usePresent(() => formatChatDate(time));
   return (
     <View style={styles.day}>
-      <Text style={styles.dayText}>{translate(formatChatDate(time))}</Text>
+      <Text style={styles.dayText}>{translate(day)}</Text>
     </View>
   );
 }

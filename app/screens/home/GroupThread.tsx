@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { useFetchRoomChats } from '@/hooks/api/chat/roomChats';
+import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
 import type { ChatRoom } from '@/models/records';
 import { goToRoom } from '@/routing/navigate';
@@ -18,7 +19,7 @@ export function GroupThread({ group }: { group: ChatRoom }) {
   const ownId = String(useOwnId());
   const { chats, state } = useFetchRoomChats(group.id);
   const isKnown = state === 'filled' || state === 'empty';
-  const summary = summarizeRoom(group, isKnown ? chats : undefined, ownId, t);
+  const summary = usePresent(() => summarizeRoom(group, isKnown ? chats : undefined, ownId, t));
   const { caption, icon, unread, time, isFailed } = summary;
   return (
     <ThreadRow

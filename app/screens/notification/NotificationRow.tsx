@@ -4,6 +4,7 @@ import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { isUnread, markAsRead } from '@/hooks/api/notifications';
+import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
 import type { Notification } from '@/models/records';
 import { openProfile } from '@/routing/openProfile';
@@ -15,10 +16,11 @@ import { Highlight, kinds } from './kinds';
 /** One notification, which leads to what it is about. */
 export function NotificationRow({ entry }: { entry: Notification }) {
   const { t } = useTranslation();
+  const age = usePresent(() => formatDate(entry.created_at));
   const kind = kinds[entry.type];
   if (!kind) return null;
 
-  const { id, clickable_text, liked_user, created_at } = entry;
+  const { id, clickable_text, liked_user } = entry;
   const hasDot = isUnread(entry);
   const open = kind.target?.(entry);
   const onPress = () => {
@@ -49,7 +51,7 @@ export function NotificationRow({ entry }: { entry: Notification }) {
       )}
       <View style={styles.column}>
         <Text style={styles.text}>{kind.text(entry, name, t)}</Text>
-        <Text style={styles.age}>{formatDate(created_at)}</Text>
+        <Text style={styles.age}>{age}</Text>
       </View>
       {about && <Picture fades={false} source={about} style={styles.about} />}
     </>

@@ -6,6 +6,7 @@ import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { TileRow } from '@/components/tiles/TileRow';
 import { IMAGES } from '@/config/images';
+import { usePresent } from '@/hooks/usePresent';
 import { useScrollRest } from '@/hooks/useScrollRest';
 import { useTranslation } from '@/i18n';
 import type { Time } from '@/models/records';
@@ -41,6 +42,7 @@ export function Carousel<T extends { id: number }>({
   onRest,
 }: CarouselProps<T>) {
   const { t } = useTranslation();
+  const age = usePresent(() => news?.at && formatDate(news.at));
   const onScroll = useScrollRest(onRest);
   if (records.length === 0) return null;
   return (
@@ -55,7 +57,7 @@ export function Carousel<T extends { id: number }>({
           </Text>
           {news && (
             <Text numberOfLines={1} style={styles.faint}>
-              {[news.at && formatDate(news.at), namesLine(news.names)].filter(Boolean).join(' • ')}
+              {[age, namesLine(news.names)].filter(Boolean).join(' • ')}
             </Text>
           )}
         </View>

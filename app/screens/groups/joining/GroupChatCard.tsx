@@ -9,6 +9,7 @@ import { PlaceholderMedia } from '@/components/states/PlaceholderMedia';
 import { Skeleton } from '@/components/states/Skeleton';
 import { PictureLabel } from '@/components/tiles/PictureLabel';
 import { setRoomDataQuery } from '@/hooks/api/chat/joining';
+import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
 import type { PublicRoom } from '@/models/records';
 import { go } from '@/routing/navigate';
@@ -32,6 +33,7 @@ export function GroupChatCard({ room, index, closeTooltip }: GroupChatCardProps)
   const { t } = useTranslation();
   const { id, title, picture, memberCount, description, hasRequested } = room;
   const [firstLine] = description;
+  const hasNewLabel = usePresent(() => isNew(room));
   const open = () => {
     setRoomDataQuery(room);
     closeTooltip();
@@ -46,7 +48,7 @@ export function GroupChatCard({ room, index, closeTooltip }: GroupChatCardProps)
           source={picture}
           style={styles.picture}
         />
-        {isNew(room) && (
+        {hasNewLabel && (
           <PictureLabel
             corner="left"
             icon={{ set: 'material', name: 'auto-awesome', color: colors.red_4, size: 14 }}>

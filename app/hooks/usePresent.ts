@@ -1,0 +1,46 @@
+/**
+ * The present for all that is drawn. What reads the clock while drawing would otherwise stay as it was
+ * for as long as the app is open.
+ */
+import { useEffect, useEffectEvent, useReducer } from 'react';
+
+import { MINUTE } from '@/utils/dates';
+import { makeListeners } from '@/utils/listeners';
+
+import { useReturnToApp } from './useReturnToApp';
+
+const { subscribe, tell } = makeListeners();
+
+/** Lets time pass: with each full minute, and on return to the app, behind which timers may rest. */
+export function useClock() {
+  useReturnToApp(tell);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const wait = () => {
+      timer = setTimeout(
+        () => {
+          tell();
+          wait();
+        },
+        MINUTE - (Date.now() % MINUTE)
+      );
+    };
+    wait();
+    return () => clearTimeout(timer);
+  }, []);
+}
+
+/**
+ * What `read` makes of the present: an age, or whether something is over. As time passes, whoever asks
+ * is drawn anew only when that has changed.
+ */
+export function usePresent<T>(read: () => T): T {
+  'use no memo'; // each drawing reads the clock
+  const present = read();
+  const [, drawAnew] = useReducer((times: number) => times + 1, 0);
+  const compare = useEffectEvent(() => {
+    if (JSON.stringify(read()) !== JSON.stringify(present)) drawAnew();
+  });
+  useEffect(() => subscribe(() => compare()), []);
+  return present;
+}
