@@ -34,7 +34,7 @@ export const colors = {
   red_17: '#D60A00',
   red_19: '#FFD0CD',
   red_20: '#FF1100',
-  red_21: '#CF3024', // words on a pale ground, and what lies under white ones
+  red_21: '#CF3024', // lies under white words
 
   gray_1: '#D3D8E1',
   gray_2: '#626262',
@@ -92,6 +92,9 @@ export const colors = {
   activeDotColor: '#5E5E5E', // current page of a carousel
   inactiveDotColor: '#DADADA', // its other pages
 } as const;
+
+/** Coral words on a pale ground, where the app's own coral is too faint to be read. */
+export const coralWords = colors.red_21;
 
 /** Opacity by percent, to write behind a colour: `colors.red_1 + hexAlpha[10]`. */
 export const hexAlpha = {

@@ -9,7 +9,7 @@ import { Pager, type PagerHandle } from '@/components/paging/Pager';
 import { EnvConfig } from '@/config/env';
 import { IMAGES } from '@/config/images';
 import { go } from '@/routing/navigate';
-import { colors, fonts, styling } from '@/theme';
+import { colors, coralWords, fonts, styling } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 import { windowHeight } from '@/utils/windowSize';
 
@@ -155,5 +155,5 @@ const styles = StyleSheet.create({
   start: { color: colors.green_12 },
   button: { width: '50%' },
   quiet: { color: colors.gray_11 },
-  link: { color: colors.red_1, textDecorationLine: 'underline' },
+  link: { color: coralWords, textDecorationLine: 'underline' },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
-import { colors, fonts, radii, textStyles } from '@/theme';
+import { colors, coralWords, fonts, radii, textStyles } from '@/theme';
 
 interface DescItemTextProps {
   index: number;
@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.round,
     backgroundColor: colors.white_4,
   },
-  digits: { ...textStyles.small, color: colors.red_21, fontFamily: fonts.lato.bold },
+  digits: { ...textStyles.small, color: coralWords, fontFamily: fonts.lato.bold },
   text: { flex: 1 },
 });

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { colors } from '@/theme';
+import { colors, coralWords } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 
 import { Text } from './Text';
@@ -43,7 +43,7 @@ export function Button({
   testID,
 }: ButtonProps) {
   const isSolid = variant === 'solid';
-  const titleColor = titleColors[variant] ?? colors.red_4;
+  const titleColor = isSolid ? colors.white : coralWords;
   return (
     <Touchable
       aria-busy={isLoading}
@@ -74,11 +74,6 @@ export function Button({
     </Touchable>
   );
 }
-
-const titleColors: Partial<Record<NonNullable<ButtonProps['variant']>, string>> = {
-  solid: colors.white,
-  soft: colors.red_21,
-};
 
 const styles = StyleSheet.create({
   button: {

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
-import { colors, fonts, radii, styling, textStyles } from '@/theme';
+import { colors, coralWords, fonts, radii, styling, textStyles } from '@/theme';
 
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: colors.red_1, backgroundColor: colors.white_4 },
   label: { ...textStyles.small, color: colors.gray_2, fontFamily: fonts.lato.bold },
-  selectedLabel: { color: colors.red_21 },
+  selectedLabel: { color: coralWords },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/controls/Text';
 import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
-import { colors, fonts, textStyles } from '@/theme';
+import { colors, coralWords, fonts, textStyles } from '@/theme';
 import { describeEventTime, type EventTime } from '@/utils/eventTime';
 
 /** When an event is, in the reader's own time. */
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
     ...textStyles.small,
     fontFamily: fonts.lato.bold,
     textTransform: 'uppercase',
-    color: colors.red_21,
+    color: coralWords,
   },
   over: { color: colors.gray_11 },
 });

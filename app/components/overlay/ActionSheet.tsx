@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useTranslation } from '@/i18n';
-import { colors, fonts, textStyles } from '@/theme';
+import { colors, coralWords, fonts, textStyles } from '@/theme';
 
 import { BottomSheet } from './BottomSheet';
 import type { CloseOverlay } from './FocusOverlay';
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.gray_12,
   },
   label: { ...textStyles.reading, textAlign: 'center' },
-  warning: { color: colors.red_4 },
+  warning: { color: coralWords },
   gap: { height: 8, backgroundColor: colors.white_6 },
   cancel: { color: colors.blue_3, fontFamily: fonts.lato.bold },
 });

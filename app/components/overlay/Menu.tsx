@@ -5,7 +5,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
-import { colors } from '@/theme';
+import { colors, coralWords } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
 
 import { Anchored } from './Anchored';
@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   label: { flexShrink: 1, fontSize: 16 },
-  warning: { color: colors.red_4 },
+  warning: { color: coralWords },
 });

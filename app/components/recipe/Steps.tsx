@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
-import { colors, fonts, textStyles } from '@/theme';
+import { colors, coralWords, fonts, textStyles } from '@/theme';
 import type { InstructionRow } from '@/utils/recipeInstructions';
 
 import { Section } from './Section';
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.gray_7,
   },
-  label: { color: colors.red_4, fontFamily: fonts.lato.bold },
+  label: { color: coralWords, fontFamily: fonts.lato.bold },
   text: { color: colors.gray_4, fontSize: 18, lineHeight: 28 },
 });

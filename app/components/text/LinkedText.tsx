@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
-import { colors } from '@/theme';
+import { coralWords } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 
 const address = /(https?:\/\/[^\s<>"]*[^\s<>"().,;:!?'])/i;
@@ -20,5 +20,5 @@ export const LinkedText = ({ children }: { children: string }) =>
   );
 
 const styles = StyleSheet.create({
-  link: { color: colors.red_4 },
+  link: { color: coralWords },
 });

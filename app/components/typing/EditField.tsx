@@ -6,7 +6,7 @@ import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
 import { growingText } from '@/platform/growingText';
-import { colors, fonts, textStyles } from '@/theme';
+import { colors, coralWords, fonts, textStyles } from '@/theme';
 
 import { useTypedText } from './useTypedText';
 
@@ -60,6 +60,6 @@ export function EditField({
 
 const styles = StyleSheet.create({
   field: { flex: 1, gap: 6, paddingVertical: 8 },
-  label: { ...textStyles.small, color: colors.red_4, fontFamily: fonts.lato.bold },
+  label: { ...textStyles.small, color: coralWords, fontFamily: fonts.lato.bold },
   input: textStyles.reading,
 });

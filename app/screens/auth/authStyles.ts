@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { colors, fonts, textStyles } from '@/theme';
+import { colors, coralWords, fonts, textStyles } from '@/theme';
 
 /** How texts and buttons look on the pages before the sign-in. */
 export const authStyles = StyleSheet.create({
@@ -8,7 +8,7 @@ export const authStyles = StyleSheet.create({
   text: { ...textStyles.text, color: colors.gray_2 },
   bold: { color: colors.black, fontFamily: fonts.lato.bold },
   link: {
-    color: colors.red_4,
+    color: coralWords,
     fontFamily: fonts.lato.bold,
     textDecorationLine: 'underline',
   },

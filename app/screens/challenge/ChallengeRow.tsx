@@ -9,7 +9,7 @@ import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
 import type { Challenge } from '@/models/records';
 import { push } from '@/routing/navigate';
-import { colors, fonts, styling, textStyles } from '@/theme';
+import { colors, coralWords, fonts, styling, textStyles } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
 import { getChallengeDateChip, type DateChip } from '@/utils/challengeDateChip';
 import { abbreviateNumber } from '@/utils/numbers';
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   tags: { flexWrap: 'wrap', gap: 10 },
   hashtag: { ...textStyles.title, flex: 1 },
-  views: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.red_4 },
+  views: { ...textStyles.text, fontFamily: fonts.lato.bold, color: coralWords },
   tag: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   tagText: { ...textStyles.small, color: colors.gray_2 },
 });

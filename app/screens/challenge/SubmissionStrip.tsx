@@ -16,7 +16,16 @@ import { openAppPage } from '@/routing/openAppPage';
 import { openPost } from '@/routing/openPost';
 import { openRecipe } from '@/routing/openRecipe';
 import { logAnalytics } from '@/services/analytics';
-import { colors, fonts, hexAlpha, radii, rowTileWidth, styling, textStyles } from '@/theme';
+import {
+  colors,
+  coralWords,
+  fonts,
+  hexAlpha,
+  radii,
+  rowTileWidth,
+  styling,
+  textStyles,
+} from '@/theme';
 import type { DateChip } from '@/utils/challengeDateChip';
 import { namedTransformation } from '@/utils/namedTransformation';
 import { previewOf } from '@/utils/postPhotos';
@@ -112,7 +121,7 @@ const styles = StyleSheet.create({
   shade: { borderRadius: radii.card },
   badge: { position: 'absolute', top: 5, right: 5 },
   more: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white_4 },
-  moreText: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.red_21 },
+  moreText: { ...textStyles.text, fontFamily: fonts.lato.bold, color: coralWords },
   nothing: { height: SIZE, justifyContent: 'center', paddingHorizontal: styling.margin },
   nothingText: { ...textStyles.text, textAlign: 'center', color: colors.gray_11 },
 });

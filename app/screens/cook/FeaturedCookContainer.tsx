@@ -10,7 +10,7 @@ import type { FeaturedCook } from '@/models/records';
 import type { ScreenProps } from '@/routing/routes';
 import { cookName, getDeeplinkParamsFeaturedCook } from '@/routing/shareLinks';
 import { logAnalytics } from '@/services/analytics';
-import { colors, fonts, radii, styling, textStyles } from '@/theme';
+import { coralWords, fonts, radii, styling, textStyles } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 
 import { RecipeGridPage } from './RecipeGridPage';
@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   picture: { width: '23%', aspectRatio: 1, borderRadius: radii.card },
   texts: { flex: 1, justifyContent: 'center', gap: 4 },
   name: textStyles.title,
-  link: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.red_4 },
+  link: { ...textStyles.text, fontFamily: fonts.lato.bold, color: coralWords },
 });

@@ -7,7 +7,7 @@ import { PlaceholderLine } from '@/components/states/PlaceholderLine';
 import { Skeleton } from '@/components/states/Skeleton';
 import { useTranslation } from '@/i18n';
 import { useTextLines } from '@/platform/textLines';
-import { colors, fonts, styling, textStyles } from '@/theme';
+import { colors, coralWords, fonts, styling, textStyles } from '@/theme';
 
 import { foldLines } from './foldLines';
 
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
   block: { gap: 8, paddingHorizontal: styling.margin, paddingVertical: 8 },
   heading: { ...textStyles.reading, fontFamily: fonts.lato.bold },
   text: { ...textStyles.text, color: colors.gray_3 },
-  link: { color: colors.red_4, fontFamily: fonts.lato.bold },
+  link: { color: coralWords, fontFamily: fonts.lato.bold },
   outOfSight: { position: 'absolute', right: styling.margin, left: styling.margin, opacity: 0 },
   placeholder: { gap: 8 },
   line: { width: '90%', height: 14 },

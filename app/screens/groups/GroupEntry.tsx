@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { colors, styling, textStyles } from '@/theme';
+import { colors, coralWords, styling, textStyles } from '@/theme';
 
 interface GroupEntryProps {
   icon: 'link' | 'person-add';
@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: styling.margin,
   },
-  title: { ...textStyles.reading, flex: 1, color: colors.red_4 },
+  title: { ...textStyles.reading, flex: 1, color: coralWords },
 });

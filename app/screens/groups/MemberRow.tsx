@@ -6,7 +6,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { GC_MEMBER_STATUS } from '@/config/constants';
 import { useTranslation } from '@/i18n';
 import type { RoomMember } from '@/models/records';
-import { colors, fonts, radii, styling, textStyles } from '@/theme';
+import { colors, coralWords, fonts, radii, styling, textStyles } from '@/theme';
 
 import { PersonNames } from './PersonNames';
 
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.round,
     backgroundColor: colors.white_4,
   },
-  role: { ...textStyles.small, color: colors.red_21, fontFamily: fonts.lato.bold },
+  role: { ...textStyles.small, color: coralWords, fontFamily: fonts.lato.bold },
 });

@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import { go } from '@/routing/navigate';
 import { logAnalytics, mixpanel } from '@/services/analytics';
-import { colors, styling, textStyles } from '@/theme';
+import { colors, coralWords, styling, textStyles } from '@/theme';
 import { describeStart, startOf } from '@/utils/livestreamStart';
 import { windowWidth } from '@/utils/windowSize';
 
@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.transparent,
   },
   title: { ...textStyles.heading, textAlign: 'center' },
-  start: { ...textStyles.title, marginTop: 8, color: colors.red_4, textAlign: 'center' },
+  start: { ...textStyles.title, marginTop: 8, color: coralWords, textAlign: 'center' },
   text: { ...textStyles.reading, marginTop: 8, color: colors.gray_2, textAlign: 'center' },
 });

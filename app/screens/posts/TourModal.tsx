@@ -7,7 +7,7 @@ import { FocusOverlay } from '@/components/overlay/FocusOverlay';
 import { useTranslation } from '@/i18n';
 import { useAppDispatch } from '@/store';
 import { nextTourStep } from '@/store/indicators';
-import { colors, fonts, textStyles } from '@/theme';
+import { colors, coralWords, fonts, textStyles } from '@/theme';
 import { windowHeight } from '@/utils/windowSize';
 
 /** The mini tour's card above the form for a cooking story, which waits until it is pressed. */
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   tip: { ...textStyles.small, color: colors.gray_2 },
   start: {
     ...textStyles.text,
-    color: colors.red_4,
+    color: coralWords,
     fontFamily: fonts.lato.bold,
     textAlign: 'right',
   },

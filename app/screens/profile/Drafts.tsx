@@ -4,7 +4,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useDraftSlots } from '@/hooks/useDraftSlots';
 import { push } from '@/routing/navigate';
-import { colors, radii, styling, textStyles } from '@/theme';
+import { colors, coralWords, radii, styling, textStyles } from '@/theme';
 
 /** Leads back to what the user has begun to write. */
 export function Drafts() {
@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray_15,
   },
   text: { ...textStyles.text, color: colors.gray_2, textAlign: 'center' },
-  link: { color: colors.red_21, textDecorationLine: 'underline' },
+  link: { color: coralWords, textDecorationLine: 'underline' },
 });

@@ -8,7 +8,7 @@ import { RowFrame } from '@/components/typing/RowFrame';
 import { RowMenu } from '@/components/typing/RowMenu';
 import { WizardPage } from '@/components/typing/wizardPage';
 import { useTranslation } from '@/i18n';
-import { colors, fonts, textStyles } from '@/theme';
+import { colors, coralWords, fonts, textStyles } from '@/theme';
 
 import { titleOf, type AnyRow, type RowsKind } from './rows';
 
@@ -111,7 +111,7 @@ const withTitle = <Row extends AnyRow>(row: Row, section: string): Row =>
 
 const styles = StyleSheet.create({
   text: { flex: 1, justifyContent: 'center', gap: 2, paddingVertical: 8 },
-  label: { ...textStyles.small, color: colors.red_4, fontFamily: fonts.lato.bold },
+  label: { ...textStyles.small, color: coralWords, fontFamily: fonts.lato.bold },
   quiet: { color: colors.gray_11 },
   title: textStyles.title,
 });

@@ -11,7 +11,7 @@ import { OverlayScreen } from '@/components/overlay/OverlayScreen';
 import { usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useTranslation } from '@/i18n';
 import { isPlayable, takeFrames } from '@/platform/videoFrames';
-import { colors, radii, styling, textStyles } from '@/theme';
+import { colors, coralWords, radii, styling, textStyles } from '@/theme';
 
 import { PickerHeader } from './PickerHeader';
 
@@ -129,6 +129,6 @@ const styles = StyleSheet.create({
     gap: 4,
     backgroundColor: colors.white_4,
   },
-  galleryText: { ...textStyles.small, color: colors.red_21, textAlign: 'center' },
+  galleryText: { ...textStyles.small, color: coralWords, textAlign: 'center' },
   note: { ...textStyles.text, color: colors.gray_2, textAlign: 'center' },
 });

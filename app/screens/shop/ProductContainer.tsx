@@ -19,7 +19,7 @@ import { useTranslation } from '@/i18n';
 import type { Product } from '@/models/records';
 import type { ScreenProps } from '@/routing/routes';
 import { logAnalytics, mixpanel } from '@/services/analytics';
-import { colors, fonts, radii, styling, textStyles } from '@/theme';
+import { colors, coralWords, fonts, radii, styling, textStyles } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 import { parseTexts } from '@/utils/parseTexts';
 import { windowWidth } from '@/utils/windowSize';
@@ -169,5 +169,5 @@ const styles = StyleSheet.create({
   section: { gap: 4 },
   sectionTitle: textStyles.title,
   priceLine: { ...textStyles.title, textAlign: 'center' },
-  price: { fontFamily: fonts.lato.bold, color: colors.red_4 },
+  price: { fontFamily: fonts.lato.bold, color: coralWords },
 });

@@ -11,7 +11,7 @@ import type { MessageTag } from '@/models/records';
 import { openLink } from '@/platform/shareLinks';
 import { push } from '@/routing/navigate';
 import { toId } from '@/routing/outsideTarget';
-import { colors, fonts, textStyles } from '@/theme';
+import { colors, coralWords, fonts, textStyles } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 
 const STEP = 25; // lines that are shown, and added by each "See More"
@@ -110,7 +110,7 @@ function openTag(tag: MessageTag) {
 
 const styles = StyleSheet.create({
   text: textStyles.reading,
-  tag: { color: colors.red_21, fontFamily: fonts.lato.bold },
+  tag: { color: coralWords, fontFamily: fonts.lato.bold },
   outOfSight: { height: 0, overflow: 'hidden' },
   more: { alignSelf: 'flex-start' },
 });

@@ -18,7 +18,7 @@ import { useTranslation } from '@/i18n';
 import type { RoomMessage } from '@/models/messages';
 import type { Role } from '@/models/records';
 import type { ShareLinkParams } from '@/routing/shareLinks';
-import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
+import { colors, coralWords, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 
 import { SharedContent } from '../cards/SharedContent';
 import { bubblePadding, bubbleWidth } from './bubbleSize';
@@ -208,7 +208,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.white,
     borderLeftColor: colors.transparent,
   },
-  name: { ...textStyles.text, color: colors.red_4, fontFamily: fonts.lato.bold },
+  name: { ...textStyles.text, color: coralWords, fontFamily: fonts.lato.bold },
   foot: { alignSelf: 'flex-end' },
   time: { ...textStyles.small, color: colors.gray_2 },
   dimmed: {
