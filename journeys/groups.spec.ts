@@ -37,7 +37,10 @@ test.describe('in a group', () => {
     await choose(page, 'WhatsApp');
     await expect
       .poll(() => backEnd.did('open-url'))
-      .toMatchObject([{ name: 'whatsapp://send?phone=6591234567' }]);
+      .toMatchObject([
+        { name: 'whatsapp://send?phone=6591234567' },
+        { name: 'https://whatsapp.example.com/send?phone=6591234567' },
+      ]);
     await choose(page, 'Accept request');
     // The list closes with the last answer, and her page leads her on to the room.
     await expect(page.getByTestId('messages').getByText('Test three is dinner')).toBeVisible();

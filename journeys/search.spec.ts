@@ -28,11 +28,12 @@ test('results stay while one types on, and a late answer never takes the place o
   await late.release();
   await expect(result('Brownies')).toHaveCount(0);
 
+  await page.getByRole('button', { name: 'Clear' }).click();
+  await page.keyboard.type('friday'); // the cursor is still in the field
   await page
     .getByRole('tab', { name: /^Challenges/ })
     .last()
     .click();
-  await input.fill('friday');
   await page.getByRole('button', { name: '#SambalFriday' }).click();
   await expect(page.getByRole('button', { name: 'Join Now' })).toBeVisible();
 });

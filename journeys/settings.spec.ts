@@ -85,6 +85,8 @@ test('the app follows its settings at once, and asks before changes to the profi
   await page.goto('/');
   await page.getByTestId('bottom_tab_profile').click();
   await page.getByRole('button', { name: 'Settings' }).click();
+  await page.getByText('Contact Us').click(); // with a mail app, which no browser can open
+  await seeToast(page, 'support@example.com');
   await page.getByText('Autoplay on feed').click();
   await page.getByRole('checkbox', { name: 'Never' }).click();
   await back();

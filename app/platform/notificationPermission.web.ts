@@ -9,4 +9,6 @@ export const requestNotificationPermission: typeof onPhones.requestNotificationP
   async () => statuses[await Notification.requestPermission()];
 
 /** A page can't open the browser's settings. */
-export const openNotificationSettings: typeof onPhones.openNotificationSettings = async () => {};
+export const openNotificationSettings: typeof onPhones.openNotificationSettings = async () => {
+  throw new Error('Only the user can open them');
+};

@@ -1,10 +1,12 @@
 import { openOnce } from '@/utils/openOnce';
+import { isWebAddress } from '@/utils/webAddress';
 
 import type { openUrl as onPhones } from './openUrl';
 import { tellLocalBackEnd } from './tellLocalBackEnd';
 
-/** Addresses of other apps are only told to the local back end. */
+/** A page can't open other apps, which counts as not having them. */
 export const openUrl: typeof onPhones = openOnce(async (url) => {
   tellLocalBackEnd('open-url', url);
-  if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
+  if (!isWebAddress(url)) throw new Error('A browser opens web pages only');
+  window.open(url, '_blank', 'noopener');
 });

@@ -1,6 +1,7 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { keepFocus } from '@/platform/keepFocus';
 import { uiTheme } from '@/theme/uiTheme';
 
 import { Text } from './Text';
@@ -40,6 +41,7 @@ export function InputField({
   return (
     <View style={[look.container, containerStyle]}>
       <View
+        {...keepFocus}
         style={[
           look.field,
           styles.field,

@@ -5,6 +5,7 @@ import {
   openNotificationSettings,
   requestNotificationPermission,
 } from '@/platform/notificationPermission';
+import { leadToSettings } from '@/services/systemSettings';
 import { makeListeners } from '@/utils/listeners';
 
 import { useReturnToApp } from '../useReturnToApp';
@@ -23,7 +24,7 @@ const check = () =>
 /** Asks the user, or leads to the settings where asking is over. */
 async function requestNotifPermission() {
   let status = await checkNotificationPermission();
-  if (status === 'blocked') await openNotificationSettings();
+  if (status === 'blocked') await leadToSettings(openNotificationSettings);
   if (status === 'denied') status = await requestNotificationPermission();
   settle(status === 'granted');
 }

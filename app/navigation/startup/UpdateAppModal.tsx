@@ -11,6 +11,7 @@ import { version } from '@/config/version';
 import type { UpdateOffer } from '@/hooks/api/updateOffer';
 import { openUrl } from '@/platform/openUrl';
 import { logAnalytics, mixpanel } from '@/services/analytics';
+import { showFailure } from '@/services/failures';
 import { colors, textStyles } from '@/theme';
 
 interface UpdateAppModalProps {
@@ -40,7 +41,7 @@ export function UpdateAppModal({ isVisible, data }: UpdateAppModalProps) {
     // Product analytics takes no lists.
     logAnalytics('vm_update_pressed', { ...versions, latestVersion: updateNewVersion.join('.') });
     mixpanel.track('update_app_press', versions);
-    void openUrl(storeUrl);
+    openUrl(storeUrl).catch(() => showFailure());
   };
 
   return (
