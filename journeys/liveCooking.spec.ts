@@ -141,10 +141,23 @@ test('a host stays on air below other pages, and learns when the server has ende
   expect(await lights(host)).toEqual([]);
   await choose(host, 'Enter preview mode');
   await expect.poll(() => lights(host)).toEqual(['video', 'audio']);
+  expect(await backEnd.requests('live-streaming/delete/*')).toHaveLength(1); // the first preview
   await openRecipe();
   await expect.poll(() => lights(host)).toEqual([]);
   await host.goBack();
+  // Links lead away before the server has answered.
+  const { release } = await backEnd.fault({
+    path: 'live-streaming/*',
+    method: 'POST',
+    hold: true,
+  });
   await host.getByTestId('ls_start_btn').click();
+  await backEnd.openLink(1, `${backEnd.origin}/l/to/home`); // which no stream would outlive
+  await choose(host, 'Cancel');
+  await openRecipe();
+  await release();
+  await expect.poll(() => inChannel(backEnd)).toEqual([1]);
+  await host.goBack();
   await host.getByTestId('ls_camera_btn').click();
   await expect.poll(() => lights(host)).toEqual(['audio']);
 
@@ -153,7 +166,7 @@ test('a host stays on air below other pages, and learns when the server has ende
   await seeToast(host, 'Your message is on its way');
   await expect.poll(() => inChannel(backEnd)).toEqual([1]);
   await openRecipe();
-  await backEnd.openLink(1, `${backEnd.origin}/l/to/home`); // which no stream would outlive
+  await backEnd.openLink(1, `${backEnd.origin}/l/to/home`);
   await choose(host, 'Cancel');
   await openRecipe();
   expect(await inChannel(backEnd)).toEqual([1]);
@@ -294,6 +307,7 @@ test('a viewer keeps up with a stream through every break', async ({ page, conte
     await budi.post('live-chat', { live_streaming_id: 1, message });
   }
   await expect.poll(() => said(page).count()).toBeGreaterThan(10); // also the oldest can be read
+  await backEnd.emit('LiveStreamReactions', '[{ "id": 1, "reactions": "many" }]'); // which is no number
   const isMissed = page.getByText('The host’s connection seems unstable');
   await backEnd.reportVideo(1, { host: 'offline' });
   await expect(isMissed).toBeVisible();

@@ -40,6 +40,13 @@ test('what the user says shows once the server has told it, and stays typed when
   await waitFor(() => expect(result.current.chatInput).toBe(''));
   expect(result.current.data[0]).toEqual(newest);
 
+  // The same again is refused, before the first has come back.
+  act(() => result.current.setChatInput('Smells good'));
+  await levers.post('faults', { path: 'live-chat', method: 'POST', status: 500 });
+  await say();
+  await waitFor(() => expect(result.current.isSubmitting).toBe(false));
+  expect(result.current.chatInput).toBe('Smells good');
+
   const own = { id: 9001, user_id: USER, live_streaming_id: STREAM, message: 'Smells good' };
   act(() => announce(own as LiveMessage));
   expect(result.current.data[0]).toMatchObject({ id: 9001, highlight: true });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { createMessage, getAllMessages } from '@/api/livestreams';
 import type { LiveMessage } from '@/models/records';
@@ -32,6 +32,7 @@ export function useLivestreamChat(streamId: number, comments = false) {
   const highlighted = latest?.user_id === userId ? latest.id : undefined;
 
   const [chatInput, setChatInput] = useState('');
+  const sent = useRef(new Set<string>()); // and maybe not come back yet
   const { action, isLoading } = useUserAction({
     act: async (message: string) => {
       const said = { user_id: userId, live_streaming_id: streamId, message };
@@ -44,9 +45,10 @@ export function useLivestreamChat(streamId: number, comments = false) {
           data: { ...said, id: 0, user: null },
         }),
         read: async () => (await getAllMessages(streamId, { page: 1, comments })).data.data,
-        known: list.data,
+        known: sent.current.has(message) ? undefined : list.data,
         isIt: (made) => made.user_id === userId && made.message === message,
       });
+      sent.current.add(message);
       setChatInput((now) => (now === message ? '' : now));
     },
     failure: 'Failed to send comment',

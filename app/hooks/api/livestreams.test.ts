@@ -55,9 +55,12 @@ test('what arrives late brings back neither a stream that is over nor one that w
   updateLivestreamCache(stream(1, { title: 'Back' }));
   expect(titles()).toEqual(['No. 2', same, same]);
 
+  const watched = [queryKeys.livestream, 1];
+  queryClient.setQueryData(watched, stream(1));
   deleteLivestreamCache(1);
   updateLivestreamCache(stream(1, { status: '3', recorded_file: 'x' }));
   expect(titles()).toEqual(['No. 2', 'No. 2', 'No. 2']);
+  expect(queryClient.getQueryData(watched)).toMatchObject({ status: '3' }); // for who goes on watching
 
   await endSession(); // the next user may not have reported it
   queryClient.setQueryData(live, []);

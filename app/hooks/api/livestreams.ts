@@ -20,10 +20,17 @@ import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import type { LivestreamChange, LivestreamForm } from '@/models/resources';
 import { onSignIn, onSignOut } from '@/services/session';
+import { unpublishedStreams } from '@/services/unpublishedStreams';
 import { untilAnswered } from '@/services/untilAnswered';
 import { store } from '@/store';
 import { updateProfileData } from '@/store/authentication';
 import { startOf } from '@/utils/livestreamStart';
+import {
+  audienceOf,
+  LivestreamAudienceType,
+  LivestreamStatus,
+  statusOf,
+} from '@/utils/livestreamStatus';
 
 import { useUserAction } from '../useUserAction';
 import { createOnce } from './createOnce';
@@ -33,13 +40,14 @@ import { type Like, type Mark, toggleReaction } from './marks';
 import { ownProfile } from './ownProfile';
 import { pageOf, usePagedList } from './pagedList';
 import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
+import { publishStream } from './publishing';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 import { useStaleTime } from './readSince';
 import { untilGone } from './untilGone';
 
 /** The streams of one status; events keep them up to date while a screen shows them. */
-export function useLivestreamFetch(status: 2) {
+export function useLivestreamFetch(status: typeof LivestreamStatus.live) {
   const {
     data = [],
     isLoading,
@@ -105,45 +113,48 @@ export const useFetchUserLivestream = (userId: number, filter: keyof typeof user
 
 /** The server's own list of what is to come leaves out those without a date, which only their host sees. */
 const getOwnPlans = async (userId: number) =>
-  (await getUserLivestream(userId)).data.filter(({ status }) => Number(status) === 1);
+  (await getUserLivestream(userId)).data.filter(isToCome);
+
+const isToCome = (stream: Livestream) => statusOf(stream) === LivestreamStatus.created;
 
 /** How far each has come; what was sent before that may arrive after it, and is out of date. */
 const reached = new Map<number, number>();
-const GONE = Infinity; // deleted or reported
-onSignOut('livestreams', () => reached.clear());
+const gone = new Set<number>(); // deleted or reported
+onSignOut('livestreams', () => [reached, gone].forEach((known) => known.clear()));
 
 /**
  * Takes a changed livestream over into every list. A private one changes where it is cached but
- * never joins a list: others must not see it. Comments come by events of their own: here are also
- * those that the user has reported.
+ * never joins a list: others must not see it. Nor does one that the user has reported, and may still
+ * be watching. Comments come by events of their own: here are also those that the user has reported.
  */
 export function updateLivestreamCache(stream: Livestream) {
-  const status = Number(stream.status);
+  const status = statusOf(stream);
   if (status < (reached.get(stream.id) ?? 0)) return;
   reached.set(stream.id, status);
   const { comments, comments_count, ...fields } = stream;
   patchRecord('live_streaming', stream.id, (cached) => withFields(cached, fields));
-  if (status > 2) {
+  if (status === LivestreamStatus.ended) {
     patchRecords<Livestream>([queryKeys.livestreams], (live) =>
       live.id === stream.id ? null : live
     );
   }
-  if (Number(stream.type) === 2) return;
+  if (gone.has(stream.id) || audienceOf(stream) === LivestreamAudienceType.private) return;
   if (isListed(stream)) addRecord([queryKeys.searchLivestream], stream, 'first');
-  if (status === 2) {
+  if (status === LivestreamStatus.live) {
     addRecord([queryKeys.livestreams], stream, 'last');
     addRecord([queryKeys.profileLivestreams, stream.user_id], stream, 'last');
   }
 }
 
 /** The server too lists one that is over only for its replay, and a new one only with its date. */
-function isListed({ status, start_date, recorded_file }: Livestream) {
-  if (Number(status) > 2) return Boolean(recorded_file);
-  return Number(status) === 2 || Boolean(start_date);
+function isListed(stream: Livestream) {
+  const status = statusOf(stream);
+  if (status === LivestreamStatus.ended) return Boolean(stream.recorded_file);
+  return status === LivestreamStatus.live || Boolean(stream.start_date);
 }
 
 export function deleteLivestreamCache(id: number) {
-  reached.set(id, GONE);
+  gone.add(id);
   patchRecord('live_streaming', id, () => null);
 }
 
@@ -208,12 +219,12 @@ const create = (form: LivestreamForm) =>
     what: JSON.stringify(form),
     send: () => createOneLiveStream(form),
     read: async () => (await getUserLivestream(ownProfile().id ?? 0)).data,
-    isIt: ({ title, thumbnail, products, start_date, status }) =>
-      Number(status) === 1 &&
-      title === form.title &&
-      (!form.thumbnail || thumbnail === form.thumbnail) &&
-      products === form.products &&
-      startOf(start_date)?.getTime() === startOf(form.start_date)?.getTime(),
+    isIt: (made) =>
+      isToCome(made) &&
+      made.title === form.title &&
+      (!form.thumbnail || made.thumbnail === form.thumbnail) &&
+      made.products === form.products &&
+      startOf(made.start_date)?.getTime() === startOf(form.start_date)?.getTime(),
   });
 
 function takeOver(stream: Livestream) {
@@ -252,7 +263,7 @@ export function useLivestreamEdit(id: number, onSaved?: (stream: Livestream) => 
   return { onSave: action, isLoading };
 }
 
-/** Throws away what was just broadcast. Nobody waits for it: where it fails, the stream stays. */
+/** Throws away what was just broadcast, or only prepared. Nobody waits for it: where it fails, the stream stays. */
 export const discardLivestream = (id: number) =>
   void deleteLivestream(id).then(
     () => deleteLivestreamCache(id),
@@ -265,5 +276,8 @@ export function endLivestreamTour() {
   updateLiveStreamTour().catch(() => {});
 }
 
-// What the user left running the last time.
-onSignIn('livestreams', () => closeAllByUser().catch(() => {}));
+// What the user left running, or unpublished, the last time.
+onSignIn('livestreams', () => {
+  closeAllByUser().catch(() => {});
+  unpublishedStreams().forEach(publishStream);
+});

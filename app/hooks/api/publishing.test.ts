@@ -2,22 +2,19 @@ import { act, renderHook } from '@testing-library/react';
 
 import { getUserReviewsPaginated } from '@/api/users';
 import { setApiRequestToken } from '@/models/http';
-import type { OwnUser } from '@/models/records';
+import type { FeedRow, OwnUser } from '@/models/records';
 import { s3Upload } from '@/platform/files';
 import { openDraft, readDraft, type DraftForms } from '@/services/drafts';
 import { endSession } from '@/services/session';
 import { toastState } from '@/services/toast';
 import { store } from '@/store';
 import { isAuthed, loggingOut } from '@/store/authentication';
-import {
-  queueLivestreamSubmission,
-  queueQuestionSubmission,
-  queueRecipeSubmission,
-} from '@/store/submissions';
-import { levers, until } from '@/testing/backEnd';
+import { queueQuestionSubmission, queueRecipeSubmission } from '@/store/submissions';
+import { holdReply, levers, until } from '@/testing/backEnd';
 import { emptyRecipeForm, submissionOfForm } from '@/utils/recipeForm';
 
-import { usePublishing } from './publishing';
+import './livestreams'; // which takes part in every sign-in
+import { publishStream, usePublishing } from './publishing';
 
 jest.mock('@/platform/files', () => ({
   fileExists: async () => true,
@@ -169,11 +166,35 @@ test('changes to a recipe that has been deleted wait as the draft of a new one',
   expect(await readDraft('recipeChanges')).toBeNull();
 });
 
-test('what is said about a stream that is over waits for the connection: it has no draft', async () => {
-  renderHook(usePublishing);
+test('what is said about a stream that is over has no draft: it waits for the connection, or the next start', async () => {
+  const say = (caption: string) =>
+    publishStream({ id: 7, caption, publishToFeed: true, thumbnail: '' });
+  const isSaid = (caption: string) =>
+    until(async () => {
+      const { data } = await levers.get('data/live-streaming/7');
+      return data.caption === caption && store.getState().livestreamSubmission.job === null;
+    });
   await fault({ drop: true, times: 4 }, 'live-streaming/7');
-  const form = { id: 7, caption: 'Thank you all!', publishToFeed: true, thumbnail: '' } as const;
-  store.dispatch(queueLivestreamSubmission(form));
-  await until(() => store.getState().livestreamSubmission.job === null);
-  expect((await levers.get('data/live-streaming/7')).data.caption).toBe(form.caption);
+  say('Thank you all!');
+  await isSaid('Thank you all!');
+
+  const { isHeld } = await holdReply({ path: 'live-streaming/7' });
+  say('Good night!');
+  await isHeld();
+  const leave = async () => {
+    await endSession();
+    store.dispatch(loggingOut());
+  };
+  await leave();
+  await levers.patch('data/live-streaming/7', { caption: '' }); // as if it had never arrived
+  await signIn(3);
+  expect(store.getState().livestreamSubmission.job).toBeNull();
+  await leave();
+  await signIn(USER);
+  await isSaid('Good night!');
+  const { data: rows } = await levers.get('data/feed');
+  expect(rows.filter((row: FeedRow) => row.live_streaming_id === 7)).toHaveLength(1);
+  await leave();
+  await signIn(USER);
+  expect(store.getState().livestreamSubmission.job).toBeNull();
 });

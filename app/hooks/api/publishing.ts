@@ -6,12 +6,14 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
 import { getTranslation } from '@/i18n';
+import type { LivestreamSubmissionForm } from '@/models/forms';
 import { submitSentry } from '@/services/crashReports';
 import { holdDraft } from '@/services/drafts';
 import { onSignOut } from '@/services/session';
 import { showToast } from '@/services/toast';
+import { keepStream } from '@/services/unpublishedStreams';
 import { store, useAppSelector } from '@/store';
-import type { SubmissionJob } from '@/store/submissions';
+import { queueLivestreamSubmission, type SubmissionJob } from '@/store/submissions';
 import { makeListeners } from '@/utils/listeners';
 
 import { submissions, type SubmissionForms, type SubmissionKind } from './submissions';
@@ -136,6 +138,13 @@ export const usePublishing = () => useEffect(startPublishing, []);
 export function untilPublished(kind: SubmissionKind) {
   startPublishing();
   return lastRun.get(kind);
+}
+
+/** What a host wants in the feed of a stream that is over. */
+export function publishStream(form: LivestreamSubmissionForm) {
+  keepStream(form);
+  startPublishing();
+  store.dispatch(queueLivestreamSubmission(form));
 }
 
 export const useIsSubmitting = (kind: SubmissionKind) =>

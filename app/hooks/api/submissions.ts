@@ -8,12 +8,13 @@ import type {
   RecipeSubmissionForm,
   ReviewSubmissionForm,
 } from '@/models/forms';
-import type { Reply } from '@/models/http';
+import { isUnanswered, type Reply } from '@/models/http';
 import type { MessageContent } from '@/models/records';
 import { getRootState, go, goToRoom, push } from '@/routing/navigate';
 import { openPost } from '@/routing/openPost';
 import { mixpanel } from '@/services/analytics';
 import type { DraftKind } from '@/services/drafts';
+import { forgetStream } from '@/services/unpublishedStreams';
 import { untilAnswered } from '@/services/untilAnswered';
 import { uploadImages, uploadVideos } from '@/services/uploads';
 import type { StoreState } from '@/store';
@@ -207,7 +208,12 @@ async function publishLivestream({
   caption,
   publishToFeed,
 }: LivestreamSubmissionForm): Promise<Published> {
-  await untilAnswered(() => updateOneLiveStream(id, { caption, publishToFeed }), true);
+  const send = () => updateOneLiveStream(id, { caption, publishToFeed });
+  await untilAnswered(send, true).catch((error: unknown) => {
+    if (!isUnanswered(error)) forgetStream(id);
+    throw error;
+  });
+  forgetStream(id);
   return {
     open: () => push('Livestream Replay', { id }),
     finish: () => renew(),

@@ -8,13 +8,12 @@ import { Text } from '@/components/controls/Text';
 import { LivestreamTile } from '@/components/livestreams/LivestreamTile';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { discardLivestream } from '@/hooks/api/livestreams';
+import { publishStream } from '@/hooks/api/publishing';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { FormPage } from '@/platform/FormPage';
 import { go } from '@/routing/navigate';
 import type { ScreenProps } from '@/routing/routes';
-import { useAppDispatch } from '@/store';
-import { queueLivestreamSubmission } from '@/store/submissions';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
 
 const LONGEST = 100; // characters
@@ -23,12 +22,11 @@ const LONGEST = 100; // characters
 export function LivestreamEndedContainer({ route }: ScreenProps<'Livestream Ended'>) {
   const { id, title, thumbnail, user, views, seconds, isPublic } = route.params;
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const [caption, setCaption] = useState('');
   const question = useVisibilityToggle();
 
   const publish = () => {
-    dispatch(queueLivestreamSubmission({ id, caption, publishToFeed: true, thumbnail }));
+    publishStream({ id, caption, publishToFeed: true, thumbnail });
     go('Feed Stories');
   };
   const discard = () => {

@@ -22,7 +22,7 @@ interface Risen {
 export function FloatingReactions({ count }: { count: number }) {
   const [last, setLast] = useState(count);
   const [risen, setRisen] = useState<Risen[]>([]);
-  if (count !== last) {
+  if (!Object.is(count, last)) {
     setLast(count);
     const kind = emojiKeys[count % emojiKeys.length]; // none for what isn't a number
     const id = (risen.at(-1)?.id ?? 0) + 1;

@@ -5,6 +5,7 @@ import { Text } from '@/components/controls/Text';
 import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { useLivestreamChat } from '@/hooks/api/livestreamChat';
+import { discardLivestream } from '@/hooks/api/livestreams';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';
@@ -30,16 +31,15 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
   const { t } = useTranslation();
   const connection = useNetInfo();
   const host = useHostLivestream(route.params, connection.isConnected);
-  const { livestream, isMissing, engine, isLoading, isPreparing } = host;
+  const { livestream, isMissing, engine, step, isHosting } = host;
   const { id, title, thumbnail, start_date } = livestream;
-  const status = Number(livestream.status);
   const chat = useLivestreamChat(id); // what is being written outlives a break of the connection
   const products = productsOf(livestream);
 
   const ending = useVisibilityToggle();
   useSystemBack(ending.onToggleVisibility);
   // A link or notification that leads to a tab would take the host off air without a word.
-  usePreventRemove(status === 2 && !isMissing, () => {
+  usePreventRemove(isHosting, () => {
     go('Livestream Host', livestream); // other pages may cover the question
     ending.onToggleVisibility(true);
   });
@@ -47,7 +47,10 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
   const replace = useReplaceScreen();
   const leavePreview = () => {
     if (start_date) replace('Livestream Form Preview', { livestreamId: id });
-    else replace('Create Livestream', { data: { title, thumbnail, products } });
+    else {
+      replace('Create Livestream', { data: { title, thumbnail, products } });
+      discardLivestream(id); // the form makes a new one
+    }
   };
 
   const promotion = useVisibilityToggle();
@@ -79,18 +82,14 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
       {engine && <VideoSurface engine={engine} style={StyleSheet.absoluteFill} />}
       {!connection.isConnected ? (
         <StreamOffline {...connection} message="general:GENERAL_STREAM_OFFLINE" />
-      ) : isPreparing ? (
+      ) : step === 'starting' || step === 'welcome' ? (
         <StreamNotice>
           <Text aria-live="polite" style={styles.notice} testID="ls_preparation_text">
-            {t(isLoading ? 'livestream:CHECKING_CONNECTION' : 'livestream:YOU_ARE_LIVE')}
+            {t(step === 'starting' ? 'livestream:CHECKING_CONNECTION' : 'livestream:YOU_ARE_LIVE')}
           </Text>
         </StreamNotice>
-      ) : status === 1 ? (
-        <PreviewOverlay
-          {...controls}
-          isLoading={isLoading}
-          startLivestream={host.startLivestream}
-        />
+      ) : step === 'preview' ? (
+        <PreviewOverlay {...controls} startLivestream={host.startLivestream} />
       ) : (
         <HostLiveOverlay
           {...controls}
@@ -107,12 +106,12 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
       )}
       <ConfirmationPopup
         confirmTitle={t('livestream:LIVE_END_NOW')}
-        isLoading={isLoading}
+        isLoading={step === 'starting' || step === 'ending'}
         isVisible={ending.isVisible}
         onClose={ending.onToggleVisibility}
-        onConfirm={status === 2 ? host.onEndLivestream : leavePreview}
+        onConfirm={isHosting ? host.onEndLivestream : leavePreview}
         onRequestClose={ending.onToggleVisibility}
-        title={t(status === 2 ? 'livestream:LIVE_END' : 'livestream:PREVIEW_END')}
+        title={t(isHosting ? 'livestream:LIVE_END' : 'livestream:PREVIEW_END')}
       />
       <Promotion {...promotion} stream={livestream} />
       <Viewers

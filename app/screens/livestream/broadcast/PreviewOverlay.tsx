@@ -33,7 +33,6 @@ import { useTour } from './useTour';
 
 interface PreviewOverlayProps {
   livestream: Livestream;
-  isLoading: boolean;
   networkQuality: NetworkQuality;
   products: ProductLink[];
   isCameraEnabled: boolean;
@@ -47,7 +46,6 @@ interface PreviewOverlayProps {
 /** What the host sees over the camera's picture before going live, and can still change. */
 export function PreviewOverlay({
   livestream: { id, title, type, start_date, highest_views, reactions, user_id },
-  isLoading,
   networkQuality,
   products,
   isCameraEnabled,
@@ -109,7 +107,6 @@ export function PreviewOverlay({
             <View collapsable={false} ref={stopAt(5)} style={styles.start}>
               <Button
                 icon={<Icon color={colors.white} name="sensors" set="material" size={20} />}
-                isLoading={isLoading}
                 onPress={() =>
                   start_date ? earlyStart.onToggleVisibility(true) : startLivestream()
                 }

@@ -10,10 +10,19 @@ import { useKeepAwake } from '@/platform/keepAwake';
 import { logAnalytics } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { showFailure } from '@/services/failures';
+import {
+  audienceOf,
+  LivestreamAudienceType,
+  LivestreamStatus,
+  statusOf,
+} from '@/utils/livestreamStatus';
 
 import { useHostEngine } from './useHostEngine';
 
 const WELCOME = 1500; // ms for "You're live!"
+
+/** What the host is at. From the press on "Start" it goes on, whatever page is in front. */
+type Step = 'preview' | 'starting' | 'welcome' | 'onAir' | 'ending';
 
 /**
  * Broadcasting, from the preview to the end. While another screen covers it a preview rests, camera
@@ -24,54 +33,57 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
   const live = useLivestreamOnAir(id);
   const { stream = opened, reactions = stream.reactions } = live;
   const isRead = live.state === 'there'; // only such a record has the host's token for sure
-  const status = Number(stream.status);
+  const isMissing = live.state === 'missing';
+  const status = statusOf(stream);
+  const isLive = isRead && status === LivestreamStatus.live;
+  const hasEnded = status === LivestreamStatus.ended;
   useKeepAwake();
 
   const isFocused = useIsFocused();
-  const [wasOnAir, setWasOnAir] = useState(false);
-  const isOnAir = isRead && status === 2 && (isFocused || wasOnAir);
-  if (isOnAir !== wasOnAir) setWasOnAir(isOnAir);
+  const [step, setStep] = useState<Step>(
+    statusOf(opened) === LivestreamStatus.created ? 'preview' : 'onAir'
+  );
+  if (step === 'preview' && isLive && isFocused) setStep('onAir'); // it was started elsewhere
+  const isHosting = step !== 'preview' && !hasEnded && !isMissing;
+  const isOnAir = isHosting && isLive;
   const { channelName: name, token } = stream;
   const engine = useHostEngine({
-    isUsed: status < 3 && (isFocused || isOnAir),
+    isUsed: isHosting || (isFocused && !hasEnded),
     channel: isOnAir && token ? { name, token } : undefined,
   });
 
   useHeartbeat(id, isOnAir && isConnected);
   useReturnToApp(() => void live.refresh());
 
-  // Only a start that was seen here tells how long it has been.
-  const start = useRef<number | 'awaited'>(undefined);
-  useEffect(() => {
-    if (isRead && status === 1) start.current = 'awaited';
-    if (status === 2 && start.current === 'awaited') start.current = Date.now();
-  }, [isRead, status]);
-  const secondsOnAir = () =>
-    typeof start.current === 'number' ? Math.floor((Date.now() - start.current) / 1000) : 0;
-
-  const { run, isRunning: isLoading } = useOneAtATime();
-  const [isPreparing, setPreparing] = useState(false);
+  const { run } = useOneAtATime();
+  const startedAt = useRef<number>(undefined);
   const startLivestream = () =>
     void run(async () => {
-      setPreparing(true);
+      setStep('starting');
       try {
-        const { type } = await changeStatus(id, { status: 2 });
-        logAnalytics(`vm_livestream_start_${Number(type) === 1 ? 'public' : 'practice'}`);
-        setTimeout(() => setPreparing(false), WELCOME);
+        const started = await changeStatus(id, { status: LivestreamStatus.live });
+        const isPublic = audienceOf(started) === LivestreamAudienceType.public;
+        logAnalytics(`vm_livestream_start_${isPublic ? 'public' : 'practice'}`);
+        setStep('welcome');
+        setTimeout(() => setStep((now) => (now === 'welcome' ? 'onAir' : now)), WELCOME);
       } catch {
-        setPreparing(false);
+        setStep('preview');
         showFailure('Failed to start livestream.');
       }
+      startedAt.current = Date.now(); // also after a failure: the server may have acted
     });
 
-  const sent = useRef<number>(undefined); // the duration, once it is on its way
+  const duration = useRef(0);
+  const secondsOnAir = () =>
+    startedAt.current ? Math.floor((Date.now() - startedAt.current) / 1000) : 0;
   const onEndLivestream = () =>
     void run(async () => {
-      sent.current = secondsOnAir();
+      setStep('ending');
+      duration.current = secondsOnAir();
       try {
-        await changeStatus(id, { status: 3, duration: sent.current });
+        await changeStatus(id, { status: LivestreamStatus.ended, duration: duration.current });
       } catch (error) {
-        sent.current = undefined;
+        setStep('onAir');
         submitSentry('@useHostLivestream.@onEndLivestream', error);
         showFailure('Failed to end livestream.');
       }
@@ -79,27 +91,27 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
 
   const replace = useReplaceScreen();
   const showEnd = useEffectEvent(() => {
-    const seconds = sent.current ?? secondsOnAir();
+    const seconds = step === 'ending' ? duration.current : secondsOnAir();
     // The server has ended it by itself, and doesn't know how long the host was there.
-    if (sent.current === undefined && (isFocused || seconds > 0)) {
-      changeStatus(id, { status: 3, duration: seconds }).catch(() => {});
+    if (step !== 'ending' && (isFocused || seconds > 0)) {
+      changeStatus(id, { status: LivestreamStatus.ended, duration: seconds }).catch(() => {});
     }
     const { title, thumbnail, user, highest_views: views } = stream;
-    const isPublic = Number(stream.type) === 1;
+    const isPublic = audienceOf(stream) === LivestreamAudienceType.public;
     replace('Livestream Ended', { id, title, thumbnail, user, views, isPublic, seconds });
   });
-  const hasEnded = isRead && status === 3;
+  const isOver = isRead && hasEnded;
   useEffect(() => {
-    if (hasEnded) showEnd();
-  }, [hasEnded]);
+    if (isOver) showEnd();
+  }, [isOver]);
 
   return {
     ...engine,
     livestream: stream,
-    isMissing: live.state === 'missing',
+    isMissing,
     reactions,
-    isLoading,
-    isPreparing,
+    step,
+    isHosting,
     startLivestream,
     onEndLivestream,
   };
