@@ -116,6 +116,8 @@ function filterRemovedMember(roomId: string, memberId: string) {
       found.add(key);
       return null;
     });
+    // Those behind have moved up on the server's pages: the next one would begin behind the first of them.
+    void queryClient.invalidateQueries({ queryKey: key });
   }
   patchRoom(roomId, (room) => ({
     memberCount: room.memberCount - 1,

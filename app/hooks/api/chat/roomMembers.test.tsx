@@ -1,11 +1,13 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 
 import { setApiRequestToken } from '@/models/http';
-import { levers } from '@/testing/backEnd';
+import type { ChatMessage, RoomMember } from '@/models/records';
+import { as, levers } from '@/testing/backEnd';
 
 import { queryClient } from '../queryClient';
+import { applyRoomEvent } from './chatCache';
 import { useGetRoomMembers } from './roomMembers';
 
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -19,4 +21,18 @@ test('an empty entry on a full page doesn’t end the list', async () => {
   const { result } = renderHook(() => useGetRoomMembers('12'), { wrapper });
   await waitFor(() => expect(result.current.data).toHaveLength(9));
   expect(result.current.hasNextPage).toBe(true);
+});
+
+test('a removal lets the next page leave out nobody', async () => {
+  const { result } = renderHook(() => useGetRoomMembers('12'), { wrapper });
+  await waitFor(() => expect(result.current.data).toHaveLength(10));
+  const owner = await as(1);
+  const [, removed] = result.current.data;
+  await owner.post('v1/gc/rooms/remove-member', { roomId: '12', memberId: removed?.id });
+  const { messages } = (await owner.get('v1/gc/rooms/12/messages')).data;
+  const { members } = (await owner.get('v1/gc/rooms/12/members?perPage=20')).data;
+  const ids = (list: RoomMember[]) => list.map(({ id }) => id);
+  act(() => applyRoomEvent(messages[0] as ChatMessage, '12'));
+  await act(result.current.onEndReached);
+  await waitFor(() => expect(ids(result.current.data)).toEqual(ids(members)));
 });
