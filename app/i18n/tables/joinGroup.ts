@@ -24,6 +24,7 @@ const en = {
   REJECT_REASON_PLACEHOLDER: 'Write the reason here...',
   SEND_REJECT_REASON: 'Send reason',
   REJECT_SUCCESS: 'Reject message is successfully sent.',
+  ANSWERED_BEFORE: 'This request has already been answered.',
   REJECT_NOTIF: 'reject your request:\n',
 };
 
@@ -51,6 +52,7 @@ const id: Record<keyof typeof en, string> = {
   REJECT_REASON_PLACEHOLDER: 'Tulis alasannya di sini...',
   SEND_REJECT_REASON: 'Kirim alasan',
   REJECT_SUCCESS: 'Pesan penolakan berhasil dikirim.',
+  ANSWERED_BEFORE: 'Permintaan ini sudah dijawab.',
   REJECT_NOTIF: 'menolak permintaan bergabungmu:\n',
 };
 

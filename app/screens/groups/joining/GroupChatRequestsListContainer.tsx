@@ -1,8 +1,8 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
-import { KeepApart } from '@/components/states/KeepApart';
+import { LeavingRows } from '@/components/states/LeavingRows';
 import { ListState } from '@/components/states/ListState';
 import { areAllAnswered } from '@/hooks/api/chat/joining';
 import { useGetRoomMembersRequest } from '@/hooks/api/chat/roomMembers';
@@ -10,6 +10,7 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { useReturnToScreen } from '@/hooks/useReturnToScreen';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routing/routes';
+import { showToast } from '@/services/toast';
 import { colors } from '@/theme';
 
 import { ErrorFetchView } from './ErrorFetchView';
@@ -24,34 +25,32 @@ export function GroupChatRequestsListContainer({ route }: ScreenProps<'Group Cha
   const { requests, state, refetch } = useGetRoomMembersRequest(groupId);
   useReturnToScreen(() => void refetch());
   const goBack = useGoBack();
-  const onAnswered = () => {
+  const onAnswered = (isFirst: boolean) => {
+    if (!isFirst) showToast({ type: 'info', message: t('joinGroup:ANSWERED_BEFORE') });
     if (areAllAnswered(groupId)) goBack();
   };
   const form = useRejectForm(groupId, onAnswered);
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <HeaderComponent isBack title={t('joinGroup:REQUEST')} />
-      <FlatList
-        ListEmptyComponent={
-          <ListState
-            empty={{ text: t('joinGroup:NO_REQUESTS') }}
-            failed={<ErrorFetchView onPressPrimary={() => void refetch()} />}
-            list={{ state, refetch }}
-          />
-        }
-        data={state === 'filled' ? requests : []}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
-          <KeepApart record={item}>
+      <ScrollView>
+        <LeavingRows
+          renderRow={(request) => (
             <RequestJoinItem
               groupId={groupId}
-              isRejecting={form.submissions.has(item.id)}
+              isRejecting={form.submissions.has(request.id)}
               onSuccess={onAnswered}
-              request={item}
+              request={request}
             />
-          </KeepApart>
-        )}
-      />
+          )}
+          rows={state === 'filled' ? requests : []}
+        />
+        <ListState
+          empty={{ text: t('joinGroup:NO_REQUESTS') }}
+          failed={<ErrorFetchView onPressPrimary={() => void refetch()} />}
+          list={{ state, refetch }}
+        />
+      </ScrollView>
       <RejectFormModal form={form} />
     </SafeAreaView>
   );

@@ -20,7 +20,7 @@ interface RequestJoinItemProps {
   groupId: string;
   request: JoinRequest;
   isRejecting: boolean;
-  onSuccess: () => void;
+  onSuccess: (isFirst: boolean) => void;
 }
 
 /** Somebody who asks to join, and the ways to answer. */

@@ -15,7 +15,7 @@ interface Values {
 const empty: Values = { userId: null, name: '', reason: '' };
 
 /** Why somebody can't join. Several answers may be on their way, each to its own person. */
-export function useRejectForm(groupId: string, onSuccess: () => void) {
+export function useRejectForm(groupId: string, onSuccess: (isFirst: boolean) => void) {
   const { t } = useTranslation();
   const [isVisible, setVisible] = useState(false);
   const [values, setValues] = useState(empty);
@@ -32,7 +32,7 @@ export function useRejectForm(groupId: string, onSuccess: () => void) {
         eventBus.emit(REJECT_JOIN_GROUP_EVENTS.HIDE_REJECT_JOIN_GROUP_REQUEST_FORM);
       }
       if (isFirst) showToast({ type: 'success', message: t('joinGroup:REJECT_SUCCESS') });
-      onSuccess();
+      onSuccess(isFirst);
     } catch {
       showFailure();
     }

@@ -1,0 +1,86 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { SECOND_TAP } from '@/config/constants';
+
+import { KeepApart } from './KeepApart';
+
+interface LeavingRowsProps<Row> {
+  rows: Row[]; // a few
+  renderRow: (row: Row) => ReactNode;
+  isHorizontal?: boolean;
+}
+
+/**
+ * Rows that a tap takes away. The room of one that has left closes in sight, and until then none takes
+ * a tap: a second one was still meant for it, not for the next, which comes to lie under the thumb.
+ */
+export function LeavingRows<Row extends { id: string }>({
+  rows,
+  renderRow,
+  isHorizontal = false,
+}: LeavingRowsProps<Row>) {
+  const [shown, setShown] = useState(rows);
+  const isThere = ({ id }: Row) => rows.some((row) => row.id === id);
+  const next = [...rows];
+  shown.forEach((row, index) => {
+    if (!isThere(row)) next.splice(index, 0, row);
+  });
+  if (next.length !== shown.length || next.some((row, index) => row !== shown[index]))
+    setShown(next);
+  return (
+    <View style={[isHorizontal && styles.line, next.length > rows.length && styles.untouched]}>
+      {next.map((row) => (
+        <LeavingRow
+          isHorizontal={isHorizontal}
+          isLeaving={!isThere(row)}
+          key={row.id}
+          onGone={() => setShown((now) => now.filter(({ id }) => id !== row.id))}>
+          <KeepApart record={row}>{() => renderRow(row)}</KeepApart>
+        </LeavingRow>
+      ))}
+    </View>
+  );
+}
+
+interface LeavingRowProps {
+  isLeaving: boolean;
+  isHorizontal: boolean;
+  onGone: () => void;
+  children: ReactNode;
+}
+
+function LeavingRow({ isLeaving, isHorizontal, onGone, children }: LeavingRowProps) {
+  const [size] = useState(() => new Animated.Value(0));
+  const tellGone = useEffectEvent(onGone);
+  useEffect(() => {
+    if (!isLeaving) return undefined;
+    const closing = Animated.timing(size, {
+      toValue: 0,
+      duration: SECOND_TAP,
+      useNativeDriver: false, // it can't change sizes
+    });
+    closing.start();
+    const timer = setTimeout(() => tellGone(), SECOND_TAP);
+    return () => {
+      closing.stop();
+      clearTimeout(timer);
+    };
+  }, [isLeaving, size]);
+  return (
+    <Animated.View
+      aria-hidden={isLeaving}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (!isLeaving) size.setValue(isHorizontal ? layout.width : layout.height);
+      }}
+      style={isLeaving && [styles.leaving, { [isHorizontal ? 'width' : 'height']: size }]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row' },
+  untouched: { pointerEvents: 'none' },
+  leaving: { overflow: 'hidden' },
+});
