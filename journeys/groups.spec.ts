@@ -61,7 +61,10 @@ test.describe('in a group', () => {
     await choose(maya, 'Add members');
     await maya.getByTestId('people_search').fill('ana');
     await maya.getByRole('checkbox', { name: /^Ana/ }).click();
+    const added = await backEnd.fault({ path: 'v1/gc/rooms/members/add', hold: true });
     await maya.getByTestId('add_members_btn').click();
+    await expect(maya.getByRole('checkbox', { name: /^Ana/ })).toBeDisabled(); // she is on her way
+    await added.release();
     await expect(maya.getByText('Invited (1)')).toBeVisible();
     await expect(page.getByText('Invited (1)')).toBeVisible();
 
@@ -102,6 +105,7 @@ test.describe('a leader', () => {
     // Another admin was faster.
     await (await backEnd.as(11)).post('v1/gc/rooms/12/accept', { memberId: '38' });
     await choose(page, 'Send reason');
+    await seeToast(page, 'This request has already been answered.');
     await expect(reason).toBeHidden();
     await expect(page.getByRole('button', { name: /^Kevin Chua/ })).toBeHidden();
   });
@@ -130,8 +134,9 @@ test.describe('a leader', () => {
     await page.getByTestId('people_search').fill('maya');
     await page.getByRole('checkbox', { name: /^Maya/ }).click();
 
-    const data = { goto: 'Home Threads' };
-    await backEnd.push({ user: 1 }, { as: 'press', notification: { title: '', body: '' }, data });
+    const lead = (data: { goto: string; recipeId?: string }) =>
+      backEnd.push({ user: 1 }, { as: 'press', notification: { title: '', body: '' }, data });
+    await lead({ goto: 'Home Threads' });
     await expect(page.getByText('Are you sure want to leave?')).toBeVisible();
     await choose(page, 'Back to edit');
 
@@ -140,8 +145,22 @@ test.describe('a leader', () => {
     await backEnd.fault({ path: 'v1/gc/rooms', method: 'POST', status: 422 });
     await yes.click();
     await seeToast(page, 'Something went wrong. Please try again.');
-    await backEnd.fault({ path: 'v1/gc/rooms', method: 'POST', after: true, drop: true });
+    const lost = {
+      path: 'v1/gc/rooms',
+      method: 'POST',
+      after: true,
+      hold: true,
+      drop: true,
+    } as const;
+    const late = await backEnd.fault(lost);
     await yes.click();
+    await expect(page.getByTestId('popup_secondary_btn')).toBeDisabled();
+    // A page lies above the form when the answer comes: the way back doesn't lead to the form again.
+    await lead({ goto: 'Recipe', recipeId: '1' });
+    await expect(page.getByRole('heading', { name: 'Nasi Goreng' })).toBeVisible();
+    await late.release();
+    await seeToast(page, 'Successfully created "Sambal & Friends" Group!');
+    await choose(page, 'Back');
     await expect(page.getByRole('button', { name: /Sambal & Friends/ })).toHaveCount(1);
 
     const made = (await backEnd.requests('v1/gc/rooms', 'POST')).at(-1);

@@ -16,6 +16,7 @@ interface ConfirmationPopupProps {
   onConfirm: () => void;
   confirmTitle?: string | undefined;
   cancelTitle?: string | undefined;
+  cancelDisabled?: boolean;
   disabled?: boolean;
   isLoading?: boolean;
   closeIcon?: boolean;

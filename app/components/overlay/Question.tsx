@@ -13,6 +13,7 @@ interface QuestionProps {
   onConfirm: () => void;
   cancelTitle?: string | undefined;
   onCancel: () => void;
+  cancelDisabled?: boolean | undefined;
   disabled?: boolean | undefined; // only the confirming answer
   isLoading?: boolean | undefined;
   /** Has the answers one below the other, as sheets do. */
@@ -27,6 +28,7 @@ export function Question({
   onConfirm,
   cancelTitle,
   onCancel,
+  cancelDisabled,
   disabled,
   isLoading,
   isSheet = false,
@@ -36,6 +38,7 @@ export function Question({
   const cancel = (
     <Button
       {...look}
+      disabled={cancelDisabled}
       onPress={onCancel}
       testID="popup_secondary_btn"
       title={cancelTitle || t('general:GENERAL_CANCEL')}

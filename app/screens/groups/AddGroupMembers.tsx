@@ -38,6 +38,7 @@ export function AddGroupMembers({ isVisible, onClose, roomId }: AddGroupMembersP
       <PeoplePicker
         chosen={chosen}
         found={found}
+        isLocked={isLoading}
         onChangeText={setText}
         onChoose={setChosen}
         text={text}

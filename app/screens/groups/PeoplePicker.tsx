@@ -6,6 +6,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { SearchField } from '@/components/search/SearchField';
+import { LeavingRows } from '@/components/states/LeavingRows';
 import { PagedList } from '@/components/states/PagedList';
 import { UnhappyState } from '@/components/states/UnhappyState';
 import { useTranslation } from '@/i18n';
@@ -21,10 +22,12 @@ interface PeoplePickerProps {
   found: ComponentProps<typeof PagedList<RoomMember>>['list'];
   chosen: RoomMember[];
   onChoose: (chosen: RoomMember[]) => void;
+  isLocked?: boolean; // the choice is on its way
 }
 
 /** Looks for people and keeps those who are chosen in sight. */
-export function PeoplePicker({ text, onChangeText, found, chosen, onChoose }: PeoplePickerProps) {
+export function PeoplePicker(props: PeoplePickerProps) {
+  const { text, onChangeText, found, chosen, onChoose, isLocked = false } = props;
   const { t } = useTranslation();
   const ownId = String(useOwnId());
   const isChosen = (id: string) => chosen.some((person) => person.id === id);
@@ -38,16 +41,17 @@ export function PeoplePicker({ text, onChangeText, found, chosen, onChoose }: Pe
         testID="people_search"
         text={text}
       />
-      {chosen.length > 0 && (
-        <ScrollView
-          contentContainerStyle={styles.chosen}
-          horizontal
-          keyboardShouldPersistTaps="handled"
-          showsHorizontalScrollIndicator={false}
-          style={styles.strip}
-          testID="chosen_people">
-          {chosen.map(({ id, displayName, picture }) => (
-            <Touchable key={id} onPress={() => remove(id)} style={styles.person}>
+      <ScrollView
+        contentContainerStyle={styles.chosen}
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        testID="chosen_people">
+        <LeavingRows
+          isHorizontal
+          renderRow={({ id, displayName, picture }) => (
+            <Touchable disabled={isLocked} onPress={() => remove(id)} style={styles.person}>
               <View>
                 <Avatar size={FACE} source={picture} />
                 <Mark color={colors.gray_2} name="close" />
@@ -56,9 +60,18 @@ export function PeoplePicker({ text, onChangeText, found, chosen, onChoose }: Pe
                 {displayName}
               </Text>
             </Touchable>
-          ))}
-        </ScrollView>
-      )}
+          )}
+          rows={chosen}
+        />
+        {chosen.length === 0 && (
+          <View style={styles.person}>
+            <View style={styles.veiled}>
+              <Avatar size={FACE} source={null} />
+            </View>
+            <Text style={styles.personName}> </Text>
+          </View>
+        )}
+      </ScrollView>
       {text === '' ? (
         <UnhappyState text={t('createGroup:SEARCH_PEOPLE_PLACEHOLDER')} />
       ) : (
@@ -69,6 +82,7 @@ export function PeoplePicker({ text, onChangeText, found, chosen, onChoose }: Pe
           renderItem={({ item }) => (
             <Row
               isChosen={isChosen(item.id)}
+              isLocked={isLocked}
               isMe={item.id === ownId}
               onPress={() => (isChosen(item.id) ? remove(item.id) : onChoose([...chosen, item]))}
               person={item}
@@ -85,18 +99,19 @@ interface RowProps {
   person: RoomMember;
   isMe: boolean;
   isChosen: boolean;
+  isLocked: boolean;
   onPress: () => void;
 }
 
 /** Who is in the room already has a status, and can't be chosen; nor can the user. */
-function Row({ person, isMe, isChosen, onPress }: RowProps) {
+function Row({ person, isMe, isChosen, isLocked, onPress }: RowProps) {
   const { t } = useTranslation();
   const { picture, status } = person;
   const isIn = status !== undefined;
   return (
     <Touchable
       aria-checked={isChosen || isMe}
-      disabled={isIn || isMe}
+      disabled={isIn || isMe || isLocked}
       onPress={onPress}
       role="checkbox"
       style={styles.row}>
@@ -117,18 +132,17 @@ const Mark = ({ name, color }: { name: 'check' | 'close'; color: string }) => (
 );
 
 const FACE = 52;
-const PERSON = 72; // with the name below
+const PERSON = 80; // with the name below
 
 const styles = StyleSheet.create({
   picker: { flex: 1 },
   search: { marginHorizontal: styling.margin, marginVertical: 12 },
   strip: { flexGrow: 0 },
   chosen: {
-    gap: 8,
     paddingHorizontal: styling.margin - (PERSON - FACE) / 2, // so that the faces keep to it
     paddingBottom: 8,
   },
-  person: { alignItems: 'center', gap: 4, width: PERSON },
+  person: { alignItems: 'center', gap: 4, width: PERSON, paddingHorizontal: 4 },
   personName: { ...textStyles.small, maxWidth: '100%' },
   row: {
     flexDirection: 'row',

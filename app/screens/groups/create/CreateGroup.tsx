@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -10,6 +10,7 @@ import { DoneBar } from '@/components/submission/DoneBar';
 import { FormProgress } from '@/components/submission/FormProgress';
 import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
 import { useCreateGroup } from '@/hooks/api/chat/createGroup';
+import { useCloseScreen } from '@/hooks/useCloseScreen';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { secondTapOver, useOneAtATime } from '@/hooks/useOneAtATime';
@@ -82,6 +83,8 @@ export function CreateGroup() {
   const { createGroup, isLoading } = useCreateGroup();
   const { isRunning, run } = useOneAtATime();
   const navigation = useNavigation();
+  const isInFront = useIsFocused();
+  const closeScreen = useCloseScreen();
   useEffect(() => mixpanel.timeEvent('create_group'), []);
 
   const [page, setPage] = useState<ScrollView | null>(null);
@@ -116,7 +119,7 @@ export function CreateGroup() {
     const message = fill(t('createGroup:GROUP_SUCCESS_TOAST'), { name: group.name });
     showToast({ type: 'success', message });
     creation.onToggleVisibility(false);
-    if (navigation.isFocused()) leaving.leave(() => go('Home Threads'));
+    leaving.leave(() => (navigation.isFocused() ? go('Home Threads') : closeScreen()));
   };
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
@@ -158,11 +161,12 @@ export function CreateGroup() {
         title={t('submission:LEAVE_TITLE')}
       />
       <ConfirmationPopup
+        cancelDisabled={isLoading}
         cancelTitle={t('createGroup:BACK_TO_EDIT')}
         closeIcon={false}
         confirmTitle={t('createGroup:CREATE_GROUP_YES')}
         isLoading={isLoading}
-        isVisible={creation.isVisible}
+        isVisible={isInFront && (creation.isVisible || isLoading)} // nothing changes what is on its way
         message={t('createGroup:CREATE_CONFIRM_MESSAGE')}
         onClose={creation.onToggleVisibility}
         onConfirm={() => void create()}
