@@ -2,6 +2,8 @@ import { useRef, useState } from 'react';
 
 import { openDraft, type DraftForms, type DraftKind } from '@/services/drafts';
 
+import { useFormValues } from './useFormValues';
+
 /**
  * What is being written in a form. Every change is kept as its draft, so that neither a call nor a
  * crash loses it. `resumed` is the draft that the form goes on with.
@@ -12,19 +14,13 @@ export function useDraftForm<Kind extends DraftKind>(
   resumed: DraftForms[Kind] | undefined
 ) {
   const [first] = useState(opened);
-  const [values, setValues] = useState(first);
-  const latest = useRef(first);
+  const { values, latest, change } = useFormValues(first);
   const coming = useRef<Promise<boolean>>(undefined);
   const [draft] = useState(() => openDraft(kind, resumed));
   return {
     values,
-    /** Takes fields, or makes them from what the form holds by then. */
-    change(
-      fields: Partial<DraftForms[Kind]> | ((now: DraftForms[Kind]) => Partial<DraftForms[Kind]>)
-    ) {
-      const now = latest.current;
-      latest.current = { ...now, ...(typeof fields === 'function' ? fields(now) : fields) };
-      setValues(latest.current);
+    change(fields: Parameters<typeof change>[0]) {
+      change(fields);
       // Here, not in an effect: a picture may come when the form is closed.
       const isUntouched = !resumed && JSON.stringify(latest.current) === JSON.stringify(first);
       void draft.write(isUntouched ? null : latest.current);

@@ -10,6 +10,7 @@ import { showToast } from '@/services/toast';
 
 import { ActionSheet } from './ActionSheet';
 import { BottomSheet } from './BottomSheet';
+import { FocusOverlay } from './FocusOverlay';
 import { ToastHost } from './ToastHost';
 
 const metrics = {
@@ -62,6 +63,42 @@ it('closes when its screen is left, and opens again at the next press', async ()
   press('Back');
   expect(screen.queryByRole('dialog')).toBeNull();
   press('Share');
+  expect(await screen.findByRole('dialog')).toBeTruthy();
+});
+
+it('waits for its screen where nobody is told that it closes', async () => {
+  function Photos() {
+    const { navigate } = useNavigation<NavigationProp<Routes>>();
+    const { isVisible, onToggleVisibility } = useVisibilityToggle();
+    const leave = () => navigate('Room');
+    const openLate = () => {
+      leave();
+      onToggleVisibility(true);
+    };
+    return (
+      <>
+        <Button onPress={openLate} title="Choose" />
+        <FocusOverlay showOverlay={isVisible}>
+          <Button onPress={leave} title="Into a room" />
+        </FocusOverlay>
+      </>
+    );
+  }
+  renderInApp(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen component={Photos} name="Recipe" />
+        <Stack.Screen component={Room} name="Room" />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+  press('Choose');
+  expect(screen.queryByRole('dialog')).toBeNull();
+  press('Back');
+  expect(await screen.findByRole('dialog')).toBeTruthy();
+  press('Into a room');
+  await expectClosed();
+  press('Back');
   expect(await screen.findByRole('dialog')).toBeTruthy();
 });
 

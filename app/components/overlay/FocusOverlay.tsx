@@ -8,7 +8,10 @@ export type CloseOverlay = (isVisible: false) => void;
 
 interface FocusOverlayProps extends Omit<OverlayWindowProps, 'isShown'> {
   showOverlay: boolean;
-  /** The overlay has hidden itself because its screen lost focus. */
+  /**
+   * The overlay has hidden itself because its screen lost focus. Without this it is there again when the
+   * screen is, as one is that was opened while another screen lay over its own.
+   */
   onClose?: CloseOverlay | undefined;
 }
 
@@ -20,21 +23,29 @@ const WINDOW_REMOVAL = 50; // ms that the system takes for it
  * rendered inside that one's children.
  */
 export function FocusOverlay({ showOverlay, onClose, onGone, ...props }: FocusOverlayProps) {
-  const [hasLostFocus, setLostFocus] = useState(false);
-  if (hasLostFocus && !showOverlay) setLostFocus(false);
-  const isShown = showOverlay && !hasLostFocus;
+  const navigation = use(NavigationContext);
+  const [wasWanted, setWanted] = useState(false);
+  const [isCovered, setCovered] = useState(false); // by another screen
+  if (showOverlay !== wasWanted) {
+    setWanted(showOverlay);
+    setCovered(() => showOverlay && navigation?.isFocused() === false);
+  }
+  const isShown = showOverlay && wasWanted && !isCovered;
 
   const [isPresent, setPresent] = useState(isShown); // stays until its closing animation has ended
   if (isShown && !isPresent) setPresent(true);
 
-  const navigation = use(NavigationContext);
   const hide = useEffectEvent(() => {
-    setLostFocus(true);
+    setCovered(true);
     onClose?.(false);
   });
   useEffect(
     () => (isShown ? navigation?.addListener('blur', () => hide()) : undefined),
     [isShown, navigation]
+  );
+  useEffect(
+    () => (isCovered ? navigation?.addListener('focus', () => setCovered(false)) : undefined),
+    [isCovered, navigation]
   );
 
   if (!isPresent) return null;

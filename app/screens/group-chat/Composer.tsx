@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import { sendMessages } from '@/hooks/api/chat/messageSending';
+import { useFormValues } from '@/hooks/useFormValues';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import type { ChatRoomDetail } from '@/models/records';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -8,11 +7,12 @@ import { mixpanel } from '@/services/analytics';
 
 import { MediaOptionsSheet } from './compose/MediaOptionsSheet';
 import { MediaPreviewModal } from './compose/MediaPreviewModal';
-import type { ComposeForm, SetComposeValue } from './composeForm';
+import type { AddMedia, ComposeForm } from './composeForm';
 import { composeContents } from './composing';
 import { GroupChatInput } from './GroupChatInput';
 
 const empty: ComposeForm = { caption: '', tags: [], media: [] };
+const noChoices: object[] = []; // one for each whose media are still being made ready
 
 interface ComposerProps {
   room: ChatRoomDetail | undefined;
@@ -21,55 +21,62 @@ interface ComposerProps {
 
 /** Where the user writes into a room, and picks what goes with it. */
 export function Composer({ room, onSent }: ComposerProps) {
-  const [form, setForm] = useState(empty);
-  const setValue: SetComposeValue = (field, value) =>
-    setForm((present) => ({ ...present, [field]: value }));
+  const { values, latest, change } = useFormValues({ ...empty, coming: noChoices });
   const options = useVisibilityToggle();
-  const preview = useVisibilityToggle();
+
+  const add: AddMedia = async (pick) => {
+    const choice = {};
+    change(({ coming }) => ({ coming: [...coming, choice] }));
+    await pick((picked) =>
+      // Unless the preview has been closed meanwhile.
+      change(({ media, coming }) =>
+        coming.includes(choice) ? { media: [...picked, ...media] } : {}
+      )
+    );
+    change(({ coming }) => ({ coming: coming.filter((other) => other !== choice) }));
+  };
 
   const send = () => {
     dismissKeyboard();
+    const message = latest.current;
+    const isEmpty = message.caption.trim() === '' && message.media.length === 0;
+    if (isEmpty) return; // the second of two quick presses
     if (!room) return; // nothing is lost until it is there
     const { id, title } = room;
-    const event = form.media.length > 0 ? 'send_media' : 'send_text';
+    const event = message.media.length > 0 ? 'send_media' : 'send_text';
     mixpanel.track(event, { gc_name: title, gc_id: id });
-    sendMessages(id, composeContents(form));
-    setForm(empty);
+    sendMessages(id, composeContents(message));
+    change(empty);
     onSent();
   };
   return (
     <>
       <GroupChatInput
         canSend={room !== undefined}
-        caption={form.caption}
+        caption={values.caption}
+        change={change}
         onSubmit={send}
-        setValue={setValue}
         showMedia={() => {
           dismissKeyboard();
           options.onToggleVisibility(true);
         }}
-        tags={form.tags}
+        tags={values.tags}
       />
       {room && (
         <MediaOptionsSheet
+          add={add}
           isVisible={options.isVisible}
           onClose={options.onToggleVisibility}
           roomId={room.id}
-          setMedia={(picked) => {
-            preview.onToggleVisibility(true);
-            setForm((present) => ({ ...present, media: [...picked, ...present.media] }));
-          }}
         />
       )}
       <MediaPreviewModal
-        fields={form}
-        isVisible={preview.isVisible}
-        onClose={() => {
-          preview.onToggleVisibility(false);
-          setValue('media', []);
-        }}
+        add={add}
+        change={change}
+        fields={values}
+        isWaiting={values.coming.length > 0}
+        onClose={() => change({ media: [], coming: noChoices })}
         onSubmit={send}
-        setValue={setValue}
       />
     </>
   );

@@ -7,20 +7,20 @@ import { useTranslation } from '@/i18n';
 import { growingText } from '@/platform/growingText';
 import { colors } from '@/theme';
 
-import type { ComposeForm, SetComposeValue } from './composeForm';
+import type { ChangeMessage, ComposeForm } from './composeForm';
 import { findTypedRecipe, nameRecipe } from './composing';
 import { SuggestedTags } from './SuggestedTags';
 
 interface GroupChatInputProps extends Pick<ComposeForm, 'caption' | 'tags'> {
   canSend: boolean;
-  setValue: SetComposeValue;
+  change: ChangeMessage;
   onSubmit: () => void;
   showMedia: () => void;
 }
 
 /** The bar at the foot of a room. An "@" offers recipes to name. */
 export function GroupChatInput(props: GroupChatInputProps) {
-  const { canSend, caption, tags, setValue, onSubmit, showMedia } = props;
+  const { canSend, caption, tags, change, onSubmit, showMedia } = props;
   const { t } = useTranslation();
   const input = useRef<NativeTextInput>(null);
   const [written, setWritten] = useState(''); // here, not beside a picture
@@ -31,9 +31,7 @@ export function GroupChatInput(props: GroupChatInputProps) {
       {typed && (
         <SuggestedTags
           onPress={(recipe) => {
-            const named = nameRecipe({ caption, tags }, typed.written, recipe);
-            setValue('caption', named.caption);
-            setValue('tags', named.tags);
+            change(nameRecipe({ caption, tags }, typed.written, recipe));
             input.current?.focus();
           }}
           query={typed.query}
@@ -52,7 +50,7 @@ export function GroupChatInput(props: GroupChatInputProps) {
           fieldStyle={styles.pill}
           multiline
           onChangeText={(text) => {
-            setValue('caption', text);
+            change({ caption: text });
             setWritten(text);
           }}
           placeholder={t('general:GENERAL_SEND_YOUR_MESSAGE')}

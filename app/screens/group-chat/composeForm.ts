@@ -1,3 +1,4 @@
+import type { ChangeForm } from '@/hooks/useFormValues';
 import type { SelectedVideo } from '@/models/forms';
 import type { MessageTag } from '@/models/records';
 
@@ -11,7 +12,7 @@ export interface ComposeForm {
   media: Medium[]; // the last picked first
 }
 
-export type SetComposeValue = <Field extends keyof ComposeForm>(
-  field: Field,
-  value: ComposeForm[Field]
-) => void;
+export type ChangeMessage = ChangeForm<ComposeForm>;
+
+/** Has media chosen, which takes a moment, and adds them to the message. */
+export type AddMedia = (pick: (onPicked: (picked: Medium[]) => void) => Promise<unknown>) => void;

@@ -6,7 +6,7 @@ import { useChoice } from '@/components/overlay/useChoice';
 import { ChoiceRow } from '@/components/submission/UploadMediaSheet';
 import { useTranslation } from '@/i18n';
 
-import type { Medium } from '../composeForm';
+import type { AddMedia, Medium } from '../composeForm';
 import { isVideo, MOST_PHOTOS } from './media';
 import { usePickMedia } from './usePickMedia';
 
@@ -14,16 +14,16 @@ interface AddMediaSheetProps {
   isVisible: boolean;
   onClose: CloseOverlay;
   media: Medium[]; // chosen so far
-  onAdd: (picked: Medium[]) => void;
+  add: AddMedia;
 }
 
 /** Adds photos, or the one video, to those of a message. */
-export function AddMediaSheet({ isVisible, onClose, media, onAdd }: AddMediaSheetProps) {
+export function AddMediaSheet({ isVisible, onClose, media, add }: AddMediaSheetProps) {
   const { t } = useTranslation();
   const { choose, onGone } = useChoice(onClose);
   const hasVideo = media.some(isVideo);
   const left = MOST_PHOTOS - media.filter((medium) => !isVideo(medium)).length;
-  const { pickPhotos, pickVideo } = usePickMedia(left, onAdd);
+  const { pickPhotos, pickVideo } = usePickMedia(left, add);
   return (
     <BottomSheet isVisible={isVisible} onClose={onClose} onGone={onGone} onRequestClose={onClose}>
       <View style={styles.rows}>

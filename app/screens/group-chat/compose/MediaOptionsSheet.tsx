@@ -12,7 +12,7 @@ import { mixpanel } from '@/services/analytics';
 import { colors, radii, styling, textStyles } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
 
-import type { Medium } from '../composeForm';
+import type { AddMedia } from '../composeForm';
 import { MOST_PHOTOS } from './media';
 import { usePickMedia } from './usePickMedia';
 
@@ -20,8 +20,7 @@ interface MediaOptionsSheetProps {
   isVisible: boolean;
   onClose: CloseOverlay;
   roomId: string;
-  /** Takes what was picked; the media preview opens with it. */
-  setMedia: (picked: Medium[]) => void;
+  add: AddMedia;
 }
 
 interface Option {
@@ -33,10 +32,10 @@ interface Option {
 
 /** What else can be sent than words. Recipes and stories come to the room once they are published. */
 export function MediaOptionsSheet(props: MediaOptionsSheetProps) {
-  const { isVisible, onClose, roomId, setMedia } = props;
+  const { isVisible, onClose, roomId, add } = props;
   const { t } = useTranslation();
   const { choose, onGone } = useChoice(onClose);
-  const { pickPhotos, pickVideo } = usePickMedia(MOST_PHOTOS, setMedia);
+  const { pickPhotos, pickVideo } = usePickMedia(MOST_PHOTOS, add);
   const options: Option[] = [
     {
       label: 'groups:MEDIA_IMAGE',

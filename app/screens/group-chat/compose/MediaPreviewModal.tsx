@@ -9,7 +9,7 @@ import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { TextInput } from '@/components/controls/TextInput';
 import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
-import { FocusOverlay, type CloseOverlay } from '@/components/overlay/FocusOverlay';
+import { FocusOverlay } from '@/components/overlay/FocusOverlay';
 import { Pager, type PagerHandle } from '@/components/paging/Pager';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
@@ -18,24 +18,24 @@ import { mixpanel } from '@/services/analytics';
 import { colors, fonts, hexAlpha, radii, textStyles } from '@/theme';
 import { byteToMB, secondToDuration } from '@/utils/numbers';
 
-import type { ComposeForm, SetComposeValue } from '../composeForm';
+import type { AddMedia, ChangeMessage, ComposeForm } from '../composeForm';
 import { AddMediaSheet } from './AddMediaSheet';
 import { isVideo, MOST_PHOTOS } from './media';
 import { MediaStrip } from './MediaStrip';
 import { VideoView } from './VideoView';
 
 interface MediaPreviewModalProps {
-  isVisible: boolean;
-  /** Also empties the form's media. */
-  onClose: CloseOverlay;
   fields: ComposeForm;
-  setValue: SetComposeValue;
-  /** Sends what the form holds; the modal closes by itself. */
+  change: ChangeMessage;
+  add: AddMedia;
+  isWaiting: boolean; // for media that were chosen and aren't here yet
+  /** Gives up all media. */
+  onClose: () => void;
   onSubmit: () => void;
 }
 
-/** The picked photos and the video, with what is written to them. */
-export function MediaPreviewModal({ isVisible, onClose, ...form }: MediaPreviewModalProps) {
+/** The picked photos and the video, with what is written to them. It is there while there are any. */
+export function MediaPreviewModal(props: MediaPreviewModalProps) {
   useEffect(() => {
     mixpanel.track('media_preview');
   }, []);
@@ -44,18 +44,16 @@ export function MediaPreviewModal({ isVisible, onClose, ...form }: MediaPreviewM
       animationType="slide"
       backdropStyle={styles.black}
       fullScreen
-      onClose={onClose}
-      onRequestClose={onClose}
+      onRequestClose={props.onClose}
       overlayStyle={styles.black}
-      showOverlay={isVisible}>
-      <Preview {...form} onClose={() => onClose(false)} />
+      showOverlay={props.fields.media.length > 0}>
+      <Preview {...props} />
     </FocusOverlay>
   );
 }
 
-type PreviewProps = Omit<MediaPreviewModalProps, 'isVisible' | 'onClose'> & { onClose: () => void };
-
-function Preview({ fields, setValue, onSubmit, onClose }: PreviewProps) {
+function Preview(props: MediaPreviewModalProps) {
+  const { fields, change, add, isWaiting, onClose, onSubmit } = props;
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
@@ -70,6 +68,17 @@ function Preview({ fields, setValue, onSubmit, onClose }: PreviewProps) {
   const current = Math.min(page, media.length - 1);
   const medium = media[current];
   const isMany = media.length > 1;
+
+  const crop = (photo: string) => {
+    const place = media.length - current; // from the end, for others may come in front
+    onPhotoCrop(photo, (cropped) =>
+      change((now) => ({
+        media: now.media.map((other, index) =>
+          other === photo && now.media.length - index === place ? cropped : other
+        ),
+      }))
+    );
+  };
 
   return (
     <>
@@ -105,12 +114,7 @@ function Preview({ fields, setValue, onSubmit, onClose }: PreviewProps) {
             disc={DARK}
             icon={{ set: 'material', name: 'delete' }}
             label={t('general:GENERAL_DELETE')}
-            onPress={() =>
-              setValue(
-                'media',
-                media.filter((_, index) => index !== current)
-              )
-            }
+            onPress={() => change({ media: media.filter((_, index) => index !== current) })}
           />
         )}
         {typeof medium === 'string' && (
@@ -119,14 +123,7 @@ function Preview({ fields, setValue, onSubmit, onClose }: PreviewProps) {
             disc={DARK}
             icon={{ set: 'material', name: 'crop' }}
             label={t('general:GENERAL_CROP')}
-            onPress={() =>
-              onPhotoCrop(medium, (cropped) =>
-                setValue(
-                  'media',
-                  media.map((other, index) => (index === current ? cropped : other))
-                )
-              )
-            }
+            onPress={() => crop(medium)}
           />
         )}
       </View>
@@ -152,7 +149,7 @@ function Preview({ fields, setValue, onSubmit, onClose }: PreviewProps) {
           )}
           <TextInput
             multiline
-            onChangeText={(text) => setValue('caption', text)}
+            onChangeText={(text) => change({ caption: text })}
             placeholder={t('general:GENERAL_SEND_YOUR_MESSAGE')}
             style={[growingText, styles.input]}
             testID="media_caption"
@@ -161,21 +158,19 @@ function Preview({ fields, setValue, onSubmit, onClose }: PreviewProps) {
           <IconButton
             color={colors.white}
             disabled={fields.media.length === 0}
-            disc={colors.red_1}
+            disc={isWaiting ? colors.white : colors.red_1}
             icon={{ set: 'material', name: 'send' }}
+            isLoading={isWaiting}
             label={t('general:GENERAL_SEND')}
-            onPress={() => {
-              onSubmit();
-              onClose();
-            }}
+            onPress={onSubmit}
             size={20}
           />
         </View>
       </View>
       <AddMediaSheet
+        add={add}
         isVisible={adding.isVisible}
         media={media}
-        onAdd={(picked) => setValue('media', [...picked, ...media])}
         onClose={adding.onToggleVisibility}
       />
       {cropper}

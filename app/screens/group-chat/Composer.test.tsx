@@ -1,0 +1,90 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { sendMessages } from '@/hooks/api/chat/messageSending';
+import type { ChatRoomDetail } from '@/models/records';
+import { editPhoto } from '@/platform/editPhoto';
+import { pickMedia } from '@/platform/pickMedia';
+import { wrapper } from '@/testing/wrapper';
+
+import { Composer } from './Composer';
+
+jest.mock('@/hooks/api/chat/messageSending', () => ({ sendMessages: jest.fn() }));
+jest.mock('@/platform/editPhoto', () => ({ editPhoto: jest.fn() }));
+jest.mock('@/platform/pickMedia', () => ({ pickMedia: jest.fn() }));
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+};
+const room = { id: '40', title: 'Weeknight Rescue' } as ChatRoomDetail;
+
+beforeEach(() => {
+  jest.mocked(sendMessages).mockClear();
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Composer onSent={() => {}} room={room} />
+    </SafeAreaProvider>,
+    { wrapper }
+  );
+});
+
+const last = (name: string) => screen.getAllByRole('button', { name }).at(-1) as HTMLElement;
+const write = (text: string) =>
+  fireEvent.change(screen.getByTestId('chat_input'), { target: { value: text } });
+const sent = () =>
+  jest
+    .mocked(sendMessages)
+    .mock.calls.map(([, contents]) =>
+      contents.map(({ meta }) => ('url' in meta ? meta.url : 'caption' in meta && meta.caption))
+    );
+
+/** Chooses a photo, which stays on its way until the result is called. */
+async function choose(name: string, option: string) {
+  let finish = () => {};
+  jest.mocked(pickMedia).mockResolvedValue([{ uri: name, width: 4, height: 3 }]);
+  const chosen = jest.mocked(editPhoto).mock.calls.length + 1;
+  jest.mocked(editPhoto).mockImplementation(async (uri) => {
+    await new Promise<void>((done) => {
+      finish = done;
+    });
+    return { uri, width: 4, height: 3 };
+  });
+  fireEvent.click(last('Add'));
+  fireEvent.click(await screen.findByText(option));
+  await waitFor(() => expect(editPhoto).toHaveBeenCalledTimes(chosen));
+  return () => act(async () => finish());
+}
+
+test('sends once, however quickly it is pressed', () => {
+  write('Hungry?');
+  const button = screen.getByTestId('chat_send_btn');
+  act(() => {
+    button.click();
+    button.click();
+  });
+  expect(sent()).toEqual([['Hungry?']]);
+});
+
+test('photos go with the message they were chosen for, or with none', async () => {
+  await (
+    await choose('soto', 'Image')
+  )();
+  const arrive = await choose('rawon', 'Images');
+  fireEvent.click(last('Send'));
+  expect(sent()).toEqual([]);
+  await arrive();
+  fireEvent.click(last('Send'));
+  expect(sent()).toEqual([['rawon', 'soto']]);
+  await waitFor(() => expect(screen.queryByTestId('media_caption')).toBeNull());
+
+  await (
+    await choose('laksa', 'Image')
+  )();
+  const arriveLate = await choose('sambal', 'Images');
+  fireEvent.click(last('Close'));
+  await arriveLate();
+  write('Only words');
+  fireEvent.click(screen.getByTestId('chat_send_btn'));
+  expect(sent().slice(1)).toEqual([['Only words']]);
+});
