@@ -59,6 +59,7 @@ test('two people talk about dinner', async ({ browser, backEnd }) => {
   const refusal = await backEnd.fault({ ...posts, status: 403, times: 0 });
   await say(ana, 'Lost');
   await expect(ana.getByText('Not delivered. Tap to retry!')).toBeVisible();
+  await expect(messages(ana).filter({ hasText: 'Lost' })).not.toContainText('Sent');
   await refusal.remove();
   await say(ana, 'Found');
   await expect(said(budi, 'Found')).toBeVisible();

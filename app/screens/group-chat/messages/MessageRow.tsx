@@ -110,7 +110,7 @@ export function MessageRow({
             onAccessibilityAction={() => foot.current?.measureInWindow(openMenuAt)}
             ref={foot}
             style={styles.foot}>
-            <Text style={styles.time}>{myMessage ? `Sent ${time}` : time}</Text>
+            <Text style={styles.time}>{myMessage && !isFailed ? `Sent ${time}` : time}</Text>
           </View>
           {isFailed && (
             <Pressable
