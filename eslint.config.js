@@ -27,6 +27,7 @@ const facilities = [
   'expo-web-browser',
   'lottie-*',
   'mixpanel-react-native',
+  'pusher-js',
   'react-native-agora',
   'react-native-branch',
   'react-native-compressor',

@@ -86,3 +86,18 @@ test('a viewer joins, writes, reports, and leaves with the page', async ({ phone
   expect(orders(phone).slice(-2)).toEqual(['leaveChannel', 'release']);
   expect(await backEnd.requests('live-streaming/1/remove-users')).toHaveLength(1);
 });
+
+test('a viewer sees at once what others do', async ({ phone, backEnd }) => {
+  const budi = await backEnd.as(2);
+  const plan = { title: 'Pancakes at Noon', products: '[]' };
+  const { id } = await budi.post<Livestream>('live-streaming', plan);
+  await phone.openPage('Livestream Audience', { id });
+  await phone.sees('The live stream hasn’t started yet.');
+  await backEnd.connected('realtime');
+  await budi.post(`live-streaming/${id}`, { status: 2 });
+  await phone.misses('The live stream hasn’t started yet.');
+  await budi.post('live-chat', { live_streaming_id: id, message: 'The batter rests' });
+  await phone.sees('The batter rests');
+  await budi.get('live-streaming/close-by-user');
+  await phone.sees('The live stream has ended.');
+});

@@ -32,7 +32,7 @@ const unknownToPhones = [
   'Intl.Locale',
 ];
 
-/** Starts the app. `errors` gets whatever would close it, or would only be reported. */
+/** Starts the app. `errors` gets whatever would close it; what it reports goes where a browser tells it. */
 export function startApp(device: Device, origin: string, errors: string[]) {
   const { os } = device;
   const file = join(bundleFolder(os), 'main.js');
@@ -124,6 +124,14 @@ export function startApp(device: Device, origin: string, errors: string[]) {
     RN$inExceptionHandler: () => false,
     expo: expoGlobal(device),
     NitroModulesProxy: nitroModules(device),
+    hearReport(name: string, error: unknown) {
+      const report = { kind: 'crash', name, data: describe(error, file) };
+      void fetch(`${origin}/_local/did`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify(report),
+      });
+    },
     jest: {}, // has animations on gestures run without an engine of their own
   });
 

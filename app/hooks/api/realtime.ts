@@ -2,7 +2,6 @@
  * What the server announces to everybody: new comments and changes of livestreams. Each event goes
  * into the cached lists first and then, where open screens follow it, over the event bus.
  */
-import Pusher from 'pusher-js';
 import { useEffect } from 'react';
 
 import { pusherKey, realtimeHost } from '@/config/addresses';
@@ -10,6 +9,7 @@ import { pusherChannel, pusherEvents } from '@/config/constants';
 import { cleaned } from '@/models/cleaned';
 import { contentLanguage } from '@/models/http';
 import type { Livestream, RealtimeEvent, RealtimeRecords } from '@/models/records';
+import { Pusher } from '@/platform/pusher';
 import { submitSentry } from '@/services/crashReports';
 import { eventBus } from '@/services/eventBus';
 import { onSignOut } from '@/services/session';
@@ -105,7 +105,7 @@ function handleRealtimeEvent(name: string, data: unknown) {
   (handlers[event] as Handler<object>).onEvent(record);
 }
 
-let client: Pusher | undefined;
+let client: InstanceType<typeof Pusher> | undefined;
 
 export function createPusherClient() {
   client ??= new Pusher(pusherKey, { ...serviceAddress(), activityTimeout: 60_000 });
