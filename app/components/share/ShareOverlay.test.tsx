@@ -1,16 +1,17 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { sendMessages } from '@/hooks/api/chat/messageSending';
 import { queryClient } from '@/hooks/api/queryClient';
 import { gcQueryKeys } from '@/hooks/api/queryKeys';
-import type { ChatRoom, Membership } from '@/models/records';
+import type { ChatRoom, Membership, Recipe } from '@/models/records';
 import { addWatermark } from '@/platform/addWatermark';
 import { savePhoto } from '@/platform/gallery';
 import { showToast } from '@/services/toast';
 import { wrapper } from '@/testing/wrapper';
 
 import { ShareOverlay } from './ShareOverlay';
+import { useRecipeShare } from './useRecipeShare';
 
 jest.mock('@/platform/addWatermark', () => ({ addWatermark: jest.fn() }));
 jest.mock('@/platform/gallery', () => ({
@@ -34,6 +35,13 @@ const open = () =>
     </SafeAreaProvider>,
     { wrapper }
   );
+
+it('takes no page away whose record came without its id', () => {
+  const { result } = renderHook(() => useRecipeShare({ recipename: 'Soto' } as Recipe), {
+    wrapper,
+  });
+  expect(result.current.renderShareOverlay()).toBeFalsy();
+});
 
 it('says that a picture is saved only when it is', async () => {
   jest.mocked(addWatermark).mockResolvedValue('marked.jpg');

@@ -19,7 +19,7 @@ export function useShareSheet({ id, link, ...sheet }: Shared) {
   const { run } = useOneAtATime();
   const navigation = use(NavigationContext);
   const [made, setMade] = useState<{ id: number; url: string }>();
-  const url = made?.id === id ? made.url : undefined;
+  const url = made && made.id === id ? made.url : undefined; // some records come without an id
 
   const onToggleShare = () =>
     void run(async () => {
