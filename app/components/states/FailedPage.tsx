@@ -7,7 +7,7 @@ import { colors } from '@/theme';
 import { FailedState } from './FailedState';
 
 /** A page whose record couldn't be fetched. */
-export const FailedPage = ({ onRetry }: { onRetry: () => void }) => (
+export const FailedPage = ({ onRetry }: { onRetry: () => unknown }) => (
   <SafeAreaView edges={['top']} style={styles.page}>
     <HeaderComponent isBack />
     <FailedState onRetry={onRetry} />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { FailedState } from '@/components/states/FailedState';
 import { OnlinePage } from '@/components/states/OnlinePage';
 import { useGetRoomMembers } from '@/hooks/api/chat/roomMembers';
 import { useGetRoomPublicInfo, useRoomsFetch } from '@/hooks/api/chat/rooms';
@@ -24,7 +25,7 @@ import { RequestJoinGCButton } from './joining/RequestJoinGCButton';
 export function GroupChatDetailContainer({ route }: ScreenProps<'Group Chat Detail'>) {
   const { t } = useTranslation();
   const { id } = route.params;
-  const { data: detail, refetch, isMissing } = useGetRoomPublicInfo(id);
+  const { data: detail, refetch, isMissing, hasFailed } = useGetRoomPublicInfo(id);
   const members = useGetRoomMembers(id);
   const { data: rooms } = useRoomsFetch();
   const isMember = rooms.some((room) => room.id === id);
@@ -35,31 +36,37 @@ export function GroupChatDetailContainer({ route }: ScreenProps<'Group Chat Deta
   useLeaveWhenMissing(isMissing, t('groups:CONTENT_UNAVAILABLE'));
 
   const refresh = () => {
-    void refetch();
     members.refetch();
+    return refetch();
   };
   useReturnToScreen(refresh);
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
       <HeaderComponent isBack title={detail?.title} />
       <OnlinePage>
-        <MemberList
-          ListHeaderComponent={
-            <GroupHeader detail={detail}>
-              <MembersHeading count={detail?.memberCount} />
-            </GroupHeader>
-          }
-          list={members}
-          onRefresh={refresh}
-          renderItem={({ item }) => <MemberRow member={item} />}
-        />
-        <View style={styles.bar}>
-          <RequestJoinGCButton
-            groupId={id}
-            groupName={detail?.title}
-            isRequested={detail?.hasRequested ?? false}
-          />
-        </View>
+        {hasFailed || (!detail && members.state === 'failed') ? (
+          <FailedState onRetry={refresh} />
+        ) : (
+          <>
+            <MemberList
+              ListHeaderComponent={
+                <GroupHeader detail={detail}>
+                  <MembersHeading count={detail?.memberCount} />
+                </GroupHeader>
+              }
+              list={members}
+              onRefresh={refresh}
+              renderItem={({ item }) => <MemberRow member={item} />}
+            />
+            <View style={styles.bar}>
+              <RequestJoinGCButton
+                groupId={id}
+                groupName={detail?.title}
+                isRequested={detail?.hasRequested ?? false}
+              />
+            </View>
+          </>
+        )}
       </OnlinePage>
       <JoinGroupForms />
     </SafeAreaView>

@@ -12,7 +12,7 @@ import { GroupChatDetailMember } from './GroupChatDetailMember';
 
 /** A room's members and what it is about. Who leads it sees more, from the moment that they do. */
 export function GroupDetailsContainer({ route }: ScreenProps<'Group Chat'>) {
-  const { data: detail, refetch, isLoading } = useGetGroupInfo(route.params.id);
+  const { data: detail, refetch, hasFailed } = useGetGroupInfo(route.params.id);
   const isRemoved = detail?.member.status === 'removed';
   const goBack = useGoBack();
   const leave = useEffectEvent(goBack);
@@ -21,8 +21,7 @@ export function GroupDetailsContainer({ route }: ScreenProps<'Group Chat'>) {
     if (isRemoved && isFocused) leave(); // to the chat, which says so
   }, [isRemoved, isFocused]);
 
-  const refresh = () => void refetch();
-  if (!detail) return isLoading ? <WaitingPage /> : <FailedPage onRetry={refresh} />;
+  if (!detail) return hasFailed ? <FailedPage onRetry={refetch} /> : <WaitingPage />;
   const View = detail.member.role === 'member' ? GroupChatDetailMember : GroupChatDetailAdmin;
-  return <View detail={detail} refetchRoomDetail={refresh} />;
+  return <View detail={detail} refetchRoomDetail={refetch} />;
 }

@@ -84,11 +84,12 @@ export function useGetRoomPublicInfo(roomId: string) {
 
 /** One that only didn't arrive isn't missing: it is asked for again. */
 function roomOf<Room>(query: UseQueryResult<Room | null>) {
-  const { data, error, isFetchedAfterMount, isLoading, refetch } = query;
+  const { data, error, isFetchedAfterMount, refetch } = query;
   const failure = failureOf(error);
   const isRefused = failure === 'missing' || failure === 'refused';
   const isMissing = isFetchedAfterMount && (isRefused || data === null);
-  return { data: data ?? undefined, isLoading, refetch, isMissing };
+  const hasFailed = isFetchedAfterMount && !data; // until it is there, also while it is asked for again
+  return { data: data ?? undefined, refetch, isMissing, hasFailed };
 }
 
 const ROOMS_PAGE = 10;
