@@ -7,6 +7,7 @@ import {
   markAllNotificationAsRead,
   markNotificationAsRead,
 } from '@/api/notifications';
+import { NotificationKind } from '@/config/constants';
 import type { Notification } from '@/models/records';
 
 import { useCheckNotificationPermission } from '../notifications/useCheckNotificationPermission';
@@ -45,7 +46,8 @@ export function useMarkAllNotificationAsRead() {
 }
 
 /** Only news of challenges keep their mark until they are tapped. It doesn't come back after a failure. */
-export const isUnread = ({ type, is_global_read }: Notification) => type === 1 && !is_global_read;
+export const isUnread = ({ type, is_global_read }: Notification) =>
+  type === NotificationKind.challengeNews && !is_global_read;
 
 export function markAsRead(id: number) {
   const show = () =>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { challengeUrl, eventsBannerImageUrl } from '@/config/addresses';
+import { NotificationKind } from '@/config/constants';
 import { IMAGES } from '@/config/images';
 import type { useTranslation } from '@/i18n';
 import type { Notification } from '@/models/records';
@@ -28,12 +29,14 @@ interface Kind {
 }
 type Translate = ReturnType<typeof useTranslation>['t'];
 
-/** Each kind of notification by its number. One that isn't here isn't shown. */
-export const kinds: Record<number, Kind> = {
-  1: challengeUpdate(),
-  2: reactionToPost(),
-  3: { picture: logo, text: joined },
-  4: {
+type Name = keyof typeof NotificationKind;
+
+/** How a notification looks, and where it leads. */
+const kinds: Record<Name, Kind> = {
+  challengeNews: challengeUpdate(),
+  postReaction: reactionToPost(),
+  signUp: { picture: logo, text: joined },
+  likeCount: {
     picture: logo,
     text: joined,
     about: postPhoto,
@@ -43,10 +46,10 @@ export const kinds: Record<number, Kind> = {
         push('Cooking Story', { id });
       }),
   },
-  5: { picture: logo, text: sentence, target: () => () => go('Feed Stories') },
-  6: challengeUpdate(),
-  7: reactionToPost(),
-  8: {
+  newCookingStories: { picture: logo, text: sentence, target: () => () => go('Feed Stories') },
+  challengeUpdate: challengeUpdate(),
+  postComment: reactionToPost(),
+  recipeComment: {
     picture: avatar,
     text: sentence,
     about: recipePicture,
@@ -57,22 +60,22 @@ export const kinds: Record<number, Kind> = {
         push('Recipe Comments', { id });
       }),
   },
-  9: {
+  commentMention: {
     picture: avatar,
     text: sentence,
     target: ({ review_id, review, recipe_id }) =>
       opens(review_id, (id) => openPost({ id, type: review?.type ?? null })) ??
       opens(recipe_id, (id) => push('Recipe Comments', { id })),
   },
-  10: {
+  recipeReaction: {
     picture: avatar,
     text: sentence,
     about: recipePicture,
     opensPerson: 'picture',
     target: recipePage,
   },
-  11: { picture: recipePicture, text: ({ body }) => body, target: recipePage },
-  13: {
+  recipe: { picture: recipePicture, text: ({ body }) => body, target: recipePage },
+  eventStarted: {
     picture: ({ event }) =>
       event?.banner_image ? eventsBannerImageUrl + event.banner_image : null,
     text: ({ clickable_text }, _, t) => (
@@ -84,7 +87,7 @@ export const kinds: Record<number, Kind> = {
     ),
     target: ({ event_id }) => opens(event_id, (id) => push('Event', { id })),
   },
-  14: {
+  challengeWinner: {
     picture: challengePicture,
     text: ({ title, body }) => (
       <>
@@ -94,7 +97,7 @@ export const kinds: Record<number, Kind> = {
     ),
     target: ({ challenge_id }) => opens(challenge_id, (id) => push('Challenge', { id })),
   },
-  15: {
+  livestreamLike: {
     picture: avatar,
     text: sentence,
     opensPerson: 'picture',
@@ -104,7 +107,7 @@ export const kinds: Record<number, Kind> = {
         push('Livestream Replay', { id });
       }),
   },
-  16: {
+  topCollection: {
     picture: logo,
     text: ({ title, body }) => (
       <>
@@ -117,7 +120,7 @@ export const kinds: Record<number, Kind> = {
         push('Occasion', { id });
       }),
   },
-  17: {
+  rejectedRequest: {
     picture: ({ picture }) => picture || logo(),
     text: ({ title, body }, _, t) => (
       <>
@@ -127,6 +130,14 @@ export const kinds: Record<number, Kind> = {
     ),
   },
 };
+
+const names = Object.keys(kinds) as Name[];
+
+/** Nothing for a kind that the app doesn't know, and doesn't show. */
+export function kindOf({ type }: Notification): Kind | undefined {
+  const name = names.find((one) => NotificationKind[one] === type);
+  return name && kinds[name];
+}
 
 function challengeUpdate(): Kind {
   return {
