@@ -10,6 +10,7 @@ import {
 
 import { PAGE_BUTTONS_HEIGHT, PageButtons } from '@/components/controls/PageButtons';
 import { Pager, type PagerHandle } from '@/components/paging/Pager';
+import { useTranslation, type TextKey } from '@/i18n';
 import { useNativeDriver } from '@/platform/animation';
 import { colors } from '@/theme';
 
@@ -19,10 +20,10 @@ export interface FoldingPage {
   renderScrollComponent: (props: ScrollViewProps) => ReactElement<ScrollViewProps>;
 }
 
-interface FoldingPagesProps {
+interface FoldingPagesProps<Page> {
   children: ReactNode; // above the buttons of the pages
-  titles: string[]; // of the pages, always as many
-  renderPage: (index: number, page: FoldingPage) => ReactElement;
+  pages: readonly Page[]; // always the same
+  renderPage: (page: Page, place: FoldingPage) => ReactElement;
 }
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
@@ -31,16 +32,21 @@ const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.heig
  * Pages to swipe through below something that makes room for them as they scroll. Between two pages
  * it stands between where the one and the other leave it.
  */
-export function FoldingPages({ children, titles, renderPage }: FoldingPagesProps) {
+export function FoldingPages<Page extends { title: TextKey }>({
+  children,
+  pages,
+  renderPage,
+}: FoldingPagesProps<Page>) {
+  const { t } = useTranslation();
   const pager = useRef<PagerHandle>(null);
   const [current, setCurrent] = useState(0);
   const [room, setRoom] = useState(0);
   const [fold, setFold] = useState(0); // the height that can go
   const [position] = useState(() => new Animated.Value(0)); // in pages
-  const [offsets] = useState(() => titles.map(() => new Animated.Value(0)));
+  const [places] = useState(() => pages.map((page) => ({ page, offset: new Animated.Value(0) })));
 
-  const translateY = offsets
-    .map((offset, index) =>
+  const translateY = places
+    .map(({ offset }, index) =>
       Animated.multiply(
         offset.interpolate({
           inputRange: [0, Math.max(fold, 1)],
@@ -64,10 +70,10 @@ export function FoldingPages({ children, titles, renderPage }: FoldingPagesProps
           keepsPages
           onMove={(place) => position.setValue(place)}
           onTurn={setCurrent}
-          pages={offsets}
+          pages={places}
           ref={pager}
-          renderPage={(offset, index) =>
-            renderPage(index, {
+          renderPage={({ page, offset }) =>
+            renderPage(page, {
               contentContainerStyle: {
                 paddingTop: fold + PAGE_BUTTONS_HEIGHT,
                 minHeight: room + fold, // a short list, too, can make room
@@ -85,8 +91,8 @@ export function FoldingPages({ children, titles, renderPage }: FoldingPagesProps
           {children}
         </View>
         <PageButtons
-          pages={titles.map((title, index) => ({
-            title,
+          pages={pages.map(({ title }, index) => ({
+            title: t(title),
             isActive: index === current,
             onPress: () => pager.current?.turnTo(index),
           }))}

@@ -4,20 +4,24 @@ import { LivestreamGrid } from '@/components/livestreams/LivestreamGrid';
 import { VerticalScrollList } from '@/components/tiles/VerticalScrollList';
 import { useProfileLivestreams, useProfileRecipes } from '@/hooks/api/profiles';
 import { useTranslation } from '@/i18n';
+import type { Person } from '@/models/records';
 
 import type { FoldingPage } from './FoldingPages';
+import { ProfilePosts } from './ProfilePosts';
 
 interface PublicPageProps extends FoldingPage {
-  profileId: number;
+  person: Person;
 }
 
-export function PublicRecipes({ profileId, ...page }: PublicPageProps) {
+const PublicPosts = (props: PublicPageProps) => <ProfilePosts {...props} none="No Posts Yet" />;
+
+function PublicRecipes({ person, ...page }: PublicPageProps) {
   const { t } = useTranslation();
   return (
     <VerticalScrollList
       {...page}
       empty={{ text: t('profile:PROFILE_NO_RECIPES'), showImage: false }}
-      list={useProfileRecipes(profileId)}
+      list={useProfileRecipes(person.id)}
       pageName="Public Profile"
       pageSection="Recipes"
       recipeCardProps={{ showLike: false, showTotalTime: false }}
@@ -25,9 +29,9 @@ export function PublicRecipes({ profileId, ...page }: PublicPageProps) {
   );
 }
 
-export function PublicLivestream({ profileId, ...page }: PublicPageProps) {
+function PublicLivestream({ person, ...page }: PublicPageProps) {
   const { t } = useTranslation();
-  const list = useProfileLivestreams(profileId);
+  const list = useProfileLivestreams(person.id);
   const data = list.data.filter((stream) => stateOf(stream)); // one that is over without a recording leaves
   const isEmpty = list.state === 'filled' && data.length === 0;
   return (
@@ -39,3 +43,9 @@ export function PublicLivestream({ profileId, ...page }: PublicPageProps) {
     />
   );
 }
+
+export const publicPages = [
+  { title: 'profile:PROFILE_POSTS', Page: PublicPosts },
+  { title: 'profile:PROFILE_RECIPES', Page: PublicRecipes },
+  { title: 'livestream:LIVE_NOW', Page: PublicLivestream },
+] as const;

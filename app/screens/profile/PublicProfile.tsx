@@ -13,9 +13,8 @@ import { colors } from '@/theme';
 
 import { FoldingPages } from './FoldingPages';
 import { ProfileBlocked } from './ProfileBlocked';
-import { ProfilePosts } from './ProfilePosts';
 import { PublicDetails } from './PublicDetails';
-import { PublicLivestream, PublicRecipes } from './PublicPages';
+import { publicPages } from './PublicPages';
 import { useProfileShare } from './useProfileShare';
 
 /** Somebody else's page, as far as neither of the two has blocked the other. */
@@ -48,20 +47,14 @@ export function PublicProfile({ person }: { person: User }) {
       />
       <FoldingPages
         key={String(isClosed)}
-        renderPage={(index, page) => {
-          if (isClosed) {
-            const unblock = () => open('block');
-            return <ProfileBlocked {...page} isBlocked={isBlocked} onUnblock={unblock} />;
-          }
-          if (index === 0) return <ProfilePosts {...page} none="No Posts Yet" person={person} />;
-          const Page = index === 1 ? PublicRecipes : PublicLivestream;
-          return <Page {...page} profileId={id} />;
-        }}
-        titles={[
-          t('profile:PROFILE_POSTS'),
-          t('profile:PROFILE_RECIPES'),
-          t('livestream:LIVE_NOW'),
-        ]}>
+        pages={publicPages}
+        renderPage={({ Page }, place) =>
+          isClosed ? (
+            <ProfileBlocked {...place} isBlocked={isBlocked} onUnblock={() => open('block')} />
+          ) : (
+            <Page {...place} person={person} />
+          )
+        }>
         <PublicDetails person={person} />
       </FoldingPages>
       {isUsed && (
