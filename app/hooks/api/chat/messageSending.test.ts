@@ -114,17 +114,18 @@ test('a message that is on its way at a sign-out is there once after the next si
 });
 
 test('others pass a message of which nobody knows yet whether it has arrived', async () => {
-  const { fault: lost } = (await fault({ hold: true, drop: true })).data;
+  const { fault: late } = (await fault({ hold: true })).data;
   say('Anybody?');
-  await until(async () => (await levers.get(`faults/${lost}`)).data.held > 0);
+  await until(async () => (await levers.get(`faults/${late}`)).data.held > 0);
   await endSession();
   store.dispatch(loggingOut());
   await signIn(1);
   say('Hello');
   await waitFor(async () => expect(await heard(1)).toEqual(['Hello']));
   expect(failed()).toEqual(['Anybody?']);
-  dropMessage(pendingIn(ROOM)[0]?.tempId ?? '');
-  await levers.post(`faults/${lost}/release`);
+  await levers.post(`faults/${late}/release`);
+  await settled(); // or it would be looked for during the next test
+  expect(await heard(2)).toEqual(['Anybody?', 'Hello']);
 });
 
 test('a sign-out stops what is not posted yet, until the same user is back', async () => {
