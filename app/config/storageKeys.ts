@@ -42,15 +42,15 @@ export const LIVESTREAM_FORM_DRAFT = 'LIVESTREAM_FORM_DRAFT';
 export const olderDraftsKey = (draftKey: string) => `${draftKey}_OLDER`;
 /** Id of the user whose drafts these are. */
 export const DRAFTS_OWNER = 'draftsOwner';
-/** The drafts that wait for a user who is not signed in, as a JSON list of their texts. */
-export const waitingDraftsKey = (draftKey: string, userId: string) => `${draftKey}_OF_${userId}`;
+/** Those of a user who is not signed in. */
+export const waitingDraftsKey = (userId: string) => `draftsOf_${userId}`;
 
 /** Asynchronous store: a room's unsent chat messages as JSON. */
 export const PENDING_MESSAGES_SUFFIX = '_pending_messages';
 /** Id of the user whose unsent messages these are. */
 export const PENDING_MESSAGES_OWNER = 'pendingMessagesOwner';
 export const pendingMessagesKey = (roomId: string) => roomId + PENDING_MESSAGES_SUFFIX;
-/** Those of a user who is not signed in, as a JSON list of keys and texts. */
+/** Those of a user who is not signed in. */
 export const waitingMessagesKey = (userId: string) => `pendingMessagesOf_${userId}`;
 
 /** Credential store. */

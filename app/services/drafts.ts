@@ -24,6 +24,7 @@ import type {
 import { fileExists } from '@/platform/files';
 import { dropOtherFiles, withPresentFiles } from '@/platform/lastingFile';
 import { getOwnId } from '@/store/ownId';
+import { changeOwner } from '@/utils/changeOwner';
 import { parseTexts } from '@/utils/parseTexts';
 import {
   getAsyncStorage,
@@ -35,6 +36,7 @@ import {
 
 import { submitSentry } from './crashReports';
 import { eventBus, PROFILE_PAGE_EVENTS } from './eventBus';
+import { onSignOut } from './session';
 import { showToast } from './toast';
 
 export interface DraftForms {
@@ -113,18 +115,16 @@ async function readEverything() {
 }
 
 /** Whoever signs in finds the own drafts; those of somebody else wait for their writer. */
-async function claim(id: number | undefined) {
-  const owner = await getAsyncStorage(DRAFTS_OWNER);
-  if (id === undefined || owner === String(id)) return;
-  const values: [string, string][] = [[DRAFTS_OWNER, String(id)]];
-  for (const kind of Object.keys(keys) as DraftKind[]) {
-    if (!owner) break;
-    const own = parseTexts(await getAsyncStorage(waitingDraftsKey(keys[kind], String(id)))) ?? [];
-    values.push([waitingDraftsKey(keys[kind], owner), JSON.stringify(await readAll(kind))]);
-    values.push(...valuesOf(kind, own));
-  }
-  await setMultiAsyncStorage(values);
-}
+const claim = async (id: number | undefined) =>
+  id !== undefined &&
+  changeOwner(
+    {
+      ownerKey: DRAFTS_OWNER,
+      waitingKey: waitingDraftsKey,
+      keys: Object.values(keys).flatMap((key) => [key, olderDraftsKey(key)]),
+    },
+    String(id)
+  );
 
 async function change(kind: DraftKind, next: (all: string[]) => string[]) {
   const all = await readAll(kind);
@@ -225,6 +225,7 @@ export const giveUpDraft = (kind: DraftKind) =>
 
 /** What the device has of the form that was saved last, of each kind. */
 const lastSaved = new Map<DraftKind, string | undefined>();
+onSignOut('drafts', () => lastSaved.clear());
 
 /** Takes hold of the draft of a form that is being published. */
 export function holdDraft(kind: DraftKind) {
@@ -278,7 +279,9 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
     },
     /** The same, because the user wants it kept or publishes it; fails where the device is full. */
     save: (form: DraftForms[Kind]) =>
-      put(JSON.stringify(form), true).finally(() => lastSaved.set(kind, own)),
+      put(JSON.stringify(form), true).finally(() => {
+        if (getOwnId() === writer) lastSaved.set(kind, own);
+      }),
     discard() {
       const slot = slots[kind];
       if (slot) eventBus.emit(PROFILE_PAGE_EVENTS.DISCARD_DRAFT, slot);

@@ -1,6 +1,7 @@
 /** How cached rooms, members and messages follow what happens in the rooms. */
 import { isAnnouncement } from '@/models/messages';
 import type { ChatMessage, ChatRoom, Membership, RoomMember, Time } from '@/models/records';
+import { onSignOut } from '@/services/session';
 import { getOwnId } from '@/store/ownId';
 
 import { changeLasting } from '../lateReplies';
@@ -179,8 +180,9 @@ function sortGroup(roomId: string) {
 }
 
 const ownMessages = new Map<string, ChatMessage[]>();
+onSignOut('ownMessages', () => ownMessages.clear());
 
-/** What the user has said in a room, on whatever device, since the app started. */
+/** What the user has said in a room, on whatever device, since signing in. */
 export const announcedOwn = (roomId: string) => ownMessages.get(roomId) ?? [];
 
 /** Takes over one message that the server sent for a room. */

@@ -15,15 +15,13 @@ import type { Address } from '@/models/records';
 import { asKept, dropFile, keepFile, keptFile } from '@/platform/keptFiles';
 import { withPresentFiles } from '@/platform/lastingFile';
 import { submitSentry } from '@/services/crashReports';
+import { changeOwner } from '@/utils/changeOwner';
 import { makeListeners } from '@/utils/listeners';
-import { parseList } from '@/utils/parseList';
 import {
   getAsyncStorage,
   getAsyncStorageKeys,
-  getMultiAsyncStorage,
   removeAsyncStorage,
   setAsyncStorage,
-  setMultiAsyncStorage,
 } from '@/utils/storage';
 import { isWebAddress } from '@/utils/webAddress';
 
@@ -150,7 +148,14 @@ export function claimPendingMessages(userId: number) {
   return inTurn(async () => {
     await kept;
     files.clear();
-    await changeOwner(String(userId));
+    await changeOwner(
+      {
+        ownerKey: PENDING_MESSAGES_OWNER,
+        waitingKey: waitingMessagesKey,
+        keys: await pendingKeys(),
+      },
+      String(userId)
+    );
     for (const key of await pendingKeys()) {
       const roomId = key.slice(0, -PENDING_MESSAGES_SUFFIX.length);
       const found = await findUnsent(roomId);
@@ -163,25 +168,6 @@ export function claimPendingMessages(userId: number) {
 
 const pendingKeys = async () =>
   (await getAsyncStorageKeys()).filter((key) => key.endsWith(PENDING_MESSAGES_SUFFIX));
-
-/** Puts aside what somebody else has left, and takes up what was put aside for this user. */
-async function changeOwner(userId: string) {
-  const last = await getAsyncStorage(PENDING_MESSAGES_OWNER);
-  if (last === userId) return;
-  const left = await getMultiAsyncStorage(await pendingKeys());
-  const own = new Map(
-    parseList<[string, string]>(await getAsyncStorage(waitingMessagesKey(userId)))
-  );
-  const gone = left.map(([key]) => key).filter((key) => !own.has(key));
-  await setMultiAsyncStorage([
-    ...(last === null ? [] : [[waitingMessagesKey(last), JSON.stringify(left)] as const]),
-    ...gone.map((key) => [key, '[]'] as const),
-    ...own,
-    [waitingMessagesKey(userId), '[]'],
-    [PENDING_MESSAGES_OWNER, userId],
-  ]);
-  await Promise.all([waitingMessagesKey(userId), ...gone].map(removeAsyncStorage));
-}
 
 /** What was left in a room, without the photos and videos that the device has lost. */
 async function findUnsent(roomId: string) {
@@ -204,7 +190,7 @@ async function findUnsent(roomId: string) {
 /** What is kept for a room; a list that can't be read must not keep the others from coming back. */
 async function fetchPendingChats(roomId: string): Promise<UnsentMessage[]> {
   try {
-    const text = (await getAsyncStorage(pendingMessagesKey(roomId))) ?? '[]';
+    const text = (await getAsyncStorage(pendingMessagesKey(roomId))) || '[]';
     const stored: UnsentMessage[] = JSON.parse(withPresentFiles(text));
     return stored.filter(({ tempId, contents }) => tempId && contents[0].meta);
   } catch (error) {
