@@ -49,7 +49,7 @@ const lights = (page: Page) =>
 /** What a window shows of the host: whether the picture moves, and whether there is sound. */
 const reception = (page: Page) =>
   page.evaluate(async () => {
-    const video = document.querySelector('video');
+    const video = [...document.querySelectorAll('video')].at(-1); // pages below may have some, too
     const before = video?.currentTime ?? 0;
     await new Promise((done) => setTimeout(done, 300));
     const { srcObject } = video ?? {};
@@ -103,7 +103,7 @@ test('one cooks, two others see and hear it, and all know when it is over', asyn
   await expect.poll(layers).toBe('high,low,high');
 
   await host.getByTestId('ls_camera_btn').click();
-  for (const viewer of viewers) await expect(viewer.locator('video')).toBeHidden();
+  for (const viewer of viewers) await expect(viewer.locator('video').last()).toBeHidden();
   await host.getByTestId('ls_camera_btn_disabled').click();
   await expect.poll(() => reception(viewers[1] as Page)).toEqual(good);
 
@@ -272,7 +272,13 @@ test.describe('for a new host', () => {
     await host.goBack();
     await choose(host, 'End Now');
     await host.getByTestId('ls_desc_input').fill('Sweet ones and salty ones');
+    // The app is closed before the server has answered.
+    const publishing = { path: `live-streaming/${id}`, method: 'POST' };
+    await backEnd.fault({ ...publishing, hold: true });
     await choose(host, 'Publish to Feed');
+    const last = async () => (await backEnd.requests(publishing.path, 'POST')).at(-1)?.body;
+    await expect.poll(last).toMatchObject({ publishToFeed: true });
+    await host.reload();
     await seeToast(host, 'Your post has been published');
     expect(await backEnd.record('live-streaming', id)).toMatchObject({
       title: 'Pancakes at Last',

@@ -5,6 +5,8 @@
  * Paths are below the resource's own ("recipe/…"); one that begins with "/" stands for itself.
  * Many calls that change data are GETs; the server wants them so.
  */
+import type { LivestreamStatus } from '@/utils/livestreamStatus';
+
 import { get, post, type Id, type Operations } from './operation';
 import type * as R from './records';
 
@@ -74,8 +76,8 @@ export interface PostForm {
 }
 export type LivestreamForm = Pick<R.Livestream, 'title' | 'thumbnail' | 'products' | 'start_date'>;
 export interface LivestreamChange extends Partial<LivestreamForm> {
-  type?: 1 | 2;
-  status?: 2 | 3;
+  type?: R.Livestream['type'];
+  status?: typeof LivestreamStatus.live | typeof LivestreamStatus.ended;
   duration?: number;
   caption?: string;
   publishToFeed?: boolean;
@@ -335,7 +337,7 @@ export const resources = {
     viewed: get<[id: Id, query?: object]>('viewed/:id'),
   }),
   LiveStreaming: resource<R.Livestream>()({
-    getAll: get<[query: { status: 2 }], R.Livestream[]>(''),
+    getAll: get<[query: { status: typeof LivestreamStatus.live }], R.Livestream[]>(''),
     getByUser: get<
       [userId: Id, query?: { past?: true; upcoming?: true; page?: number }],
       R.Livestream[]

@@ -5,6 +5,7 @@ import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import { colors, fonts, hexAlpha, radii, textStyles } from '@/theme';
+import { LivestreamStatus, statusOf } from '@/utils/livestreamStatus';
 
 const DARK = colors.black + hexAlpha[70];
 
@@ -16,10 +17,10 @@ const looks = {
 export type LivestreamState = keyof typeof looks;
 
 /** Nothing for one that is over and was not recorded. */
-export function stateOf({ status, recorded_file }: Livestream): LivestreamState | undefined {
-  if (recorded_file) return 'replay';
-  if (Number(status) === 1) return 'upcoming';
-  return Number(status) === 2 ? 'live' : undefined;
+export function stateOf(stream: Livestream): LivestreamState | undefined {
+  if (stream.recorded_file) return 'replay';
+  if (statusOf(stream) === LivestreamStatus.created) return 'upcoming';
+  return statusOf(stream) === LivestreamStatus.live ? 'live' : undefined;
 }
 
 /** Tells on a stream's picture whether it is to come, on now, or over. */

@@ -15,6 +15,7 @@ import { isUnanswered } from '@/models/http';
 import type { Livestream } from '@/models/records';
 import { submitSentry } from '@/services/crashReports';
 import { useBusEvent } from '@/services/eventBus';
+import { LivestreamStatus } from '@/utils/livestreamStatus';
 
 import { useBackOnline } from '../useBackOnline';
 import { useReturnToApp } from '../useReturnToApp';
@@ -50,7 +51,7 @@ export function useLivestreamOnAir(id: number) {
   const isDeleted = data === null;
   return {
     // Deleted while somebody watches: for them it has ended.
-    stream: last && isDeleted ? withFields(last, { status: '3' }) : last,
+    stream: last && isDeleted ? withFields(last, { status: `${LivestreamStatus.ended}` }) : last,
     state: last ? 'there' : hasFailed ? 'failed' : isCurrent && isDeleted ? 'missing' : 'loading',
     // What was given during a break is in the record that is read after it.
     reactions: reactions === undefined ? undefined : Math.max(reactions, last?.reactions ?? 0),
@@ -143,7 +144,9 @@ export function useHeartbeat(id: number, isOnAir: boolean) {
   }, [id, isOnAir, returns]);
 }
 
-type Progress = { status: 2 } | { status: 3; duration: number };
+type Progress =
+  | { status: typeof LivestreamStatus.live }
+  | { status: typeof LivestreamStatus.ended; duration: number };
 
 /** Starts or ends a stream. The server may have done it though its reply got lost. */
 export async function changeStatus(id: number, progress: Progress): Promise<Livestream> {

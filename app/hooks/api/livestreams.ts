@@ -25,12 +25,7 @@ import { untilAnswered } from '@/services/untilAnswered';
 import { store } from '@/store';
 import { updateProfileData } from '@/store/authentication';
 import { startOf } from '@/utils/livestreamStart';
-import {
-  audienceOf,
-  LivestreamAudienceType,
-  LivestreamStatus,
-  statusOf,
-} from '@/utils/livestreamStatus';
+import { LivestreamAudienceType, LivestreamStatus, statusOf } from '@/utils/livestreamStatus';
 
 import { useUserAction } from '../useUserAction';
 import { createOnce } from './createOnce';
@@ -138,7 +133,7 @@ export function updateLivestreamCache(stream: Livestream) {
       live.id === stream.id ? null : live
     );
   }
-  if (gone.has(stream.id) || audienceOf(stream) === LivestreamAudienceType.private) return;
+  if (gone.has(stream.id) || Number(stream.type) === LivestreamAudienceType.private) return;
   if (isListed(stream)) addRecord([queryKeys.searchLivestream], stream, 'first');
   if (status === LivestreamStatus.live) {
     addRecord([queryKeys.livestreams], stream, 'last');

@@ -17,12 +17,12 @@ import { contentStyle, screensKept } from '@/platform/longList';
 import { push } from '@/routing/navigate';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii } from '@/theme';
+import { LivestreamStatus } from '@/utils/livestreamStatus';
 
 import { emitVideo } from './emitVideo';
 import { FeedRow } from './FeedRow';
 import { LiveStreamList } from './LiveStreamList';
 
-const LIVE = 2; // their status
 const TOP = 50; // points
 const seen = { viewAreaCoveragePercentThreshold: 95, minimumViewTime: 500 }; // not what rushes by
 
@@ -31,7 +31,7 @@ export function Posts() {
   const { t } = useTranslation();
   const feed = useFeedPostsQuery();
   const newest = feed.data[0]?.id ?? 0;
-  const live = useLivestreamFetch(LIVE);
+  const live = useLivestreamFetch(LivestreamStatus.live);
   const [hasNew, forgetNew] = useFeedNewCreation(newest);
   const onScroll = useScrollRest(() => logAnalytics('vm_scroll_feed'));
   // What is new shows to those who are at the top; further down everybody stays at their place.

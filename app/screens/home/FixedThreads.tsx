@@ -8,10 +8,9 @@ import { useLivestreamFetch } from '@/hooks/api/livestreams';
 import { useTranslation } from '@/i18n';
 import { go } from '@/routing/navigate';
 import { colors, fonts, radii, textStyles } from '@/theme';
+import { LivestreamStatus, statusOf } from '@/utils/livestreamStatus';
 
 import { ThreadRow } from './ThreadRow';
-
-const LIVE = 2;
 
 const threads = [
   {
@@ -37,8 +36,8 @@ const threads = [
 /** The ways to the other pages of the home tab. The first one tells who is cooking live. */
 export function FixedThreads() {
   const { t } = useTranslation();
-  const [first] = useLivestreamFetch(LIVE).data;
-  const live = Number(first?.status) === LIVE ? first : undefined;
+  const [first] = useLivestreamFetch(LivestreamStatus.live).data;
+  const live = first && statusOf(first) === LivestreamStatus.live ? first : undefined;
   return threads.map(({ route, picture, title, text }) => {
     const isLive = live && route === 'Feed Stories';
     return (

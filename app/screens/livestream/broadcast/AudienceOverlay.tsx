@@ -9,6 +9,7 @@ import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation, type TextKey } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import { mixpanel } from '@/services/analytics';
+import { isPublic } from '@/utils/livestreamStatus';
 
 import { HostConnection } from './HostConnection';
 import { LiveHeader } from './LiveHeader';
@@ -37,7 +38,7 @@ export function AudienceOverlay({
   onPressReaction,
 }: AudienceOverlayProps) {
   const { t } = useTranslation();
-  const { id, title, type, highest_views, user } = livestream;
+  const { id, title, highest_views, user } = livestream;
   const isHostMissed = useHostMissed(hostConnected);
   const { fadeOpacity, toggleOpacity } = useFadeAnimation(false);
   const showQuality = useEffectEvent(toggleOpacity);
@@ -59,7 +60,7 @@ export function AudienceOverlay({
             onPressViewers={viewers.onToggleVisibility}
             reactionCount={reactions}
             title={title}
-            type={Number(type) === 1 ? liveStreamType.live : liveStreamType.practice}
+            type={isPublic(livestream) ? liveStreamType.live : liveStreamType.practice}
             userAvatar={user?.avatar}
             userName={user?.name}
             viewsCount={highest_views}

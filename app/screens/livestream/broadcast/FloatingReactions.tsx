@@ -22,6 +22,7 @@ interface Risen {
 export function FloatingReactions({ count }: { count: number }) {
   const [last, setLast] = useState(count);
   const [risen, setRisen] = useState<Risen[]>([]);
+  // What isn't a number would differ from itself for ever.
   if (!Object.is(count, last)) {
     setLast(count);
     const kind = emojiKeys[count % emojiKeys.length]; // none for what isn't a number

@@ -4,6 +4,7 @@ import { useFadeAnimation } from '@/hooks/useFadeAnimation';
 import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import { useAppSelector } from '@/store';
+import { isPublic } from '@/utils/livestreamStatus';
 
 import { LiveHeader } from './LiveHeader';
 import { RoundSwitch, SwitchColumn } from './RoundSwitch';
@@ -44,8 +45,8 @@ export function HostLiveOverlay({
   onShare,
 }: HostLiveOverlayProps) {
   const { t } = useTranslation();
-  const { title, type, highest_views } = livestream;
-  const isPublic = Number(type) === 1;
+  const { title, highest_views } = livestream;
+  const isForAll = isPublic(livestream);
   const { name, avatar } = useAppSelector(({ authentication }) => authentication.profileData);
   const { fadeOpacity } = useFadeAnimation(true);
   return (
@@ -66,14 +67,14 @@ export function HostLiveOverlay({
           onPressViewers={onPressViewers}
           reactionCount={reactions}
           title={title}
-          type={isPublic ? liveStreamType.live : liveStreamType.practice}
+          type={isForAll ? liveStreamType.live : liveStreamType.practice}
           userAvatar={avatar}
           userName={name}
           viewsCount={highest_views}
         />
       }>
       <SwitchColumn
-        hint={t(isPublic ? 'livestream:LIVE_STARTED' : 'livestream:PRACTICE_STARTED')}
+        hint={t(isForAll ? 'livestream:LIVE_STARTED' : 'livestream:PRACTICE_STARTED')}
         hintOpacity={fadeOpacity}>
         <RoundSwitch
           icon={isMicEnabled ? 'mic' : 'mic-off'}

@@ -8,6 +8,7 @@ import type { Livestream } from '@/models/records';
 import { useKeepAwake } from '@/platform/keepAwake';
 import type { ScreenProps } from '@/routing/routes';
 import { mixpanel } from '@/services/analytics';
+import { LivestreamStatus, statusOf } from '@/utils/livestreamStatus';
 
 import { LivestreamAudience } from './LivestreamAudience';
 import { StreamCard } from './StreamCard';
@@ -18,9 +19,10 @@ export const LivestreamAudienceContainer = ({ route }: ScreenProps<'Livestream A
   <StreamPage id={route.params.id}>{(id) => <Stream id={id} key={id} />}</StreamPage>
 );
 
-const stateOf = ({ status, start_date }: Livestream) => {
-  if (Number(status) === 1) return start_date ? 'early' : 'not_started';
-  return Number(status) === 3 ? 'ended' : 'live';
+const stateOf = (stream: Livestream) => {
+  const status = statusOf(stream);
+  if (status === LivestreamStatus.created) return stream.start_date ? 'early' : 'not_started';
+  return status === LivestreamStatus.ended ? 'ended' : 'live';
 };
 
 function Stream({ id }: { id: number }) {
@@ -33,7 +35,8 @@ function Stream({ id }: { id: number }) {
   const [opened, setOpened] = useState(stream);
   if (stream && !opened) setOpened(stream);
   const isRecorded = Boolean(opened?.recorded_file);
-  const isOver = state === 'failed' || (Number(opened?.status) === 3 && !isRecorded);
+  const hasEnded = opened !== undefined && stateOf(opened) === 'ended';
+  const isOver = state === 'failed' || (hasEnded && !isRecorded);
   useLeaveWhenMissing(isOver, 'Livestream has been finished');
   const openReplay = useEffectEvent(() => replace('Livestream Replay', { id }));
   useEffect(() => {

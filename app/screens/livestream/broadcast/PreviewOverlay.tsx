@@ -11,6 +11,7 @@ import type { Livestream, ProductLink } from '@/models/records';
 import { useAppSelector } from '@/store';
 import { colors, styling } from '@/theme';
 import { writeStart } from '@/utils/livestreamStart';
+import { isPublic, LivestreamAudienceType } from '@/utils/livestreamStatus';
 
 import { TimeSelector } from '../TimeSelector';
 import { useLivestreamDate } from '../useLivestreamDate';
@@ -45,7 +46,7 @@ interface PreviewOverlayProps {
 
 /** What the host sees over the camera's picture before going live, and can still change. */
 export function PreviewOverlay({
-  livestream: { id, title, type, start_date, highest_views, reactions, user_id },
+  livestream,
   networkQuality,
   products,
   isCameraEnabled,
@@ -56,6 +57,8 @@ export function PreviewOverlay({
   onSwitchCamera,
 }: PreviewOverlayProps) {
   const { t } = useTranslation();
+  const { id, title, start_date, highest_views, reactions, user_id } = livestream;
+  const audience = LivestreamAudienceType[isPublic(livestream) ? 'public' : 'private'];
   const { name = '', avatar = null } = useAppSelector(
     ({ authentication }) => authentication.profileData
   );
@@ -68,7 +71,6 @@ export function PreviewOverlay({
   const tour = useTour(products.length);
   const { views, stopAt } = useTourStops();
 
-  const isPublic = Number(type) === 1;
   const demo = {
     id: 0,
     user_id,
@@ -143,7 +145,7 @@ export function PreviewOverlay({
             />
             <RoundSwitch
               buttonRef={stopAt(6)}
-              icon={isPublic ? 'public' : 'lock'}
+              icon={audience === LivestreamAudienceType.public ? 'public' : 'lock'}
               label={t('livestream:AUDIENCE')}
               labelOpacity={fadeOpacity}
               onPress={audienceSheet.onToggle}
@@ -182,7 +184,7 @@ export function PreviewOverlay({
         isVisible={audienceSheet.isVisible}
         onClose={audienceSheet.onToggle}
         onSave={(audience) => void audienceSheet.onSave(audience)}
-        type={isPublic ? 1 : 2}
+        type={audience}
       />
       <TimeSelector
         isDark

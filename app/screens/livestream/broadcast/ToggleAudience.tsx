@@ -10,6 +10,7 @@ import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import { colors, fonts, hexAlpha, styling, textStyles } from '@/theme';
+import { LivestreamAudienceType } from '@/utils/livestreamStatus';
 
 import { SheetHeader } from './SheetHeader';
 
@@ -25,8 +26,16 @@ interface ToggleAudienceProps {
 }
 
 const options = [
-  { type: 1, title: 'livestream:AUDIENCE_PUBLIC', info: 'livestream:AUDIENCE_PUBLIC_INFO' },
-  { type: 2, title: 'livestream:AUDIENCE_PRIVATE', info: 'livestream:AUDIENCE_PRIVATE_INFO' },
+  {
+    type: LivestreamAudienceType.public,
+    title: 'livestream:AUDIENCE_PUBLIC',
+    info: 'livestream:AUDIENCE_PUBLIC_INFO',
+  },
+  {
+    type: LivestreamAudienceType.private,
+    title: 'livestream:AUDIENCE_PRIVATE',
+    info: 'livestream:AUDIENCE_PRIVATE_INFO',
+  },
 ] as const;
 
 /** For everybody, or for practice. What isn't saved is still chosen when the sheet opens again. */
@@ -52,7 +61,7 @@ export function ToggleAudience({
       <View role="radiogroup" style={styles.options}>
         {options.map((option) => {
           const isChosen = option.type === chosen;
-          const isFixed = option.type === 2 && isScheduled;
+          const isFixed = option.type === LivestreamAudienceType.private && isScheduled;
           return (
             <Touchable
               aria-checked={isChosen}

@@ -10,12 +10,7 @@ import { useKeepAwake } from '@/platform/keepAwake';
 import { logAnalytics } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { showFailure } from '@/services/failures';
-import {
-  audienceOf,
-  LivestreamAudienceType,
-  LivestreamStatus,
-  statusOf,
-} from '@/utils/livestreamStatus';
+import { isPublic, LivestreamStatus, statusOf } from '@/utils/livestreamStatus';
 
 import { useHostEngine } from './useHostEngine';
 
@@ -62,8 +57,7 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
       setStep('starting');
       try {
         const started = await changeStatus(id, { status: LivestreamStatus.live });
-        const isPublic = audienceOf(started) === LivestreamAudienceType.public;
-        logAnalytics(`vm_livestream_start_${isPublic ? 'public' : 'practice'}`);
+        logAnalytics(`vm_livestream_start_${isPublic(started) ? 'public' : 'practice'}`);
         setStep('welcome');
         setTimeout(() => setStep((now) => (now === 'welcome' ? 'onAir' : now)), WELCOME);
       } catch {
@@ -97,8 +91,15 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
       changeStatus(id, { status: LivestreamStatus.ended, duration: seconds }).catch(() => {});
     }
     const { title, thumbnail, user, highest_views: views } = stream;
-    const isPublic = audienceOf(stream) === LivestreamAudienceType.public;
-    replace('Livestream Ended', { id, title, thumbnail, user, views, isPublic, seconds });
+    replace('Livestream Ended', {
+      id,
+      title,
+      thumbnail,
+      user,
+      views,
+      isPublic: isPublic(stream),
+      seconds,
+    });
   });
   const isOver = isRead && hasEnded;
   useEffect(() => {
