@@ -8,13 +8,18 @@ import { Skeleton } from './Skeleton';
 
 const times = (count: number) => Array.from({ length: count }, (_, index) => index);
 
-/** Stands for rows with a round picture and two lines: people, comments, rooms, messages. */
-export function RowPlaceholders({ count = 8 }: { count?: number }) {
+interface RowPlaceholdersProps {
+  count?: number;
+  picture?: StyleProp<ViewStyle>;
+}
+
+/** Stands for rows with a picture, by itself a round one, and two lines: people, comments, rooms, messages. */
+export function RowPlaceholders({ count = 8, picture = styles.face }: RowPlaceholdersProps) {
   return (
     <Skeleton>
       {times(count).map((index) => (
         <View key={index} style={styles.row}>
-          <PlaceholderMedia style={styles.face} />
+          <PlaceholderMedia style={picture} />
           <View style={styles.lines}>
             <PlaceholderLine style={styles.short} />
             <PlaceholderLine style={styles.long} />

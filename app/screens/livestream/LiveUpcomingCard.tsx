@@ -5,6 +5,7 @@ import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
+import { RowPlaceholders } from '@/components/states/Placeholders';
 import type { Livestream } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii, styling, textStyles } from '@/theme';
@@ -55,6 +56,8 @@ export function LiveUpcomingCard({ livestream, onPress, deleteCallback }: LiveUp
     </View>
   );
 }
+
+export const UpcomingPlaceholders = () => <RowPlaceholders picture={styles.picture} />;
 
 const styles = StyleSheet.create({
   row: {

@@ -15,7 +15,7 @@ import { openLivestream } from '@/routing/openLivestream';
 import type { ScreenProps } from '@/routing/routes';
 import { colors } from '@/theme';
 
-import { LiveUpcomingCard } from './LiveUpcomingCard';
+import { LiveUpcomingCard, UpcomingPlaceholders } from './LiveUpcomingCard';
 
 const tabs = [
   { id: 'upcoming', name: 'livestream:LIVE_UPCOMING' },
@@ -67,6 +67,7 @@ function Streams({ userId, filter }: StreamsProps) {
             onButtonPress: () => push('Create Livestream'),
           }}
           list={upcoming}
+          loading={<UpcomingPlaceholders />}
           renderItem={({ item }) => (
             <LiveUpcomingCard
               deleteCallback={upcoming.refetch}
