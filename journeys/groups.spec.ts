@@ -131,6 +131,7 @@ test.describe('a leader', () => {
     await page.getByTestId('people_search').fill('budi');
     await page.getByRole('checkbox', { name: /^Budi/ }).click();
     await expect(next).toBeDisabled();
+    await expect(page.getByText('Your group still needs a second member')).toBeVisible();
     await page.getByTestId('people_search').fill('maya');
     await page.getByRole('checkbox', { name: /^Maya/ }).click();
 

@@ -36,6 +36,12 @@ const en = {
   GROUP_FAIL_TOAST: 'Something went wrong. Please try again.',
   EDIT: 'Edit',
   PREVIEW_OF: 'Preview of',
+  LACKS_PICTURE: 'Your group still needs a picture',
+  LACKS_NAME: 'Your group still needs a name',
+  LACKS_DESCRIPTION: 'Your group still needs a description',
+  LACKS_PURPOSE: 'Your group still needs a purpose',
+  LACKS_MEMBERS: 'Your group still needs two members',
+  LACKS_SECOND_MEMBER: 'Your group still needs a second member',
 };
 
 const id: Record<keyof typeof en, string> = {
@@ -75,6 +81,12 @@ const id: Record<keyof typeof en, string> = {
   GROUP_FAIL_TOAST: 'Maaf, sedang ada kendala. Coba lagi nanti',
   EDIT: 'Ubah',
   PREVIEW_OF: 'Pratinjau',
+  LACKS_PICTURE: 'Grupmu masih perlu foto',
+  LACKS_NAME: 'Grupmu masih perlu nama',
+  LACKS_DESCRIPTION: 'Grupmu masih perlu deskripsi',
+  LACKS_PURPOSE: 'Grupmu masih perlu tujuan',
+  LACKS_MEMBERS: 'Grupmu masih perlu dua anggota',
+  LACKS_SECOND_MEMBER: 'Grupmu masih perlu satu anggota lagi',
 };
 
 export const createGroup = { en, id };

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, type ScrollView } from 'react-native';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
@@ -8,6 +8,7 @@ import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { DoneBar } from '@/components/submission/DoneBar';
 import { FormProgress } from '@/components/submission/FormProgress';
+import { MissingLine } from '@/components/submission/MissingLine';
 import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
 import { useCreateGroup } from '@/hooks/api/chat/createGroup';
 import { useCloseScreen } from '@/hooks/useCloseScreen';
@@ -29,16 +30,7 @@ import { GroupIntro } from './GroupIntro';
 import { GroupMemberPicker } from './GroupMemberPicker';
 import { GroupPreview } from './GroupPreview';
 import { GroupPurpose } from './GroupPurpose';
-import {
-  FORM_PARTS,
-  groupOf,
-  hasPurpose,
-  isDescribed,
-  LEAST_MEMBERS,
-  useGroupForm,
-} from './useGroupForm';
-
-type Step = 'details' | 'preview' | 'purpose' | 'members';
+import { findGap, FORM_PARTS, groupOf, useGroupForm, type Step } from './useGroupForm';
 
 interface StepTexts {
   title: TextKey;
@@ -92,17 +84,13 @@ export function CreateGroup() {
   const [isDescribing, setDescribing] = useState(false); // in a field that hasn't been left yet
   const [isUploading, setUploading] = useState(false);
 
-  const isReady = {
-    details: !isUploading && isDescribed(fields, isDescribing),
-    preview: true,
-    purpose: hasPurpose(fields),
-    members: fields.members.length >= LEAST_MEMBERS,
-  }[step];
+  const isWaiting = step === 'details' && isUploading;
+  const gap = findGap(step, fields, isDescribing);
   const next = async () => {
     if (!after) return creation.onToggleVisibility(true);
     await pressOver();
     await Promise.all([...typedTexts].map(({ commit }) => commit()));
-    if (!isDescribed(latest.current)) return;
+    if (findGap(step, latest.current)) return;
     setStep(after);
     await secondTapOver();
   };
@@ -141,13 +129,15 @@ export function CreateGroup() {
       {step === 'purpose' && <GroupPurpose change={change} fields={fields} />}
       {step === 'members' && <GroupMemberPicker change={change} members={fields.members} />}
       <KeyboardFooter style={[styles.footer, isRunning && styles.busy]}>
-        <Button
-          disabled={!isReady}
-          onPress={() => void run(next)}
-          style={styles.button}
-          testID="create_group_next_btn"
-          title={t(button)}
-        />
+        <View style={styles.next}>
+          <Button
+            disabled={isWaiting || gap !== undefined}
+            onPress={() => void run(next)}
+            testID="create_group_next_btn"
+            title={t(button)}
+          />
+          <MissingLine text={gap && !isWaiting ? t(gap) : ''} />
+        </View>
       </KeyboardFooter>
       <GroupIntro isVisible={intro.isVisible} onClose={() => intro.onToggleVisibility(false)} />
       <ConfirmationPopup
@@ -180,6 +170,6 @@ export function CreateGroup() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   footer: { backgroundColor: colors.white },
+  next: { gap: 4, paddingHorizontal: styling.margin, paddingTop: 12, paddingBottom: 8 },
   busy: { pointerEvents: 'none' },
-  button: { marginHorizontal: styling.margin, marginVertical: 12 },
 });

@@ -12,6 +12,8 @@ export interface CreateGroupFields {
   otherPurpose: { text: string; isSelected: boolean };
 }
 
+export type Step = 'details' | 'preview' | 'purpose' | 'members';
+
 export type ChangeGroup = (fields: Partial<CreateGroupFields>) => void;
 
 const empty: CreateGroupFields = {
@@ -24,7 +26,7 @@ const empty: CreateGroupFields = {
 };
 
 export const FORM_PARTS = 5;
-export const LEAST_MEMBERS = 2;
+const LEAST_MEMBERS = 2;
 
 const isWritten = (text: string) => text.trim() !== '';
 
@@ -46,14 +48,26 @@ export function useGroupForm() {
   return { fields, change, latest, filled };
 }
 
-/** Whether the first page says all that a group needs; a description may still be in its field. */
-export const isDescribed = (
-  { name, picture, description }: CreateGroupFields,
-  isDescribing = false
-) => isWritten(name) && picture !== '' && (isDescribing || description.some(isWritten));
-
-export const hasPurpose = ({ purposes, otherPurpose }: CreateGroupFields) =>
-  otherPurpose.isSelected ? isWritten(otherPurpose.text) : purposes.length > 0;
+/** What the group still needs before a step is done; a description may still be in its field. */
+export function findGap(step: Step, fields: CreateGroupFields, isDescribing = false) {
+  const { name, picture, description, purposes, otherPurpose, members } = fields;
+  const hasPurpose = otherPurpose.isSelected ? isWritten(otherPurpose.text) : purposes.length > 0;
+  switch (step) {
+    case 'details':
+      if (picture === '') return 'createGroup:LACKS_PICTURE';
+      if (!isWritten(name)) return 'createGroup:LACKS_NAME';
+      return isDescribing || description.some(isWritten)
+        ? undefined
+        : 'createGroup:LACKS_DESCRIPTION';
+    case 'preview':
+      return undefined;
+    case 'purpose':
+      return hasPurpose ? undefined : 'createGroup:LACKS_PURPOSE';
+    case 'members':
+      if (members.length >= LEAST_MEMBERS) return undefined;
+      return members.length === 0 ? 'createGroup:LACKS_MEMBERS' : 'createGroup:LACKS_SECOND_MEMBER';
+  }
+}
 
 export const groupOf = ({ name, description, picture, members, ...more }: CreateGroupFields) =>
   ({
