@@ -44,7 +44,7 @@ test('who joins an event counts at once, and no more when the server refuses', a
   const events = await (
     await backEnd.as(1)
   ).get<{ data: { id: number; name: string; is_interested: boolean; group_link: string }[] }>(
-    'event?query=&page=1'
+    'event/by-status?status=Upcoming&page=1'
   );
   const event = events.data.find((one) => one.group_link && !one.is_interested);
   expect(event).toBeDefined();

@@ -51,6 +51,7 @@ test('shows a web page for all that has one', async () => {
   };
   const pages: [path: string, shows: string][] = [
     ['events/1', 'Pound the spice paste'],
+    ['events/5/group', 'Welcome to the group'],
     ['brand/1', 'Kecap Manis'],
     ['brand/1/1', 'black soybeans'],
     ['grocer/1/cart/43', 'intent://cart/43'],

@@ -1,4 +1,4 @@
-/** An event's own page, which the app shows as the whole body of the event's screen. */
+/** An event's own pages: what it is about, and where those meet who join it. */
 import type { World } from '../call';
 import { marksOn, person } from '../calls/views';
 import type { StoredEvent } from '../stored';
@@ -21,19 +21,23 @@ function when(start: string, end: string | null): string {
   return `${from}${to ?? ''} (Singapore time)`;
 }
 
+const guestsOf = (world: World, { id }: StoredEvent) =>
+  marksOn(world, 'interest', 'event', id).flatMap(({ user_id }) => person(world, user_id) ?? []);
+
+const head = ({ origin }: World, event: StoredEvent) => `
+  ${picture(event.banner_image && `${origin}/files/events/${event.banner_image}`)}
+  <p class="when">${when(event.start_date, event.end_date)}</p>
+  <h1>${escape(event.name)}</h1>
+  <p class="soft">${escape(event.place)}</p>`;
+
+/** The app shows it as the whole body of the event's screen. */
 export function eventPage(world: World, event: StoredEvent) {
-  const { id, name, description, banner_image, start_date, end_date, place, plan } = event;
-  const guests = marksOn(world, 'interest', 'event', id);
-  const faces = guests
-    .map(({ user_id }) => person(world, user_id)?.avatar)
-    .filter((avatar) => typeof avatar === 'string')
-    .slice(0, FACES);
+  const { name, description, plan } = event;
+  const guests = guestsOf(world, event);
+  const faces = guests.flatMap(({ avatar }) => avatar ?? []).slice(0, FACES);
   return html(
     name,
-    `${picture(banner_image && `${world.origin}/files/events/${banner_image}`)}
-    <p class="when">${when(start_date, end_date)}</p>
-    <h1>${escape(name)}</h1>
-    <p class="soft">${escape(place)}</p>
+    `${head(world, event)}
     ${
       guests.length > 0
         ? `<p class="faces">${faces.map((face) => `<img src="${escape(face)}" alt="">`).join('')}
@@ -46,5 +50,18 @@ export function eventPage(world: World, event: StoredEvent) {
         ? `<h2>What happens</h2><ol>${plan.map((step) => `<li>${escape(step)}</li>`).join('')}</ol>`
         : ''
     }`
+  );
+}
+
+/** Opens beside the app. */
+export function eventGroupPage(world: World, event: StoredEvent) {
+  const rows = guestsOf(world, event).map(
+    ({ name, avatar }) => `<div class="row">${picture(avatar)}<b>${escape(name)}</b></div>`
+  );
+  return html(
+    event.name,
+    `${head(world, event)}
+    <p>Welcome to the group! These cooks are coming, too:</p>
+    ${rows.join('')}`
   );
 }

@@ -1,9 +1,11 @@
 /** The frame of every web page, and the few ways in which they show things. */
 import type { Reply } from '../http';
+import { fontFaces } from './fonts';
 
 const style = `
+  ${fontFaces}
   * { box-sizing: border-box } [hidden] { display: none !important }
-  body { margin: 0; background: #fff; color: #2b2422; font: 16px/1.5 system-ui, sans-serif }
+  body { margin: 0; background: #fff; color: #2b2422; font: 16px/1.5 Lato, sans-serif }
   main { max-width: 36rem; margin: auto; padding: 20px 20px 40px }
   main > img, main > video { display: block; width: calc(100% + 40px); margin: -20px -20px 20px;
     aspect-ratio: 16 / 9; object-fit: cover }
@@ -25,7 +27,7 @@ const style = `
   .row b { white-space: nowrap }
   .button { display: block; width: 100%; min-height: 48px; margin-top: 12px; padding: 11px 16px;
     border: 1px solid var(--accent); border-radius: 10px; background: none; color: var(--accent);
-    font: 700 16px/24px system-ui, sans-serif; text-align: center; text-decoration: none }
+    font: 700 16px/24px Lato, sans-serif; text-align: center; text-decoration: none }
   .button.main { background: var(--accent); color: #fff }
 `;
 

@@ -4,7 +4,8 @@ import { refuse, type World } from '../call';
 import type { Reply } from '../http';
 import { findLink } from '../links';
 import { decode } from '../routes';
-import { eventPage } from './event';
+import { eventGroupPage, eventPage } from './event';
+import { font } from './fonts';
 import { escape, html, paragraphs, picture } from './html';
 import { brandPage, cartPage } from './shop';
 
@@ -51,8 +52,12 @@ export function webPage(backend: Backend, path: string): Reply | null {
   switch (kind) {
     case 'broken':
       return null;
-    case 'events':
-      return eventPage(backend, backend.store.event.need(Number(id)));
+    case 'events': {
+      const event = backend.store.event.need(Number(id));
+      return part === 'group' ? eventGroupPage(backend, event) : eventPage(backend, event);
+    }
+    case 'fonts':
+      return font(id);
     case 'brand':
       return brandPage(backend, id, part);
     case 'grocer':

@@ -48,14 +48,10 @@ export function events(frame: Frame): Pick<Sample, 'event' | 'event-tab'> {
         start_date: begun,
         end_date: Number(hours) ? later(begun, Number(hours)) : null,
         website_link: frame.web(`events/${id}`),
-        button_text: null,
-        group_link: null,
+        button_text: 'Join the group',
+        group_link: frame.web(`events/${id}/group`),
         views: id === 1 ? 10 : 40 + ((id * 83) % 400),
         categories: /cookie|cake|kuih|nastar|sourdough/i.test(name) ? ['Baking'] : [],
-        ...(id === 1 && {
-          button_text: 'Join the group',
-          group_link: 'https://chat.example.com/rendang-class',
-        }),
       };
     });
   return {

@@ -27,7 +27,7 @@ Crumble in the rice. Toss for 3 minutes, pressing out the lumps, then add kecap 
 Fry the eggs in a little more oil until the edges are lacy. Serve on the rice with cucumber and crackers.
 
 ~ Nasi Goreng Kampung; serves 4
-Anchovies instead of crackers, water spinach instead of cucumber. The village way, for the whole table.
+With crisp anchovies and water spinach on top. The village way, for the whole table.
 + 60 g dried anchovies
 + 1 handful water spinach
 > Fry the anchovies until crisp and scatter them over with the wilted water spinach.
@@ -71,7 +71,7 @@ With koya, the garlicky prawn-cracker dust that thickens the soup as you eat.
 + 2 tbsp fried garlic
 > Pound crackers and fried garlic to a powder and heap a spoonful on every bowl.
 ~ Soto Ayam with Rice Cakes; serves 4
-No noodles in the house? Pressed rice cakes drink up even more of that broth.
+Hungrier than usual? Pressed rice cakes drink up even more of that broth.
 + 300 g rice cakes, cubed
 > Warm the rice cakes in the soup for a minute before serving.
 

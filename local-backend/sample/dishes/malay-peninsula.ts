@@ -289,7 +289,7 @@ Add tamarind and 600 ml of water, then the vegetables; simmer for 10 minutes.
 Slide in the fish and coconut milk. Cook for 8 minutes without stirring.
 
 ~ Fish Curry with Mango; serves 4
-Half-ripe mango instead of tamarind, as my neighbour Auntie Devi makes it.
+Half-ripe mango for half of the tamarind, as my neighbour Auntie Devi makes it.
 + 1 green mango, sliced
 > Add the mango with the vegetables and use only half the tamarind.
 
