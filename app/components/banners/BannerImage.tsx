@@ -16,7 +16,7 @@ export const bannerRoom = {
   width: '92%',
   height: 150,
   borderRadius: 10,
-  backgroundColor: colors.gray_12,
+  backgroundColor: colors.gray_16,
 } as const;
 
 /** One banner, on a page as wide as the window. The whole picture shows, so it may be smaller than its room. */

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, use, type ReactNode } from 'react';
 import {
   ActivityIndicator,
   StyleSheet,
@@ -30,6 +30,9 @@ interface ButtonProps {
   testID?: string | undefined;
 }
 
+/** Whether controls lie on a dark sheet. */
+export const OnDark = createContext(false);
+
 /** A titled button. While it loads, a spinner stands in the title's room and presses do nothing. */
 export function Button({
   title,
@@ -44,6 +47,8 @@ export function Button({
 }: ButtonProps) {
   const isSolid = variant === 'solid';
   const titleColor = isSolid ? colors.white : coralWords;
+  const isOnDark = use(OnDark);
+  const isGrey = isSolid && !isOnDark; // there the grey would outshine everything else
   return (
     <Touchable
       aria-busy={isLoading}
@@ -53,7 +58,7 @@ export function Button({
         styles.button,
         styles[variant],
         style,
-        disabled && (isSolid ? uiTheme.button.disabledContainer : styles.faded),
+        disabled && (isGrey ? uiTheme.button.disabledContainer : styles.faded),
       ]}
       testID={testID}>
       <View style={[styles.content, isLoading && styles.hidden]}>
@@ -65,7 +70,7 @@ export function Button({
             styles.title,
             { color: titleColor },
             titleStyle,
-            disabled && isSolid && uiTheme.button.disabledTitle,
+            disabled && isGrey && uiTheme.button.disabledTitle,
           ]}>
           {title}
         </Text>

@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    backgroundColor: colors.white_6,
+    backgroundColor: colors.gray_16,
   },
   bare: { backgroundColor: colors.transparent },
   whole: { flexShrink: 1, width: '100%', height: '100%', overflow: 'hidden' },

@@ -65,7 +65,7 @@ export function LazyImage({ image, showsProgress = false, style, children }: Laz
 }
 
 const styles = StyleSheet.create({
-  frame: { overflow: 'hidden', backgroundColor: colors.white_6 },
+  frame: { overflow: 'hidden', backgroundColor: colors.gray_16 },
   picture: { ...StyleSheet.absoluteFill, backgroundColor: colors.transparent },
   ring: { position: 'absolute', top: 10, left: 10 },
 });

@@ -73,7 +73,7 @@ export function MediaVideo({ id, kind, source, cover, isInView }: MediaVideoProp
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white_6 },
+  page: { flex: 1, backgroundColor: colors.gray_16 },
   cover: StyleSheet.absoluteFill,
   play: {
     ...StyleSheet.absoluteFill,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { OnDark } from '@/components/controls/Button';
 import { dismissKeyboard, useKeyboardOffset } from '@/platform/keyboard';
 import { colors, radii } from '@/theme';
 import { windowHeight } from '@/utils/windowSize';
@@ -39,7 +40,9 @@ export function BottomSheet({
       overlayStyle={[styles.panel, isDark && styles.dark]}
       placement="bottom"
       showOverlay={isVisible}>
-      <AboveHomeIndicator>{children}</AboveHomeIndicator>
+      <OnDark value={isDark}>
+        <AboveHomeIndicator>{children}</AboveHomeIndicator>
+      </OnDark>
     </FocusOverlay>
   );
 }

@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     borderRadius: styling.verticalRecipeCard.borderRadius,
     overflow: 'hidden',
   },
-  picture: { flex: 1, backgroundColor: styling.verticalRecipeCard.backgroundColor },
+  picture: { flex: 1 },
   strip: {
     position: 'absolute',
     left: 0,

@@ -4,10 +4,12 @@ import { Avatar } from '@/components/controls/Avatar';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { PlaceholderLine } from '@/components/states/PlaceholderLine';
+import { PlaceholderMedia } from '@/components/states/PlaceholderMedia';
 import type { Person, Post } from '@/models/records';
 import { openPost } from '@/routing/openPost';
 import { openProfile } from '@/routing/openProfile';
-import { colors, fonts, radii, textStyles } from '@/theme';
+import { colors, fonts, radii, styling, textStyles } from '@/theme';
 import { namedTransformation } from '@/utils/namedTransformation';
 import { previewOf } from '@/utils/postPhotos';
 
@@ -28,7 +30,7 @@ export function ReviewBoxCard({ post, author, onOpen }: ReviewBoxCardProps) {
         disabled={author !== undefined}
         onPress={() => openProfile(user_id)}
         style={styles.author}>
-        <Avatar size={36} source={avatar} />
+        <Avatar size={FACE} source={avatar} />
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
@@ -54,6 +56,25 @@ export function ReviewBoxCard({ post, author, onOpen }: ReviewBoxCardProps) {
   );
 }
 
+/** Stands for one that is still loading, in a `Skeleton`. */
+export const ReviewBoxPlaceholder = () => (
+  <View style={styles.card}>
+    <View style={[styles.author, styles.pressable]}>
+      <PlaceholderMedia style={styles.face} />
+      <PlaceholderLine style={styles.line} />
+    </View>
+    <View style={styles.post}>
+      <PlaceholderMedia style={[styles.picture, styles.blank]} />
+      <View style={styles.lines}>
+        <PlaceholderLine style={[styles.line, styles.long]} />
+        <PlaceholderLine style={styles.line} />
+      </View>
+    </View>
+  </View>
+);
+
+const FACE = 36;
+
 const styles = StyleSheet.create({
   card: {
     gap: 12,
@@ -67,4 +88,10 @@ const styles = StyleSheet.create({
   post: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: '22%', aspectRatio: 1, borderRadius: radii.card },
   comment: { ...textStyles.reading, flex: 1, color: colors.gray_4 },
+  face: { width: FACE, height: FACE, borderRadius: radii.round },
+  pressable: { minHeight: styling.touch },
+  blank: { height: 'auto' },
+  lines: { flex: 1, gap: 10 },
+  line: { height: 14 },
+  long: { width: '85%' },
 });

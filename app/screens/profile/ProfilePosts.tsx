@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PagedList } from '@/components/states/PagedList';
-import { RowPlaceholders } from '@/components/states/Placeholders';
-import { ReviewBoxCard } from '@/components/tiles/ReviewBoxCard';
+import { Skeleton } from '@/components/states/Skeleton';
+import { ReviewBoxCard, ReviewBoxPlaceholder } from '@/components/tiles/ReviewBoxCard';
 import { useProfileReviews } from '@/hooks/api/profiles';
 import type { Person, Post } from '@/models/records';
 import { styling } from '@/theme';
@@ -29,7 +29,15 @@ export function ProfilePosts({
       contentContainerStyle={[styles.list, contentContainerStyle]}
       empty={{ text: none, showImage: false }}
       list={useProfileReviews(person.id)}
-      loading={<RowPlaceholders count={3} />}
+      loading={
+        <Skeleton>
+          {[1, 2, 3].map((key) => (
+            <View key={key} style={styles.post}>
+              <ReviewBoxPlaceholder />
+            </View>
+          ))}
+        </Skeleton>
+      }
       renderItem={({ item }) => (
         <View style={styles.post}>
           <ReviewBoxCard author={person} post={item} />

@@ -85,7 +85,7 @@ function Photo({ source }: { source: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white_6 },
+  page: { flex: 1, backgroundColor: colors.gray_16 },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   corner: { position: 'absolute', right: 10, bottom: 10 },
 });

@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     overflow: 'hidden',
     borderRadius: radii.panel,
-    backgroundColor: colors.white_6,
+    backgroundColor: colors.gray_16,
   },
   edgeToEdge: { flexGrow: 0, marginHorizontal: -styling.margin },
   strip: { gap: styling.gap, paddingHorizontal: styling.margin },

@@ -87,7 +87,6 @@ const styles = StyleSheet.create({
   ground: { pointerEvents: 'none' },
   white: { backgroundColor: colors.white },
   fill: { flex: 1 },
-  // On its way up the name comes into the bar, never over the page.
-  title: { flex: 1, overflow: 'hidden', pointerEvents: 'none' },
+  title: { flex: 1, pointerEvents: 'none' },
   name: { ...textStyles.title, textAlign: 'center' },
 });

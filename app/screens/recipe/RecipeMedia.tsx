@@ -110,7 +110,7 @@ function FullscreenVideo({ source }: { source: string }) {
 }
 
 const styles = StyleSheet.create({
-  slide: { flex: 1, backgroundColor: colors.white_6 },
+  slide: { flex: 1, backgroundColor: colors.gray_16 },
   picture: { ...StyleSheet.absoluteFill, backgroundColor: colors.transparent },
   play: {
     ...StyleSheet.absoluteFill,

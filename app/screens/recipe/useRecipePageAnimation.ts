@@ -5,6 +5,7 @@ import { useNativeDriver } from '@/platform/animation';
 import { windowHeight } from '@/utils/windowSize';
 
 const TURNED = windowHeight * 0.7; // the offset from which the header is a plain white bar
+const RISE = 16; // of the name, which stays within the bar wherever the scrolling stops
 
 /** Lets the header follow the page's scrolling without drawing the page again. */
 export function useRecipePageAnimation() {
@@ -24,7 +25,7 @@ export function useRecipePageAnimation() {
       },
       title: {
         opacity: follow([windowHeight * 0.6, TURNED], [0, 1]),
-        transform: [{ translateY: follow([0, TURNED], [TURNED, 0]) }],
+        transform: [{ translateY: follow([windowHeight * 0.6, TURNED], [RISE, 0]) }],
       },
     },
   };

@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     aspectRatio: 1,
     borderRadius: radii.card,
     overflow: 'hidden',
-    backgroundColor: colors.white_6,
+    backgroundColor: colors.gray_16,
   },
   sound: {
     position: 'absolute',
