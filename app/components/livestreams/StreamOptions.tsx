@@ -12,7 +12,7 @@ import { LivestreamReportSheet } from './LivestreamReportSheet';
 
 interface StreamOptionsProps extends Pick<
   ComponentProps<typeof IconButton>,
-  'icon' | 'color' | 'edge' | 'isLoading' | 'testID'
+  'icon' | 'color' | 'disc' | 'edge' | 'isLoading' | 'testID'
 > {
   id: number;
   userId: number; // the host

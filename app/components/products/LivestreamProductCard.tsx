@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     width: windowWidth * 0.75,
     height: 60,
     borderRadius: radii.card,
-    backgroundColor: colors.gray_3 + hexAlpha[70], // faint on what is dark, and readable on a white plate
+    backgroundColor: colors.gray_3 + hexAlpha[80], // faint on what is dark, and readable on a white plate
   },
   product: {
     flex: 1,

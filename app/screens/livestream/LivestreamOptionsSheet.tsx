@@ -10,7 +10,7 @@ import { mixpanel } from '@/services/analytics';
 
 interface LivestreamOptionsSheetProps extends Pick<
   ComponentProps<typeof IconButton>,
-  'icon' | 'color' | 'edge'
+  'icon' | 'color' | 'disc' | 'edge'
 > {
   id: number;
   userId: number; // the host

@@ -8,6 +8,8 @@ import { useKeyboardOffset } from '@/platform/keyboard';
 import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 import { windowHeight } from '@/utils/windowSize';
 
+import { GROUND } from './StreamShade';
+
 interface ChatsProps {
   data: LivestreamChatMessage[]; // newest first
   onLoadMore?: () => void;
@@ -62,13 +64,13 @@ const ONE = 52; // comment of a single line
 const styles = StyleSheet.create({
   chats: { maxHeight: ONE * (windowHeight < 700 ? 2 : 3), marginBottom: 8 },
   row: { flexDirection: 'row', gap: 8, paddingHorizontal: styling.margin, paddingVertical: 4 },
-  highlight: { backgroundColor: colors.white + hexAlpha[10] },
+  highlight: { backgroundColor: colors.gray_2 + hexAlpha[60] }, // to be seen on white and on black
   lines: {
     flexShrink: 1,
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderRadius: radii.panel,
-    backgroundColor: colors.black + hexAlpha[50], // to be read on a white plate, too
+    backgroundColor: GROUND,
   },
   name: { ...textStyles.small, color: colors.white, fontFamily: fonts.lato.bold },
   text: { ...textStyles.text, color: colors.white },

@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
-import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
+import { colors, radii, styling, textStyles } from '@/theme';
+
+import { GROUND } from './StreamShade';
 
 const STEP = 500; // ms
 
@@ -32,7 +34,7 @@ const styles = StyleSheet.create({
     marginHorizontal: styling.margin,
     padding: styling.gap,
     borderRadius: radii.card,
-    backgroundColor: colors.black + hexAlpha[50],
+    backgroundColor: GROUND,
     pointerEvents: 'none',
   },
   text: { ...textStyles.text, color: colors.white, textAlign: 'center' },

@@ -6,10 +6,11 @@ import { TextInput } from '@/components/controls/TextInput';
 import { ShoppingBag } from '@/components/products/ShoppingBag';
 import { useTranslation } from '@/i18n';
 import { dismissKeyboard, useTyping } from '@/platform/keyboard';
-import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
+import { colors, radii, styling, textStyles } from '@/theme';
 import { windowWidth } from '@/utils/windowSize';
 
 import { LivestreamOptionsSheet } from '../LivestreamOptionsSheet';
+import { GROUND } from './StreamShade';
 
 interface LiveChatInputProps {
   id: number;
@@ -90,6 +91,7 @@ export function LiveChatInput({
           {isAudience && (
             <LivestreamOptionsSheet
               color={colors.white}
+              disc={GROUND}
               icon={{ set: 'material', name: 'more-vert' }}
               id={id}
               onShare={onShare}
@@ -99,6 +101,7 @@ export function LiveChatInput({
           <IconButton
             color={colors.white}
             disabled={isLoading}
+            disc={GROUND}
             icon={{ set: 'material', name: 'share' }}
             label={t('general:GENERAL_SHARE')}
             onPress={onShare}
@@ -107,6 +110,7 @@ export function LiveChatInput({
           {isAudience && (
             <IconButton
               color={colors.white}
+              disc={GROUND}
               icon={{ set: 'material', name: 'favorite' }}
               label={t('general:GENERAL_LIKE')}
               onPress={() => onPressReaction?.()}
@@ -126,11 +130,10 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingLeft: styling.margin,
-    paddingRight: 10, // the last icon itself ends at the margin
+    paddingHorizontal: styling.margin - 2, // the first and last disc end at the margin
     paddingVertical: 8,
   },
-  alone: { paddingRight: styling.margin },
+  alone: { paddingHorizontal: styling.margin },
   bag: { marginRight: 4 },
   box: {
     flex: 1,
@@ -139,7 +142,7 @@ const styles = StyleSheet.create({
     minHeight: styling.touch,
     paddingLeft: 10,
     borderRadius: radii.round,
-    backgroundColor: colors.black + hexAlpha[40],
+    backgroundColor: GROUND,
   },
   text: { ...size, flex: 1, color: colors.white },
   blocked: { marginRight: 10 },

@@ -13,6 +13,7 @@ import { useTranslation } from '@/i18n';
 import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 import { abbreviateNumber } from '@/utils/numbers';
 
+import { GROUND } from './StreamShade';
 import type { NetworkQuality } from './useHostEngine';
 
 interface LiveHeaderProps {
@@ -51,16 +52,20 @@ export function LiveHeader({
   return (
     <View style={styles.header}>
       <View style={styles.row}>
-        <Avatar size={32} source={userAvatar} />
-        <Text
-          numberOfLines={1}
-          style={[styles.name, { minWidth: roomFor(userName) }]}
-          testID="ls_host_name">
-          {userName}
-        </Text>
+        <View style={[styles.ground, styles.host]}>
+          <Avatar size={32} source={userAvatar} />
+          <Text
+            numberOfLines={1}
+            style={[styles.name, { minWidth: roomFor(userName) }]}
+            testID="ls_host_name">
+            {userName}
+          </Text>
+        </View>
         <View collapsable={false} ref={badgeRef} style={styles.badge}>
           <LinearGradient
-            colors={type === liveStreamType.live ? [colors.red_4, colors.red_17] : [DARK, DARK]}
+            colors={
+              type === liveStreamType.live ? [colors.red_21, colors.red_17] : [GROUND, GROUND]
+            }
             style={badgeStyles.badge}
             testID="ls_badge">
             <Text numberOfLines={1} style={badgeStyles.text}>
@@ -73,33 +78,38 @@ export function LiveHeader({
             aria-label={`${t('livestream:LIVE_VIEWERS')} (${viewsCount})`}
             disabled={!onPressViewers}
             onPress={onPressViewers}
-            style={styles.viewers}
+            style={styles.pressed}
             testID="ls_viewer_count_btn">
-            <Icon
-              color={colors.white}
-              name={type === liveStreamType.practice ? 'lock' : 'visibility'}
-              set="material"
-              size={16}
-            />
-            <Text style={badgeStyles.text} testID="ls_viewer_count">
-              {viewsCount}
-            </Text>
+            <View style={[styles.ground, styles.chip]}>
+              <Icon
+                color={colors.white}
+                name={type === liveStreamType.practice ? 'lock' : 'visibility'}
+                set="material"
+                size={16}
+              />
+              <Text style={badgeStyles.text} testID="ls_viewer_count">
+                {viewsCount}
+              </Text>
+            </View>
           </Touchable>
         )}
         <CloseButton
           color={colors.white}
-          edge="right"
+          disc={GROUND}
           onPress={() => onClose(true)}
           size={30}
+          style={styles.close}
           testID="ls_close_btn"
         />
       </View>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.ground, styles.words]}>
         <Text numberOfLines={2} style={styles.title} testID="ls_title">
           {title}
         </Text>
         {networkQuality !== '' && (
-          <Icon color={qualityColors[networkQuality]} name="wifi" set="material" size={20} />
+          <View style={styles.quality}>
+            <Icon color={qualityColors[networkQuality]} name="wifi" set="material" size={20} />
+          </View>
         )}
       </View>
       {(startTime !== '' || remainingTime !== '') && (
@@ -108,9 +118,9 @@ export function LiveHeader({
             <Touchable
               aria-label={`${t('livestream:SCHEDULE_TITLE')}: ${startTime}`}
               onPress={showScheduleModal}
-              style={styles.schedule}
+              style={styles.pressed}
               testID="ls_schedule_btn">
-              <View style={styles.chip}>
+              <View style={[styles.ground, styles.chip]}>
                 <Icon color={colors.white} name="event" set="material" size={16} />
                 <Text style={styles.chipText}>{startTime}</Text>
               </View>
@@ -125,7 +135,7 @@ export function LiveHeader({
         </View>
       )}
       {reactionCount > 0 && (
-        <View style={styles.chip}>
+        <View style={[styles.ground, styles.chip]}>
           <Icon color={colors.white} name="favorite" set="material" size={14} />
           <Text style={badgeStyles.text} testID="ls_reaction_count">
             {abbreviateNumber(reactionCount)}
@@ -135,8 +145,6 @@ export function LiveHeader({
     </View>
   );
 }
-
-const DARK = colors.black + hexAlpha[40];
 
 /** What the badge leaves to the host's name; a short one needs less. */
 const roomFor = (name = '') => Math.min(60, name.length * 9);
@@ -150,24 +158,33 @@ const qualityColors = {
 const styles = StyleSheet.create({
   header: { gap: 4, paddingTop: 8, paddingHorizontal: styling.margin },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  ground: { borderRadius: radii.round, backgroundColor: GROUND },
+  host: {
+    flexDirection: 'row',
+    flexShrink: 1,
+    alignItems: 'center',
+    gap: 6,
+    marginRight: 'auto',
+    paddingRight: 10,
+  },
   name: {
     ...textStyles.text,
-    flex: 1,
+    flexShrink: 1,
     color: colors.white,
     fontFamily: fonts.lato.bold,
   },
   badge: { flexShrink: 1 },
-  viewers: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    marginRight: -8, // the cross beside it has room of its own
-    marginLeft: -4,
+  close: { marginRight: -2, marginLeft: -4 }, // the disc ends at the margin
+  words: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderRadius: radii.card,
   },
+  quality: { borderRadius: radii.round, backgroundColor: colors.black + hexAlpha[80] }, // for the red one
   title: { ...textStyles.title, flexShrink: 1, color: colors.white },
   chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-  schedule: { justifyContent: 'center' },
+  pressed: { justifyContent: 'center' },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -175,9 +192,11 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 8,
     paddingVertical: 4,
-    borderRadius: radii.round,
-    backgroundColor: DARK,
   },
   chipText: { ...textStyles.small, color: colors.white },
-  countdown: { alignSelf: 'center', backgroundColor: colors.yellow_3 },
+  countdown: {
+    alignSelf: 'center',
+    borderRadius: radii.round,
+    backgroundColor: colors.yellow_3,
+  },
 });

@@ -16,12 +16,14 @@ import type { Livestream } from '@/models/records';
 import { Video } from '@/platform/Video';
 import type { ScreenProps } from '@/routing/routes';
 import { mixpanel } from '@/services/analytics';
-import { colors, hexAlpha, styling } from '@/theme';
+import { colors, radii, styling } from '@/theme';
+import { LivestreamStatus, statusOf } from '@/utils/livestreamStatus';
 
 import { ReplayOverlay } from './ReplayOverlay';
 import { StreamCover } from './StreamCover';
 import { StreamHint } from './StreamHint';
 import { StreamPage, StreamUnavailable, StreamWaiting } from './StreamPage';
+import { GROUND } from './StreamShade';
 
 /** A stream that is over, to watch again. */
 export const LivestreamReplayContainer = ({ route }: ScreenProps<'Livestream Replay'>) => (
@@ -32,7 +34,7 @@ function Recorded({ id }: { id: number }) {
   const { stream, state } = useLivestreamOnAir(id);
   const replace = useReplaceScreen();
   // What is shared in a chat room leads here, also before the stream is over.
-  const isOver = stream && (stream.recorded_file || Number(stream.status) === 3);
+  const isOver = stream && (stream.recorded_file || statusOf(stream) === LivestreamStatus.ended);
   const isEarly = stream !== undefined && !isOver;
   const openStream = useEffectEvent(() => replace('Livestream Audience', { id }));
   useEffect(() => {
@@ -83,18 +85,20 @@ function Replay({ stream }: { stream: Livestream }) {
           duration === undefined ? (
             <View style={styles.room} />
           ) : (
-            <Seekbar
-              {...sound}
-              duration={duration}
-              onPause={() => setPlaying(false)}
-              onPlay={() => setPlaying(true)}
-              onSeek={(time) => {
-                seek(time);
-                setProgress(time); // a film that stands still doesn't tell
-              }}
-              paused={!isPlaying}
-              progress={progress}
-            />
+            <View style={styles.seekbar}>
+              <Seekbar
+                {...sound}
+                duration={duration}
+                onPause={() => setPlaying(false)}
+                onPlay={() => setPlaying(true)}
+                onSeek={(time) => {
+                  seek(time);
+                  setProgress(time); // a film that stands still doesn't tell
+                }}
+                paused={!isPlaying}
+                progress={progress}
+              />
+            </View>
           )
         }
         views={views}>
@@ -103,17 +107,23 @@ function Replay({ stream }: { stream: Livestream }) {
         ) : hasFailed ? (
           <IconButton
             color={colors.white}
-            disc={colors.black + hexAlpha[50]}
+            disc={GROUND}
             icon={{ set: 'material', name: 'refresh' }}
             label={t('general:GENERAL_OFFLINE_RETRY')}
             onPress={retry}
           />
         ) : (
-          duration === undefined && <ActivityIndicator color={colors.white} size="large" />
+          duration === undefined && (
+            <ActivityIndicator color={colors.white} size="large" style={styles.loader} />
+          )
         )}
       </ReplayOverlay>
     </>
   );
 }
 
-const styles = StyleSheet.create({ room: { height: 2 * styling.touch } }); // of the seek bar
+const styles = StyleSheet.create({
+  room: { height: 2 * styling.touch }, // of the seek bar
+  seekbar: { marginHorizontal: 4, borderRadius: radii.card, backgroundColor: GROUND },
+  loader: { padding: 8, borderRadius: radii.round, backgroundColor: GROUND },
+});

@@ -3,10 +3,11 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
-import { colors, fonts, hexAlpha, styling, textStyles } from '@/theme';
+import { colors, fonts, radii, styling, textStyles } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
 
 import { StreamHint } from './StreamHint';
+import { GROUND } from './StreamShade';
 
 interface RoundSwitchProps {
   icon: (IconGlyph & { set: 'material' })['name'];
@@ -31,12 +32,12 @@ export const RoundSwitch = ({
       <IconButton
         {...button}
         color={colors.white}
-        disc={colors.black + hexAlpha[50]}
+        disc={GROUND}
         icon={{ set: 'material', name: icon }}
         label={label}
       />
     </View>
-    <Animated.View aria-hidden style={{ opacity: labelOpacity }}>
+    <Animated.View aria-hidden style={[styles.ground, { opacity: labelOpacity }]}>
       <Text style={styles.label}>{label}</Text>
     </Animated.View>
   </View>
@@ -65,9 +66,15 @@ const styles = StyleSheet.create({
     alignContent: 'flex-start',
     gap: 8,
     marginTop: styling.gap,
-    paddingHorizontal: styling.margin,
+    paddingHorizontal: styling.margin - 2, // the discs begin at the margin
   },
   hint: { position: 'absolute', right: 0, bottom: 0, left: 0 }, // once it has faded it needs no room
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  ground: {
+    paddingHorizontal: 6,
+    paddingVertical: 4,
+    borderRadius: radii.round,
+    backgroundColor: GROUND,
+  },
   label: { ...textStyles.text, color: colors.white, fontFamily: fonts.lato.bold },
 });

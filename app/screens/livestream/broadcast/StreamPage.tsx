@@ -10,11 +10,11 @@ import { useTranslation } from '@/i18n';
 import { go } from '@/routing/navigate';
 import { toId } from '@/routing/outsideTarget';
 import { showToast } from '@/services/toast';
-import { colors } from '@/theme';
+import { colors, radii } from '@/theme';
 
 import { StreamCover } from './StreamCover';
 import { StreamOffline } from './StreamNotice';
-import { StreamShade } from './StreamShade';
+import { GROUND, StreamShade } from './StreamShade';
 
 interface StreamPageProps {
   id: number; // or what somebody has sent in its place
@@ -55,7 +55,9 @@ export function StreamWaiting({ id }: { id: number }) {
       {cover && <StreamCover thumbnail={cover} />}
       <StreamShade />
       {connection.isConnected ? (
-        <ActivityIndicator color={colors.white} size="large" style={styles.loader} />
+        <View style={styles.middle}>
+          <ActivityIndicator color={colors.white} size="large" style={styles.loader} />
+        </View>
       ) : (
         <StreamOffline {...connection} message="general:GENERAL_OFFLINE_TEXT" />
       )}
@@ -68,6 +70,7 @@ export function StreamWaiting({ id }: { id: number }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.black },
-  loader: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  loader: { padding: 8, borderRadius: radii.round, backgroundColor: GROUND },
   header: { position: 'absolute', top: 0, left: 0, paddingHorizontal: 10 },
 });

@@ -3,10 +3,13 @@ import { StyleSheet } from 'react-native';
 
 import { colors, hexAlpha } from '@/theme';
 
+/** Lies under words and signs that stand on a video: the shade alone doesn't do on a white plate. */
+export const GROUND = colors.black + hexAlpha[60];
+
 const dark = colors.black + hexAlpha[50];
 const clear = colors.black + hexAlpha[0];
 
-/** Keeps white texts at the top and bottom of a video readable, whatever it shows. */
+/** Darkens the top and bottom of a video, where most of what lies over it stands. */
 export const StreamShade = ({ height = '30%' }: { height?: '30%' | '40%' | undefined }) => (
   <>
     <LinearGradient colors={[dark, clear]} style={[styles.band, styles.top, { height }]} />
