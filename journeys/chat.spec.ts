@@ -154,6 +154,24 @@ test('who reads what was said before stays there', async ({ browser, backEnd }) 
   for (let n = 63; n <= 90; n += 1) await post(`No. ${n}`);
   await expect(said(page, 'No. 90')).toBeAttached();
   await expect(said(page, 'No. 10')).toBeInViewport();
+
+  // Behind another page, too; what nobody has seen stays unread until somebody goes to the room anew.
+  const ana = await backEnd.as(1);
+  const unread = async () => (await ana.get<ChatRoomDetail>('v1/gc/users/rooms/46')).member.unread;
+  const was = await unread();
+  const where = await said(page, 'No. 10').boundingBox();
+  await page.getByRole('heading', { name: 'Empty Fridge, Full Heart' }).click();
+  await expect(page.getByText('Invite to group via link')).toBeVisible();
+  await post('No. 91');
+  await expect(said(page, 'No. 91')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(said(page, 'No. 91')).toBeAttached();
+  expect(await said(page, 'No. 10').boundingBox()).toEqual(where);
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  expect(await unread()).toBe(was + 1);
+  await page.getByText('Empty Fridge, Full Heart').first().click();
+  await expect(said(page, 'No. 91')).toBeInViewport();
+  await expect.poll(unread).toBe(0);
 });
 
 test('a new member answers, reads, is removed and let in again', async ({ browser, backEnd }) => {

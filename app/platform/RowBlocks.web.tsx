@@ -1,4 +1,5 @@
-import { useEffect, useState, type Key, type ReactElement } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type Key, type ReactElement } from 'react';
+import { flushSync } from 'react-dom';
 import { ScrollView, View, type ScrollViewProps } from 'react-native';
 
 const ROWS = 20; // in a block
@@ -11,7 +12,7 @@ const passedOver = { contentVisibility: 'auto' } as object;
  * or asks for each of them in every frame where it is.
  */
 export function RowBlocks({ children, ...props }: ScrollViewProps) {
-  const cells = children as ReactElement[]; // those that a FlatList makes
+  const { cells, sign } = useWhileInSight(children as ReactElement[]); // those that a FlatList makes
   const [{ placed, places }, setPlaces] = useState<{ placed?: ReactElement[]; places: Places }>({
     places: new Map(),
   });
@@ -21,6 +22,7 @@ export function RowBlocks({ children, ...props }: ScrollViewProps) {
   );
   return (
     <ScrollView {...props}>
+      <View ref={sign} />
       {Array.from(blocks, ([block, inIt]) =>
         typeof block === 'number' ? (
           <Block key={block} rows={inIt} />
@@ -30,6 +32,33 @@ export function RowBlocks({ children, ...props }: ScrollViewProps) {
       )}
     </ScrollView>
   );
+}
+
+/**
+ * A browser keeps a reader's place when rows come before it, but not in what another page covers: there
+ * they wait until it is in sight again. `sign` tells, by its width.
+ */
+function useWhileInSight(cells: ReactElement[]) {
+  const sign = useRef<View>(null);
+  const [held, setHeld] = useState<ReactElement[]>();
+  const hold = useEffectEvent(() => setHeld(cells));
+  useEffect(() => {
+    const element = sign.current as unknown as HTMLElement;
+    const observer = new ResizeObserver(() => {
+      if (element.offsetWidth === 0) return hold();
+      const list = element.parentElement?.parentElement;
+      if (list) {
+        // Only when it scrolls does it look for a row to hold on to.
+        const { scrollTop } = list;
+        list.scrollTop = scrollTop - 1;
+        list.scrollTop = scrollTop;
+      }
+      flushSync(() => setHeld(undefined)); // before it is seen without them
+    });
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, []);
+  return { cells: held ?? cells, sign };
 }
 
 /** Drawn once with all its rows before it is passed over: a wrong height would throw a reader far off. */

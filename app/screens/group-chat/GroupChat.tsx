@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, type Ref } from 'react';
 import { StyleSheet, View, type FlatList } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -24,12 +24,14 @@ interface GroupChatProps {
   known: ChatRoomDetail | ChatRoom | undefined; // the second until the first is there
   list: ReturnType<typeof useFetchRoomChats>;
   unseen: Unseen | undefined;
+  messages: Ref<FlatList<RoomMessage>>;
   onScroll: (isAtEnd: boolean) => void;
+  onSent: () => void;
 }
 
 /** What is said in a room, and the means to answer. */
-export function GroupChat({ roomId, room, known, list, unseen, onScroll }: GroupChatProps) {
-  const messages = useRef<FlatList<RoomMessage>>(null);
+export function GroupChat(props: GroupChatProps) {
+  const { roomId, room, known, list, unseen, messages, onScroll, onSent } = props;
   const { data: pinned } = useFetchPinnedMessages(roomId);
   useEffect(() => eventBus.emit(NOTIF_PERMISSION_POPUP_EVENTS.CHECK_NOTIF_PERMISSION), []);
 
@@ -56,10 +58,7 @@ export function GroupChat({ roomId, room, known, list, unseen, onScroll }: Group
           roomId={roomId}
           unseen={unseen}
         />
-        <Composer
-          onSent={() => messages.current?.scrollToOffset({ offset: 0, animated: false })}
-          room={room}
-        />
+        <Composer onSent={onSent} room={room} />
       </AboveKeyboard>
     </SafeAreaView>
   );

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import type { FlatList } from 'react-native';
 
 import { retryRoom } from '@/hooks/api/chat/messageSending';
 import { ReadSince } from '@/hooks/api/readSince';
@@ -9,6 +10,7 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useTimedEvent } from '@/hooks/useTimedEvent';
 import { useTranslation } from '@/i18n';
+import type { RoomMessage } from '@/models/messages';
 import type { ScreenProps } from '@/routing/routes';
 
 import { GroupChat } from './GroupChat';
@@ -30,8 +32,20 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   const known = room ?? findRoom(id);
   const { status, role, onboard } = known?.member ?? {};
   const isNew = status === 'active' && !onboard?.group && role !== 'owner';
-  const newest = list.chats.find(({ _id }) => _id)?._id;
-  const { unseen, isAtEnd, setAtEnd } = useRoomReading(id, { room, isFocused, isNew, newest });
+  // Where nothing tells yet how the user stands in the room, it may be closed to them.
+  const isClosed = !known || (isNew && role === 'member');
+  const state = !known && list.state === 'filled' ? 'loading' : list.state;
+
+  const messages = useRef<FlatList<RoomMessage>>(null);
+  const toNewest = () => messages.current?.scrollToOffset({ offset: 0, animated: false });
+  const { unseen, isAtEnd, setAtEnd } = useRoomReading(id, {
+    room,
+    chats: list.chats,
+    isShown: !isNew && (state === 'filled' || state === 'empty'),
+    isFocused,
+    entry: route.params,
+    toNewest,
+  });
   const chats = useLoadedMessages(list, !isAtEnd);
 
   const openedAt = useRef(Infinity); // a room's screen stays when its tab is left
@@ -41,15 +55,14 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
     retryRoom(id);
   }, [isFocused, id]);
 
-  // Where nothing tells yet how the user stands in the room, it may be closed to them.
-  const isClosed = !known || (isNew && role === 'member');
-  const state = !known && list.state === 'filled' ? 'loading' : list.state;
   return (
     <ReadSince value={openedAt}>
       <GroupChat
         known={known}
         list={isClosed ? { ...list, state, chats: [] } : { ...list, chats }}
+        messages={messages}
         onScroll={setAtEnd}
+        onSent={toNewest}
         room={room}
         roomId={id}
         unseen={unseen}

@@ -94,7 +94,7 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
   );
 }
 
-const keyOf = ({ tempId, _id = '' }: RoomMessage) => tempId ?? _id;
+export const keyOf = ({ tempId, _id = '' }: RoomMessage) => tempId ?? _id;
 
 /** Where the messages begin that the user hasn't seen, and how many they are. */
 function findUnseen(chats: RoomMessage[], ownId: string, unseen: Unseen | undefined) {

@@ -1,25 +1,30 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
 import { useUpdateLastSeen } from '@/hooks/api/chat/roomReading';
 import { useReturnToApp } from '@/hooks/useReturnToApp';
+import { useWhenLeft } from '@/hooks/useWhenLeft';
+import type { RoomMessage } from '@/models/messages';
 import type { ChatRoomDetail } from '@/models/records';
 
-import type { Unseen } from './MessageList';
+import { keyOf, type Unseen } from './MessageList';
 
 interface Reading {
   room: ChatRoomDetail | undefined;
+  chats: RoomMessage[];
+  isShown: boolean; // the messages are there, and the user may read them
   isFocused: boolean;
-  isNew: boolean; // still to be introduced to the room
-  newest: string | undefined; // id of the last message that is posted
+  entry: object; // another one each time that somebody goes to the room, not when they come back to it
+  toNewest: () => void;
 }
 
 /**
- * While a room is in front, what is said there counts as read. What was unread when it came in front
- * stays marked until it is left.
+ * What is said in a room counts as read while the newest of it is in sight. What was unread when the
+ * room came in front stays marked until it is left.
  */
-export function useRoomReading(roomId: string, { room, isFocused, isNew, newest }: Reading) {
-  const { unread = 0, haveReadUntil, role, status } = room?.member ?? {};
+export function useRoomReading(roomId: string, reading: Reading) {
+  const { room, chats, isShown, isFocused, entry, toNewest } = reading;
+  const { unread = 0, haveReadUntil } = room?.member ?? {};
   const isThere = isFocused && room !== undefined;
 
   const [unseen, setUnseen] = useState<Unseen>();
@@ -31,31 +36,43 @@ export function useRoomReading(roomId: string, { room, isFocused, isNew, newest 
     }
   }
 
-  const updateLastSeen = useUpdateLastSeen(roomId);
-  const onSeen = useEffectEvent(() => void updateLastSeen());
-  const onLeave = useEffectEvent(() => {
-    if (!isNew) void updateLastSeen();
-  });
-  useEffect(() => {
-    if (!isThere) return undefined;
-    onSeen();
-    return () => onLeave();
-  }, [isThere, isNew, role, status]);
-
+  // A room's screen stays where it was left. Whoever goes there anew sees what was said since.
   const [isAtEnd, setAtEnd] = useState(true);
-  const onNews = useEffectEvent(() => {
-    if (isThere && isAtEnd && AppState.currentState !== 'background') void updateLastSeen();
-  });
-  useEffect(() => {
-    if (unread > 0) onNews();
-  }, [isAtEnd, unread]);
-  useEffect(() => onNews(), [newest]); // what the socket has missed isn't counted here
+  const newest = chats[0] && keyOf(chats[0]);
+  const [last, setLast] = useState({ entry, newest, isNews: false });
+  if (isFocused && (last.entry !== entry || last.newest !== newest)) {
+    const isNews = last.entry !== entry && (unread > 0 || last.newest !== newest);
+    setLast({ entry, newest, isNews });
+    if (isNews) setAtEnd(true);
+  }
+  const show = useEffectEvent(toNewest);
+  useLayoutEffect(() => {
+    if (last.isNews) show();
+  }, [last]);
 
-  // Who comes back from another app enters the room anew: it may not know yet what was said meanwhile.
+  const { onSeen, onLeave } = useUpdateLastSeen(roomId);
+  const isReading = isThere && isShown && isAtEnd;
+  const see = () => {
+    if (isReading && AppState.currentState !== 'background') onSeen();
+  };
+  const posted = chats.find(({ _id }) => _id);
+  const seeNews = () => {
+    if ((posted?.createdAt ?? '') > (haveReadUntil ?? '')) see();
+  };
+  const enter = useEffectEvent(see);
+  const leave = useEffectEvent(onLeave);
+  useEffect(() => {
+    enter();
+    return () => leave();
+  }, [isReading]);
+  const onNews = useEffectEvent(seeNews);
+  useEffect(() => onNews(), [posted?._id, unread]);
+
+  // Who comes back from another app enters the room anew. What was said meanwhile may still be to come.
+  useWhenLeft(onLeave);
   useReturnToApp(() => {
-    if (!isThere) return;
-    setUnseen(undefined);
-    void updateLastSeen();
+    if (isThere) setUnseen(undefined);
+    seeNews();
   });
   return { unseen, isAtEnd, setAtEnd };
 }

@@ -1,0 +1,37 @@
+import { renderHook } from '@testing-library/react';
+
+import { setApiRequestToken } from '@/models/http';
+import type { ChatRoomDetail } from '@/models/records';
+import { as, holdReply, levers, until } from '@/testing/backEnd';
+import { wrapper } from '@/testing/wrapper';
+
+import { queryClient } from '../queryClient';
+import { useUpdateLastSeen } from './roomReading';
+import { findRoom } from './rooms';
+
+const path = 'v1/gc/users/last-read';
+
+test('what is said after the room was left stays unread, however late an answer comes', async () => {
+  setApiRequestToken((await levers.get('token/1')).data.token);
+  const [ana, clara] = [await as(1), await as(16)];
+  const read = async () => (await ana.get<ChatRoomDetail>('v1/gc/users/rooms/46')).data;
+  queryClient.setQueryData(['userRooms'], [await read()]);
+  const shown = () => findRoom('46')?.member;
+  const before = shown()?.haveReadUntil;
+  const { result } = renderHook(() => useUpdateLastSeen('46'), { wrapper });
+
+  const first = await holdReply({ path });
+  result.current.onSeen();
+  await first.isHeld();
+  result.current.onSeen(); // something new, of which the server has to be told as well
+  result.current.onLeave();
+  await until(() => shown()?.haveReadUntil !== before);
+  const { haveReadUntil } = (await read()).member;
+
+  const contents = [{ type: 'text', meta: { caption: 'Anybody?' }, tags: [] }];
+  await clara.post('v1/gc/rooms/messages', { roomId: '46', contents });
+  await first.letGo();
+  await new Promise((next) => setTimeout(next, 200)); // for what must not follow
+  expect((await read()).member).toMatchObject({ unread: 1, haveReadUntil });
+  expect(shown()).toMatchObject({ haveReadUntil });
+});
