@@ -72,8 +72,11 @@ test('a recipe is written, published and changed', async ({ page, backEnd }) => 
   await setTimes(page, '05', '10');
   await next(page);
   await seeToast(page, 'Tag minimum 1 category');
+  const hint = page.getByTestId('wizard').getByText('Tag minimum 1 category');
+  const warning = await hint.evaluate((text) => getComputedStyle(text).color);
   await choose(page, '+ Add Category');
   await page.getByRole('checkbox', { name: 'Noodles' }).click();
+  await expect(hint).not.toHaveCSS('color', warning);
   await page.getByRole('checkbox', { name: 'Peranakan' }).click();
   await choose(page, 'Done');
   await publish(page);
