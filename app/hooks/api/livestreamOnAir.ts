@@ -5,16 +5,15 @@ import { useEffect, useRef, useState } from 'react';
 import {
   addReaction,
   generateToken,
-  getOneLiveStream,
   getUsers,
   removeUser,
   updateLivestreamPing,
   updateOneLiveStream,
 } from '@/api/livestreams';
-import { isUnanswered } from '@/models/http';
 import type { Livestream } from '@/models/records';
 import { submitSentry } from '@/services/crashReports';
 import { useBusEvent } from '@/services/eventBus';
+import { untilAnswered } from '@/services/untilAnswered';
 import { LivestreamStatus } from '@/utils/livestreamStatus';
 
 import { useBackOnline } from '../useBackOnline';
@@ -148,13 +147,9 @@ type Progress =
   | { status: typeof LivestreamStatus.live }
   | { status: typeof LivestreamStatus.ended; duration: number };
 
-/** Starts or ends a stream. The server may have done it though its reply got lost. */
+/** Starts or ends a stream. A second time that changes nothing. */
 export async function changeStatus(id: number, progress: Progress): Promise<Livestream> {
-  const { data: stream } = await updateOneLiveStream(id, progress).catch(async (error: unknown) => {
-    const reply = isUnanswered(error) ? await getOneLiveStream(id).catch(() => null) : null;
-    if (Number(reply?.data?.status ?? 0) < progress.status) throw error;
-    return reply as NonNullable<typeof reply>;
-  });
+  const { data: stream } = await untilAnswered(() => updateOneLiveStream(id, progress));
   queryClient.setQueryData([queryKeys.livestream, id], stream); // also where reading it has failed
   updateLivestreamCache(stream);
   return stream;
