@@ -109,6 +109,7 @@ test('whoever leaves before the preview is ready keeps the draft', async ({ page
   await choose(page, 'Retrieve Draft');
   await expect(title).toHaveValue('Pancakes before School');
   expect(await backEnd.requests('live-streaming', 'POST')).toHaveLength(1);
+  await expect.poll(() => backEnd.requests('live-streaming/delete/*')).toHaveLength(1); // the next try makes a new one
 });
 
 test('who cooks live is at the head of the feed, and a replay there takes reactions and comments', async ({

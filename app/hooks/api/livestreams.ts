@@ -274,5 +274,5 @@ export function endLivestreamTour() {
 // What the user left running, or unpublished, the last time.
 onSignIn('livestreams', () => {
   closeAllByUser().catch(() => {});
-  unpublishedStreams().forEach(publishStream);
+  for (const form of unpublishedStreams()) publishStream(form);
 });

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
-import { useLivestreamCreation } from '@/hooks/api/livestreams';
+import { discardLivestream, useLivestreamCreation } from '@/hooks/api/livestreams';
 import { useDraftForm } from '@/hooks/useDraftForm';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';
@@ -55,7 +55,9 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
     if (stream.start_date) {
       deleteDrafts(hasLeft ? 'livestream:SUCCESS_SCHEDULED' : undefined);
       setPlanned(stream);
-    } else if (!hasLeft) {
+    } else if (hasLeft) {
+      discardLivestream(stream.id); // the next try makes a new one
+    } else {
       deleteDrafts();
       replace('Livestream Host', stream);
     }
