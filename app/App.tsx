@@ -42,7 +42,7 @@ const App = withCrashReports(() => (
   </GestureRoot>
 ));
 
-/** Not called when the system starts the app for a push alone: then nobody comes in. */
+/** Not called while the system has started the app for a push alone: then nobody has come in. */
 export function openApp() {
   startPreparation();
   return App;

@@ -7,6 +7,7 @@ import '@/platform/wideWindow'; // before anything asks for the window's size
 import { AppRegistry } from 'react-native';
 
 import { fontsLoaded } from '@/components/controls/useAppFonts';
+import { onceInFront } from '@/platform/onceInFront';
 
 import { openApp } from './App';
 
@@ -15,7 +16,7 @@ const open = process.env.EXPO_PUBLIC_CATALOGUE
     () => (require('./catalogue/Catalogue') as typeof import('./catalogue/Catalogue')).Catalogue
   : openApp;
 
-AppRegistry.registerComponent('Vemora', open);
+AppRegistry.registerComponent('Vemora', onceInFront(open));
 if (typeof document !== 'undefined') {
   // Drawn once, with all that is known by then.
   void fontsLoaded.then(() =>

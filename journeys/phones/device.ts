@@ -12,8 +12,14 @@ export interface Device {
   chosen: string[];
   /** Whether the system ends the app while the user chooses; then it tells the next start what was chosen. */
   endsWhileChoosing: boolean;
+  /** Whether the system starts the app for a push, and nobody comes in yet. */
+  startsUnseen: boolean;
+  /** Then an iPhone doesn't tell the secrets. */
+  isLocked: boolean;
   /** What the notification carried that started the app. */
   startingPush: Record<string, string> | null;
+  /** The number on the app's icon. */
+  badge: number;
   /** Which of the phone's abilities the app has used, oldest first. */
   did: string[];
 }
@@ -27,7 +33,10 @@ export const newDevice = (os: Device['os']): Device => ({
   home: 'file:///app-1',
   chosen: [],
   endsWhileChoosing: false,
+  startsUnseen: false,
+  isLocked: false,
   startingPush: null,
+  badge: 0,
   did: [],
 });
 

@@ -173,7 +173,10 @@ export function expoGlobal(device: Device) {
     }),
     ExpoSplashScreen: expoModule({ setOptions() {}, hide() {} }),
     ExpoSecureStore: expoModule({
-      getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+      async getValueWithKeyAsync(key: string) {
+        if (device.isLocked && device.os === 'ios') throw new Error('The phone is locked');
+        return secrets.get(key) ?? null;
+      },
       setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
       deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
     }),

@@ -123,7 +123,7 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
     SourceCode: constants({ scriptURL: 'file:///main.jsbundle' }),
     StatusBarManager: anything(constants({ HEIGHT: 47 })),
     AppState: {
-      ...constants({ initialAppState: 'active' }),
+      ...constants({ initialAppState: device.startsUnseen ? 'background' : 'active' }),
       getCurrentAppState: nothing,
       ...listens,
     },
@@ -218,6 +218,7 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
     ...modules['NotifeeApiModule'],
     displayNotification: async ({ title }: { title: string }) =>
       void device.did.push(device.os === 'android' ? readHtml(title) : title),
+    setBadgeCount: async (count: number) => void (device.badge = count),
   };
   return modules;
 }

@@ -63,7 +63,7 @@ export function startApp(device: Device, origin: string, errors: string[]) {
     return timer;
   };
   // While the user is at another app, Android lets none of the app's own timers pass.
-  let isAway = false;
+  let isAway = device.startsUnseen;
   const overdue: (() => void)[] = [];
   const timer =
     (start: typeof later) =>
@@ -136,11 +136,15 @@ export function startApp(device: Device, origin: string, errors: string[]) {
   });
 
   const code = readFileSync(file, 'utf8').replaceAll(BUILT_ORIGIN, origin);
-  enter(() => {
-    new Script(code, { filename: file }).runInContext(context);
+  enter(() => new Script(code, { filename: file }).runInContext(context));
+  let isOpen = false;
+  const open = () => {
+    if (isOpen) return;
+    isOpen = true;
     const root = { rootTag: 1, initialProps: {}, fabric: true };
-    phone.RN$AppRegistry.runApplication('Vemora', root, 0);
-  });
+    enter(() => phone.RN$AppRegistry.runApplication('Vemora', root, 0));
+  };
+  if (os === 'ios' || !isAway) open();
 
   return {
     ...outsideEvents(emit),
@@ -151,6 +155,8 @@ export function startApp(device: Device, origin: string, errors: string[]) {
     },
     comeBack() {
       isAway = false;
+      device.isLocked = false;
+      open();
       overdue.splice(0).forEach(enter);
       emit('appStateDidChange', { app_state: 'active' });
     },

@@ -49,6 +49,32 @@ test.describe('signed in', () => {
     await phone.sees('Smoky fried rice');
   });
 
+  test('does nothing when it is started for a push and nobody looks', async ({
+    phone,
+    backEnd,
+  }) => {
+    const topics = () => phone.device.asynchronousStore.get('groupsNotifTopics');
+    const visits = () => backEnd.requests('user/update-last-login');
+    await phone.sees('Weeknight Rescue');
+    await expect.poll(topics).toContain('40');
+    for (const isLocked of [false, true]) {
+      await phone.rest();
+      const before = await backEnd.requests('**');
+      const { length: visitsBefore } = await visits();
+      const badge = phone.os === 'ios' ? 1 : 0; // Android has none to set
+      Object.assign(phone.device, { startsUnseen: true, isLocked, badge });
+      phone.restart();
+      await phone.rest();
+      expect(await backEnd.requests('**')).toEqual(before);
+
+      phone.comeBack();
+      await phone.sees('Weeknight Rescue');
+      await expect.poll(() => phone.device.badge).toBe(0);
+      await expect.poll(visits).toHaveLength(visitsBefore + 1);
+      expect(topics()).toContain('40');
+    }
+  });
+
   test('shows a push, and opens what it and a link mean', async ({ phone }) => {
     await phone.sees('Weeknight Rescue');
     phone.getPush('Ana likes <b>Soup &amp; Salad</b>');
