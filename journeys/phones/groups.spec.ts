@@ -10,6 +10,12 @@ test('a group is made, and its leader looks after it', async ({ phone, backEnd }
   await phone.press('crop_done_btn');
   await phone.type('group_name_input', 'Sambal & Friends');
   await phone.type('Description', '1. Wash hands\n2. Be kind');
+  phone.keyboard(false);
+  await phone.press('Edit: Be kind');
+  await phone.type('Description 2', 'Be kind to beginners');
+  await phone.press('Reorder');
+  await phone.sees('Be kind to beginners');
+  await phone.press('Done');
   await phone.rest();
   const next = () => phone.press('create_group_next_btn');
   await next();
@@ -28,5 +34,5 @@ test('a group is made, and its leader looks after it', async ({ phone, backEnd }
   await phone.press('Sambal & Friends');
   await phone.sees('Invited (2)');
   const [made] = await backEnd.requests('v1/gc/rooms', 'POST');
-  expect(made?.body).toMatchObject({ description: ['Wash hands', 'Be kind'] });
+  expect(made?.body).toMatchObject({ description: ['Wash hands', 'Be kind to beginners'] });
 });

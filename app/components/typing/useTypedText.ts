@@ -10,8 +10,8 @@ import { WizardPage } from './wizardPage';
 
 /**
  * A text that is being typed, until `takeOver` gets it. That happens here, and once, whatever comes
- * first: the field, the screen or the app is left, the keyboard closes, the field's icon or a button of
- * the page is pressed.
+ * first: the field, the screen or the app is left, the field goes, the keyboard closes, the field's icon
+ * or a button of the page is pressed.
  */
 export function useTypedText(
   first: string,
@@ -50,6 +50,7 @@ export function useTypedText(
     return () => {
       typedTexts.delete(entry);
       stop();
+      commitNow(); // the button that takes the field away has left it the focus, as phones do
     };
   }, [typedTexts, holder]);
 

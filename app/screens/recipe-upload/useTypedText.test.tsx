@@ -21,6 +21,8 @@ jest.mock('@/platform/keyboard', () => ({
   },
 }));
 
+jest.mock('@/components/sorting/SortableRows', () => ({ SortableRows: () => null }));
+
 const typedTexts = new Set<TypedText>();
 let read: () => RecipeFormValues;
 
@@ -102,4 +104,18 @@ test('an open step stays with its text when one above it goes', async () => {
   expect(read().instructions).toEqual(['Boil', 'Stir']);
   await leave(field('Step 1'));
   expect(read().instructions).toEqual(['Boil again', 'Stir']);
+});
+
+test('a row that is being written keeps its words when the list is put in order', async () => {
+  const salt = { id: 1, name: 'Salt', quantity: '1', serving: '', comment: '' };
+  open({ ingredients: [salt, { ...salt, id: 2, name: 'Rice' }], instructions: ['Boil', 'Stir'] });
+  // A click by itself leaves the focus where it is, as phones do.
+  await press('Edit Step: Stir');
+  type('Step 2', 'Stir gently');
+  await act(async () => screen.getAllByRole('button', { name: 'Reorder' })[1]?.click());
+  await press('Edit Ingredient: 1 Salt');
+  type('Edit Ingredient', '2 Eggs');
+  await press('Reorder');
+  expect(read().ingredients).toMatchObject([{ name: 'Eggs', quantity: '2' }, { name: 'Rice' }]);
+  expect(read().instructions).toEqual(['Boil', 'Stir gently']);
 });
