@@ -76,9 +76,7 @@ test('neither a crash nor a refusal costs what was written', async ({ page, back
   await page.goto('/');
   await create(page, 'question');
   const text = page.getByTestId('post_comment');
-  const goOn = async () => {
-    await create(page, 'question');
-    await page.getByRole('button', { name: 'Retrieve Draft' }).dblclick();
+  const isAsBefore = async () => {
     await expect(text).toHaveValue('How long does sambal keep in the fridge?');
     await expect(page.getByTestId('photo_tile')).toHaveCount(1);
   };
@@ -86,12 +84,22 @@ test('neither a crash nor a refusal costs what was written', async ({ page, back
   await addPhoto(page, 'chillies');
   await expect(page.getByTestId('photo_tile')).toHaveCount(1);
   await page.reload();
-  await goOn();
+  await create(page, 'question');
+  await page.getByRole('button', { name: 'Retrieve Draft' }).dblclick();
+  await isAsBefore();
 
   await backEnd.fault({ path: 'review/create-submission', status: 500 });
   await choose(page, 'Publish');
   await seeToast(page, 'Failed to upload');
-  await goOn();
+
+  // A link leads away before the menu is gone.
+  await create(page, 'question');
+  await backEnd.connected('device', 1);
+  await choose(page, 'Retrieve Draft');
+  await backEnd.openLink(1, `${backEnd.origin}/l/to/Settings`);
+  await expect(page.getByText('App Version')).toBeVisible();
+  await choose(page, 'Back');
+  await isAsBefore();
   await page.getByTestId('publish_btn').dblclick();
   await seeToast(page, 'Your post has been published');
   expect(await backEnd.requests('review/create-submission')).toHaveLength(2);

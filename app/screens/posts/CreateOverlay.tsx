@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -23,21 +23,31 @@ export function CreateOverlay() {
   const [leaving, setLeaving] = useState<{ then?: () => void }>();
   const leave = (then: () => void) => setLeaving({ then });
   const close = () => setLeaving({});
+
+  const isShown = isFocused && !leaving;
+  const [isGone, setGone] = useState(false);
+  if (isShown && isGone) setGone(false); // it was hidden only, by a screen that had opened above
+  const goOn = useEffectEvent(() => {
+    goBack();
+    leaving?.then?.();
+  });
+  // Where another screen came first, once that is left: an empty menu would take all taps.
+  const isDone = isFocused && isGone && !isShown;
+  useEffect(() => {
+    if (isDone) goOn();
+  }, [isDone]);
+
   useEffect(() => mixpanel.track('content_creation_bottom_sheet'), []);
   return (
     <FocusOverlay
       animationType="slide"
       backdropStyle={styles.backdrop}
       onBackdropPress={close}
-      onGone={() => {
-        if (!leaving) return; // hidden only, by a screen that has opened above
-        goBack();
-        leaving.then?.();
-      }}
+      onGone={() => setGone(true)}
       onRequestClose={close}
       overlayStyle={styles.sheet}
       placement="bottom"
-      showOverlay={isFocused && !leaving}
+      showOverlay={isShown}
       testID="create_menu">
       <Pressable
         accessible={false}
