@@ -26,6 +26,12 @@ test.describe('in a group', () => {
     await maya.getByTestId('phone_input').fill('9123 4567');
     await expect(send).toBeDisabled();
     await maya.getByTestId('phone_input').fill('0091234567');
+    await backEnd.connected('device', 14);
+    await backEnd.openLink(14, `${backEnd.origin}/l/to/Group Chat Detail/101`); // a group of others
+    await expect(maya.getByText('Soto Society').last()).toBeVisible();
+    await choose(maya, 'Back');
+    await choose(maya, 'Request to Join');
+    await expect(maya.getByTestId('phone_input')).toHaveValue('0091234567');
     await send.click();
     await choose(maya, 'Got it');
     await expect(maya.getByText('Request sent').last()).toBeVisible();

@@ -14,6 +14,7 @@ import { onFirstOpen } from '@/utils/onFirstOpen';
 
 import { CrashBoundary } from './CrashBoundary';
 import { MainTabs } from './MainTabs';
+import { RoomTab } from './RoomTab';
 import { preloadScreens, screenNames } from './screens';
 import { ScreenStack, Stack } from './ScreenStack';
 import { usePushRouting } from './usePushRouting';
@@ -74,6 +75,7 @@ export function AuthedNavigation() {
       {connections}
       <ScreenStack names={aboveTabs}>
         <Stack.Screen component={MainTabs} name="Main" />
+        <Stack.Screen component={RoomTab} name="Group Chat" />
       </ScreenStack>
       <CrashBoundary>{popups}</CrashBoundary>
     </>

@@ -4,8 +4,13 @@ import { ScreenFrame } from './ScreenFrame';
 import { roomScreenOf } from './screens';
 import { plain, Stack } from './ScreenStack';
 
-/** The tab of a chat room, which is named by the room's id. */
-export function RoomTab({ route: { name: id } }: { route: { name: string } }) {
+interface RoomTabProps {
+  route: { name: string; params?: { id?: string } | undefined };
+}
+
+/** A chat room: in a tab that is named by the room's id, or above other pages. */
+export function RoomTab({ route: { name, params } }: RoomTabProps) {
+  const id = params?.id ?? name;
   return (
     <Stack.Navigator
       screenLayout={({ children }) => <ScreenFrame isRoom>{children}</ScreenFrame>}

@@ -9,8 +9,8 @@ import { Threads } from '@/screens/home/Threads';
 import { onFirstOpen } from '@/utils/onFirstOpen';
 
 type SignedOut = 'Landing' | 'Login' | 'Password SignIn' | 'Forgot Password' | 'Reset Password';
-type TabWithStack = 'home' | 'experiences' | 'shop';
-export type ScreenName = Exclude<RouteName, SignedOut | TabWithStack>;
+type WithStack = 'home' | 'experiences' | 'shop' | 'Group Chat';
+export type ScreenName = Exclude<RouteName, SignedOut | WithStack>;
 type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
 
 const others = () => import('./otherScreens');
@@ -20,7 +20,6 @@ const postForm = onFirstOpen(async () => (await others()).PostSubmissionContaine
 const challengeList = onFirstOpen(async () => (await others()).ChallengesContainer);
 const categoryList = onFirstOpen(async () => (await others()).CategoryListContainer);
 const category = onFirstOpen(async () => (await others()).FilteredCategoryContainer);
-const groupChat = onFirstOpen(async () => (await others()).GroupChatContainer);
 
 const screens = {
   // In the tabs
@@ -97,18 +96,17 @@ const screens = {
   Challenge: onFirstOpen(async () => (await others()).ChallengeContainer),
   Event: onFirstOpen(async () => (await others()).EventContainer),
   'Create Group': onFirstOpen(async () => (await others()).CreateGroup),
-  'Group Chat': groupChat,
   'Group Chat Request List': onFirstOpen(
     async () => (await others()).GroupChatRequestsListContainer
   ),
 } satisfies Screens;
 
 /** The pages in the tab of a chat room. */
-const roomScreens: { [Page in RoomPage]: ComponentType<ScreenProps<'Group Chat'>> } = {
-  chat: groupChat,
+const roomScreens = {
+  chat: onFirstOpen(async () => (await others()).GroupChatContainer),
   details: onFirstOpen(async () => (await others()).GroupDetailsContainer),
   pinned: onFirstOpen(async () => (await others()).GroupPinnedMessages),
-};
+} satisfies { [Page in RoomPage]: ComponentType<ScreenProps<'Group Chat'>> };
 
 export const screenNames = Object.keys(screens) as ScreenName[];
 
@@ -122,10 +120,10 @@ export function preloadScreens() {
     'Feed Stories',
     'Recipe',
     'cook',
-    'Group Chat',
     'create',
     'Profile',
     'Shop Ingredients', // there may be no connection where it is needed
   ] as const;
   likely.forEach((name) => screens[name].preload());
+  roomScreens.chat.preload();
 }

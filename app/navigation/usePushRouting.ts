@@ -38,5 +38,5 @@ function openPush(data: PushPayload) {
   // Nobody watches their own stream.
   if (goto === 'Livestream Audience' && userId === ownId) return;
   const target = outsideTarget(goto, data);
-  if (target) navigate(target.name, target.params);
+  if (target) navigate(target);
 }

@@ -5,7 +5,7 @@ import type { AppOpening } from '@/platform/shareLinks';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { getAsyncStorage, setAsyncStorage } from '@/utils/storage';
 
-import { go, pushAnyway } from './navigate';
+import { openTarget, pushAnyway } from './navigate';
 import { linkPath, linkTarget } from './outsideTarget';
 
 type Link = AppOpening['params'];
@@ -18,9 +18,9 @@ export function navigateDeeplink(link: Link) {
 
   const target = linkTarget(link);
   if (!target) return;
-  const { name, params, way } = target;
+  const { name, params } = target;
   if (name === 'Recipe') mixpanel.track('go_to_recipe_press', { id: params.recipeId });
-  (way === 'push' ? pushAnyway : go)(name, params);
+  openTarget(target, pushAnyway);
 }
 
 /** Under which name an install's record goes into its event. */

@@ -10,7 +10,9 @@ import {
 
 import { mixpanel } from '@/services/analytics';
 
+import type { Target } from './outsideTarget';
 import {
+  roomPages,
   roomRoute,
   tabOfScreen,
   tabs,
@@ -26,7 +28,10 @@ type Params<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
 
-/** Goes to a screen: back to the one that is open, or a new one where none is. */
+/**
+ * Goes to a screen: back to the one that is open, or a new one where none is. What is written on a
+ * record's page is for that record, so another one's is opened with `push`.
+ */
 export function go<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   const tab = tabOfScreen[name];
   if (tab) return goTo('Main', { screen: tab, params: { screen: name, params, ...reuse } });
@@ -36,8 +41,7 @@ export function go<Name extends RouteName>(name: Name, ...[params]: Params<Name>
 /** Opens a new screen, even over one of the same name. Tabs and what is in them are gone to. */
 export function push<Name extends RouteName>(name: Name, ...params: Params<Name>) {
   const open = getRootState();
-  const isSame = JSON.stringify(open?.params) === JSON.stringify(params[0]);
-  if (open?.name === name && isSame) return; // by a second tap, before the screen showed
+  if (open?.name === name && subjectOf(open.params) === subjectOf(params[0])) return; // a second tap
   pushAnyway(name, ...params);
 }
 
@@ -47,9 +51,12 @@ export function pushAnyway<Name extends RouteName>(name: Name, ...params: Params
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params[0]));
 }
 
-/** Goes to a page of a joined room, by itself its chat. */
-export const goToRoom = (roomId: string, page: RoomPage = 'chat') =>
-  goTo('Main', { screen: roomId, params: { screen: roomRoute(roomId, page), ...reuse } });
+/** Goes to a page of a joined room, by itself its chat: in its tab, or where the room is in front. */
+export function goToRoom(roomId: string, page: RoomPage = 'chat') {
+  const screen = roomRoute(roomId, page);
+  if (isInRoom(roomId)) goTo(screen);
+  else goTo('Main', { screen: roomId, params: { screen, ...reuse } });
+}
 
 /** Tells whether there was a screen to go back to. */
 export function goBack() {
@@ -58,11 +65,24 @@ export function goBack() {
   return canGoBack;
 }
 
-/** `go` for a user who comes from a notification; analytics counts these. */
-export function navigate<Name extends RouteName>(name: Name, ...params: Params<Name>) {
+/**
+ * Opens what a link, a notification or a banner leads to, beside all that is open: the user may have
+ * written something there. A group that the user is in opens as its room, and only once.
+ */
+export function openTarget({ name, params, way }: Target, open = push) {
+  const root = navigationRef.getRootState();
+  const isGroup = name === 'Group Chat' || name === 'Group Chat Detail';
+  if (!isGroup || !root?.routes[0]?.state?.routeNames?.includes(params.id)) {
+    (way === 'push' ? open : go)(name, params);
+  } else if (root.index === 0 || isInRoom(params.id)) goToRoom(params.id);
+  else push('Group Chat', { id: params.id });
+}
+
+/** For a user who comes from a notification; analytics counts these. */
+export function navigate(target: Target) {
   if (!navigationRef.isReady()) return;
-  go(name, ...params);
-  mixpanel.track('notification_open', { destination: name });
+  openTarget(target);
+  mixpanel.track('notification_open', { destination: target.name });
 }
 
 export function reset(state: NavigationState) {
@@ -82,6 +102,13 @@ export const getRootState = () =>
 
 // `pop` goes back to an open screen, `initial: false` keeps the tab's first screen below.
 const reuse = { pop: true, initial: false };
+
+/** What a page was opened for: a challenge's id has several names, and its record may come with it. */
+const subjectOf = (params: object = {}) =>
+  JSON.stringify(Object.values({ ...params, data: undefined }));
+
+const isInRoom = (roomId: string) =>
+  roomPages.some((page) => getRootState()?.name === roomRoute(roomId, page));
 
 const isTab = (name: string) => tabs.some((tab) => tab === name);
 const goToTab = (name: string) => goTo('Main', { screen: name });

@@ -1,6 +1,6 @@
 import type { Banner } from '@/models/records';
 
-import { go, push } from './navigate';
+import { openTarget } from './navigate';
 import { editorsTarget } from './outsideTarget';
 
 /** Opens the screen that a banner or campaign leads to. Tells whether it names one, and rightly. */
@@ -10,8 +10,7 @@ export function openAppPage({
 }: Pick<Banner, 'app_page' | 'navigation_params'>) {
   const target = page && editorsTarget(page, readFields(params));
   if (!target) return false;
-  const { name, params: checked, way } = target;
-  (way === 'push' ? push : go)(name, checked);
+  openTarget(target);
   return true;
 }
 

@@ -7,7 +7,7 @@ import { test } from './fixtures';
 type Page<Params> = undefined extends Params
   ? [text: string, params?: Params]
   : [text: string, params: Params];
-type Pages = { [Name in ScreenName]: Page<RouteParams[Name]> };
+type Pages = { [Name in ScreenName | 'Group Chat']: Page<RouteParams[Name]> };
 
 /** For a page that is still to come: its own text goes here when it is built. */
 const anything = '';

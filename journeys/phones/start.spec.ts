@@ -85,6 +85,18 @@ test.describe('signed in', () => {
     await phone.sees('Hari Raya Table');
   });
 
+  test('a push to another page takes no words along', async ({ phone, backEnd }) => {
+    await phone.sees('Weeknight Rescue');
+    phone.pressPush({ goto: 'Recipe Comments', recipe_id: '1' });
+    await phone.type('comment_input', 'Half a thought');
+    phone.pressPush({ goto: 'Recipe Comments', recipe_id: '5' });
+    await phone.sees((await backEnd.record('recipe', 5)).recipename);
+    phone.closePage();
+    await phone.press('Send');
+    const sent = () => backEnd.requests('recipe-comment/create');
+    await expect.poll(sent).toMatchObject([{ body: { recipe_id: 1, comment: 'Half a thought' } }]);
+  });
+
   test('shows a message of a room only while the user is elsewhere', async ({ phone }) => {
     await phone.sees('Weeknight Rescue');
     const getMessage = (title: string) =>

@@ -7,7 +7,7 @@ import { PictureLabel } from '@/components/tiles/PictureLabel';
 import { eventsBannerImageUrl } from '@/config/addresses';
 import { useTranslation } from '@/i18n';
 import type { Event } from '@/models/records';
-import { go } from '@/routing/navigate';
+import { push } from '@/routing/navigate';
 import { colors, radii, raisedCard, textStyles } from '@/theme';
 import { abbreviateNumber } from '@/utils/numbers';
 
@@ -22,7 +22,7 @@ export function EventCard({ event }: { event: Event }) {
       `${abbreviateNumber(event.interests_count)} ${t('events:INTERESTED')}`,
   ].filter(Boolean);
   return (
-    <Touchable onPress={() => go('Event', { id: event.id })} style={styles.card}>
+    <Touchable onPress={() => push('Event', { id: event.id })} style={styles.card}>
       <Picture
         source={event.banner_image && eventsBannerImageUrl + event.banner_image}
         style={styles.picture}

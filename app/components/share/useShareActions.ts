@@ -7,7 +7,7 @@ import { shareTo } from '@/platform/directShare';
 import { requestSavePermission, savePhoto } from '@/platform/gallery';
 import { platformName } from '@/platform/platformName';
 import { openShareSheet } from '@/platform/systemShare';
-import { goToRoom } from '@/routing/navigate';
+import { openGroup } from '@/routing/openGroup';
 import { mixpanel } from '@/services/analytics';
 import { copyForUser } from '@/services/copyForUser';
 import { submitSentry } from '@/services/crashReports';
@@ -56,7 +56,7 @@ export function useShareActions({
       sendMessages(roomId, contents);
       onClose(false);
       if (staysHere) tell('success', 'share:SHARE_SENT');
-      else goToRoom(roomId);
+      else openGroup(roomId);
     },
 
     shareToApp({ app, via }: ShareTarget) {

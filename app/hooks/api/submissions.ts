@@ -10,7 +10,8 @@ import type {
 } from '@/models/forms';
 import { isUnanswered, type Reply } from '@/models/http';
 import type { MessageContent } from '@/models/records';
-import { getRootState, go, goToRoom, push } from '@/routing/navigate';
+import { getRootState, go, push } from '@/routing/navigate';
+import { openGroup } from '@/routing/openGroup';
 import { openPost } from '@/routing/openPost';
 import { mixpanel } from '@/services/analytics';
 import type { DraftKind } from '@/services/drafts';
@@ -250,7 +251,7 @@ function share(rooms: string[], type: 'cookingStory' | 'recipe', id: number, cap
   mixpanel.track('send_attachment', { group_shared: first, group_count: rooms.length });
   const content: MessageContent = { type, meta: { id: String(id), caption }, tags: [] };
   for (const room of rooms) sendMessages(room, [content]);
-  showUnasked(() => goToRoom(first));
+  showUnasked(() => openGroup(first));
 }
 
 /** Only to who waits by the upload strip: others may be writing, or cooking live. Tells whether it did. */

@@ -7,7 +7,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { fill, useTranslation } from '@/i18n';
 import type { ChatMessage } from '@/models/records';
-import { go, goToRoom } from '@/routing/navigate';
+import { openGroup } from '@/routing/openGroup';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
 
 interface JoinRequestsWidgetProps {
@@ -21,12 +21,12 @@ interface JoinRequestsWidgetProps {
 export function JoinRequestsWidget(props: JoinRequestsWidgetProps) {
   const { groupId, pinnedMessage, pinnedCount, requestCount } = props;
   const { t } = useTranslation();
-  const openRequests = () => go('Group Chat Request List', { groupId });
+  const openRequests = () => openGroup(groupId, 'requests');
   if (!pinnedMessage && requestCount === 0) return null;
   return (
     <View style={styles.strip}>
       {pinnedMessage && (
-        <Touchable onPress={() => goToRoom(groupId, 'pinned')} style={styles.part}>
+        <Touchable onPress={() => openGroup(groupId, 'pinned')} style={styles.part}>
           <Pinned count={pinnedCount} message={pinnedMessage} />
         </Touchable>
       )}

@@ -9,7 +9,7 @@ import { PlaceholderLine } from '@/components/states/PlaceholderLine';
 import { Skeleton } from '@/components/states/Skeleton';
 import { useTranslation } from '@/i18n';
 import type { ChatRoom, ChatRoomDetail } from '@/models/records';
-import { goToRoom } from '@/routing/navigate';
+import { openGroup } from '@/routing/openGroup';
 import { mixpanel } from '@/services/analytics';
 import { colors, fonts, radii, textStyles } from '@/theme';
 
@@ -24,7 +24,7 @@ export function RoomHeader({ room }: RoomHeaderProps) {
   const openDetails = () => {
     if (!room || !isMember) return;
     mixpanel.track('group_detail', { gc_name: room.title, gc_id: room.id });
-    goToRoom(room.id, 'details');
+    openGroup(room.id, 'details');
   };
   return (
     <HeaderComponent

@@ -11,7 +11,7 @@ import { useGetRoomPublicInfo, useRoomsFetch } from '@/hooks/api/chat/rooms';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useReturnToScreen } from '@/hooks/useReturnToScreen';
 import { useTranslation } from '@/i18n';
-import { goToRoom } from '@/routing/navigate';
+import { openGroup } from '@/routing/openGroup';
 import type { ScreenProps } from '@/routing/routes';
 import { colors, styling } from '@/theme';
 
@@ -31,7 +31,7 @@ export function GroupChatDetailContainer({ route }: ScreenProps<'Group Chat Deta
   const isMember = rooms.some((room) => room.id === id);
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isMember && isFocused) goToRoom(id);
+    if (isMember && isFocused) openGroup(id);
   }, [isMember, isFocused, id]);
   useLeaveWhenMissing(isMissing, t('groups:CONTENT_UNAVAILABLE'));
 

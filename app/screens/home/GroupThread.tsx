@@ -6,7 +6,7 @@ import { useFetchRoomChats } from '@/hooks/api/chat/roomChats';
 import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
 import type { ChatRoom } from '@/models/records';
-import { goToRoom } from '@/routing/navigate';
+import { openGroup } from '@/routing/openGroup';
 import { useOwnId } from '@/store/ownId';
 import { colors, fonts, radii, textStyles } from '@/theme';
 
@@ -23,7 +23,7 @@ export function GroupThread({ group }: { group: ChatRoom }) {
   const { caption, icon, unread, time, isFailed } = summary;
   return (
     <ThreadRow
-      onPress={() => goToRoom(group.id)}
+      onPress={() => openGroup(group.id)}
       picture={group.picture}
       time={translate(time)}
       title={group.title}>

@@ -7,7 +7,7 @@ import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { useChoice } from '@/components/overlay/useChoice';
 import { useTranslation, type TextKey } from '@/i18n';
-import { go } from '@/routing/navigate';
+import { push } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
 import { colors, radii, styling, textStyles } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
@@ -55,7 +55,7 @@ export function MediaOptionsSheet(props: MediaOptionsSheetProps) {
       color: colors.green_12,
       onPress() {
         mixpanel.track('attachment', { media_type: 'recipe' });
-        go('Recipe Submission', { group: roomId });
+        push('Recipe Submission', { group: roomId });
       },
     },
     {
@@ -64,7 +64,7 @@ export function MediaOptionsSheet(props: MediaOptionsSheetProps) {
       color: ORANGE,
       onPress() {
         mixpanel.track('attachment', { media_type: 'cooking story' });
-        go('Submission Form', { group: roomId });
+        push('Submission Form', { group: roomId });
       },
     },
   ];

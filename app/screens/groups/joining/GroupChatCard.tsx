@@ -12,7 +12,7 @@ import { setRoomDataQuery } from '@/hooks/api/chat/joining';
 import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
 import type { PublicRoom } from '@/models/records';
-import { go } from '@/routing/navigate';
+import { openGroup } from '@/routing/openGroup';
 import { mixpanel } from '@/services/analytics';
 import { colors, radii, raisedCard, textStyles } from '@/theme';
 import { DAY } from '@/utils/dates';
@@ -38,7 +38,7 @@ export function GroupChatCard({ room, index, closeTooltip }: GroupChatCardProps)
     setRoomDataQuery(room);
     closeTooltip();
     mixpanel.track('view_groupdetail', { gc_name: title, gc_id: id, impression: index + 1 });
-    go('Group Chat Detail', { id });
+    openGroup(id, 'public');
   };
   return (
     <View style={styles.card} testID={`joinnable_room_${index}`}>

@@ -16,8 +16,12 @@ import { usePhoneForm } from './usePhoneForm';
 function JoinFormModal() {
   const { t } = useTranslation();
   const form = usePhoneForm();
-  useBusEvent(JOIN_GROUP_EVENTS.SHOW_JOIN_GROUP_FORM, form.show);
+  const isFocused = useIsFocused();
+  useBusEvent(JOIN_GROUP_EVENTS.SHOW_JOIN_GROUP_FORM, (groupId) => {
+    if (isFocused) form.show(groupId);
+  });
   useBusEvent(JOIN_GROUP_EVENTS.HIDE_JOIN_GROUP_FORM, () => {
+    if (!isFocused) return;
     form.resetForm();
     form.hide();
   });
@@ -47,12 +51,11 @@ function JoinFormModal() {
 }
 
 /** Belongs on every screen with request buttons, and answers only while that is in front. */
-export const JoinGroupForms = () =>
-  useIsFocused() && (
-    <>
-      <JoinFormModal />
-      <SuccessSubmitModal />
-    </>
-  );
+export const JoinGroupForms = () => (
+  <>
+    <JoinFormModal />
+    {useIsFocused() && <SuccessSubmitModal />}
+  </>
+);
 
 const styles = StyleSheet.create({ text: textStyles.reading });
