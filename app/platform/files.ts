@@ -1,5 +1,6 @@
 import { File, UploadType } from 'expo-file-system';
 
+import { dropCameraNotes } from '@/utils/cameraNotes';
 import { whileItMoves } from '@/utils/whileItMoves';
 
 export const fileSize = async (file: string) => new File(file).size; // bytes
@@ -7,13 +8,17 @@ export const fileSize = async (file: string) => new File(file).size; // bytes
 /** Systems clear away what apps have put aside, and move it with an update. */
 export const fileExists = async (file: string) => new File(file).exists;
 
-/** Sends a file's bytes to the address of an upload ticket. iPhones play no film that is stored without its type. */
-export const s3Upload = (
+/**
+ * Sends a file's bytes to the address of an upload ticket; a film without what the camera noted in it.
+ * iPhones play no film that is stored without its type.
+ */
+export async function s3Upload(
   address: string,
   file: string,
   type: 'image/jpeg' | 'video/mp4'
-): Promise<{ status: number }> =>
-  whileItMoves((onProgress, signal) =>
+): Promise<{ status: number }> {
+  if (type === 'video/mp4') await dropNotes(new File(file));
+  return whileItMoves((onProgress, signal) =>
     new File(file).upload(address, {
       httpMethod: 'PUT',
       headers: { 'Content-Type': type },
@@ -22,3 +27,24 @@ export const s3Upload = (
       signal,
     })
   );
+}
+
+/** In the file itself: it is the app's own copy. */
+async function dropNotes(film: File) {
+  const handle = film.open();
+  try {
+    await dropCameraNotes({
+      size: film.size,
+      read(at, length) {
+        handle.offset = at;
+        return handle.readBytes(length);
+      },
+      write(at, bytes) {
+        handle.offset = at;
+        handle.writeBytes(bytes);
+      },
+    });
+  } finally {
+    handle.close();
+  }
+}

@@ -1,5 +1,6 @@
 import axios from 'axios';
 
+import { dropCameraNotes } from '@/utils/cameraNotes';
 import { whileItMoves } from '@/utils/whileItMoves';
 
 import type * as onPhones from './files';
@@ -14,9 +15,24 @@ export const fileExists: typeof onPhones.fileExists = (file) =>
     () => false
   );
 
-export const s3Upload: typeof onPhones.s3Upload = async (address, file) => {
-  const body = await read(file);
+export const s3Upload: typeof onPhones.s3Upload = async (address, file, type) => {
+  const content = await read(file);
+  const body = type === 'video/mp4' ? await withoutNotes(content) : content;
   return whileItMoves((onUploadProgress, signal) =>
     axios.put(address, body, { onUploadProgress, signal, validateStatus: () => true })
   );
 };
+
+async function withoutNotes(film: Blob) {
+  const pieces: BlobPart[] = [];
+  let end = 0;
+  await dropCameraNotes({
+    size: film.size,
+    read: async (at, length) => new Uint8Array(await film.slice(at, at + length).arrayBuffer()),
+    write(at, bytes) {
+      pieces.push(film.slice(end, at), bytes);
+      end = at + bytes.length;
+    },
+  });
+  return new Blob([...pieces, film.slice(end)], { type: film.type });
+}

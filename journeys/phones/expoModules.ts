@@ -106,6 +106,20 @@ export function expoGlobal(device: Device) {
     delete() {
       files.delete(this.uri);
     }
+    open() {
+      const file = files.get(this.uri);
+      if (!file) throw new Error(`There is no ${this.uri}`);
+      return {
+        offset: 0,
+        readBytes(length: number) {
+          return new Uint8Array(file.subarray(this.offset, this.offset + length));
+        },
+        writeBytes(bytes: Uint8Array) {
+          file.set(bytes, this.offset);
+        },
+        close() {},
+      };
+    }
   }
 
   class FileSystemDirectory extends SharedObject {

@@ -7,6 +7,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { version as nitroVersion } from 'nitro-core/package.json';
 
+import { box } from '../../app/testing/film';
 import type { Device } from './device';
 import type { Emit } from './network';
 
@@ -265,7 +266,7 @@ export function nitroModules({ synchronousStore: values, files, did, home }: Dev
     async compress() {
       did.push('compress');
       const uri = `${home}/cache/small.mp4`;
-      files.set(uri, Buffer.from('film'));
+      files.set(uri, box('moov', box('udta', 'taken at home')));
       return uri;
     },
     activateBackgroundTask: async () => void did.push('activateBackgroundTask'),

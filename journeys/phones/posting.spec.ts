@@ -53,6 +53,9 @@ test('a film and its cover outlive an update of the app, and are sent in a small
     'image/jpeg',
     'video/mp4',
   ]);
+  const film = uploads.find(({ path }) => path.endsWith('.mp4'))?.path ?? '';
+  const stored = await (await fetch(`${backEnd.origin}/${film}`)).text();
+  expect(stored).toMatch(/moov.+free(?!.*home)/s);
 
   // Nothing needs them any more.
   phone.restart();
