@@ -1,4 +1,4 @@
-import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { sendMessages } from '@/hooks/api/chat/messageSending';
@@ -75,7 +75,10 @@ it('posts into the rooms in which the user takes part', async () => {
   expect(screen.queryByText('Not answered')).toBeNull();
   expect(screen.queryByText('Left')).toBeNull();
   expect(screen.getByText('My own')).toBeTruthy();
-  fireEvent.click(screen.getByText('Bakers'));
-  expect(sendMessages).toHaveBeenCalledWith('Bakers', chat.contents);
+  act(() => {
+    fireEvent.click(screen.getByText('Bakers'));
+    fireEvent.click(screen.getByText('Bakers'));
+  });
+  expect(jest.mocked(sendMessages).mock.calls).toEqual([['Bakers', chat.contents]]);
   expect(onClose).toHaveBeenCalledWith(false); // so that the next press opens it again
 });

@@ -1,5 +1,5 @@
 import { sendMessages } from '@/hooks/api/chat/messageSending';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { secondTapOver, useOneAtATime } from '@/hooks/useOneAtATime';
 import { getTranslation, type TextKey } from '@/i18n';
 import { addWatermark } from '@/platform/addWatermark';
 import { openAppSettings } from '@/platform/appSettings';
@@ -36,6 +36,7 @@ export function useShareActions({
   staysHere = false,
 }: ShareOverlayProps) {
   const { isRunning: isSaving, run } = useOneAtATime();
+  const sending = useOneAtATime();
   const text = `${message}\n\n`;
 
   const withPicture = (tag: string, work: (picture: string) => Promise<void>) =>
@@ -52,12 +53,14 @@ export function useShareActions({
   return {
     isSaving,
 
-    shareToRoom(roomId: string, { contents }: ChatSharePayload) {
-      sendMessages(roomId, contents);
-      onClose(false);
-      if (staysHere) tell('success', 'share:SHARE_SENT');
-      else openGroup(roomId);
-    },
+    shareToRoom: (roomId: string, { contents }: ChatSharePayload) =>
+      void sending.run(async () => {
+        sendMessages(roomId, contents);
+        onClose(false);
+        if (staysHere) tell('success', 'share:SHARE_SENT');
+        else openGroup(roomId);
+        await secondTapOver();
+      }),
 
     shareToApp({ app, via }: ShareTarget) {
       const track = () => mixpanel.track('share_content', { content_type: type, share_via: via });
