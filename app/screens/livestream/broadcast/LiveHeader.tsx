@@ -52,14 +52,13 @@ export function LiveHeader({
   return (
     <View style={styles.header}>
       <View style={styles.row}>
-        <View style={[styles.ground, styles.host]}>
-          <Avatar size={32} source={userAvatar} />
-          <Text
-            numberOfLines={1}
-            style={[styles.name, { minWidth: roomFor(userName) }]}
-            testID="ls_host_name">
-            {userName}
-          </Text>
+        <View style={[styles.free, { minWidth: roomFor(userName) }]}>
+          <View style={[styles.ground, styles.host]}>
+            <Avatar size={FACE} source={userAvatar} />
+            <Text numberOfLines={1} style={styles.name} testID="ls_host_name">
+              {userName}
+            </Text>
+          </View>
         </View>
         <View collapsable={false} ref={badgeRef} style={styles.badge}>
           <LinearGradient
@@ -146,8 +145,10 @@ export function LiveHeader({
   );
 }
 
-/** What the badge leaves to the host's name; a short one needs less. */
-const roomFor = (name = '') => Math.min(60, name.length * 9);
+const FACE = 32;
+
+/** What the badge leaves to the host; a short name needs less. */
+const roomFor = (name = '') => FACE + 16 + Math.min(60, name.length * 9);
 
 const qualityColors = {
   Excellent: colors.green_11,
@@ -159,14 +160,8 @@ const styles = StyleSheet.create({
   header: { gap: 4, paddingTop: 8, paddingHorizontal: styling.margin },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   ground: { borderRadius: radii.round, backgroundColor: GROUND },
-  host: {
-    flexDirection: 'row',
-    flexShrink: 1,
-    alignItems: 'center',
-    gap: 6,
-    marginRight: 'auto',
-    paddingRight: 10,
-  },
+  free: { flex: 1, alignItems: 'flex-start' },
+  host: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%', paddingRight: 10 },
   name: {
     ...textStyles.text,
     flexShrink: 1,
