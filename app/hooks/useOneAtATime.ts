@@ -21,5 +21,18 @@ export function useOneAtATime() {
   return { isRunning, run };
 }
 
+/**
+ * Takes something out of a list. A second tap was still meant for that, not for the next, which lies
+ * under the thumb by then.
+ */
+export function useRemoval<What>(remove: (what: What) => unknown) {
+  const { run } = useOneAtATime();
+  return (what: What) =>
+    void run(() => {
+      void remove(what);
+      return secondTapOver();
+    });
+}
+
 /** Ends work that turns to another step: a second tap was still meant for the one before. */
 export const secondTapOver = () => new Promise((goOn) => setTimeout(goOn, SECOND_TAP));

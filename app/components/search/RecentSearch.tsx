@@ -4,6 +4,7 @@ import { Button } from '@/components/controls/Button';
 import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { LeavingRows } from '@/components/states/LeavingRows';
 import { PageLoader } from '@/components/states/PageLoader';
 import { useRecentSearch } from '@/hooks/api/search';
 import { useTranslation } from '@/i18n';
@@ -29,23 +30,26 @@ export function RecentSearch({ onPress }: { onPress: (query: string, id: number)
         )}
       </View>
       {isLoading && <PageLoader />}
-      {data.map(({ id, query }) => (
-        <View key={id} style={styles.row}>
-          <Touchable onPress={() => onPress(query, id)} style={styles.entry}>
-            <Text numberOfLines={1} style={styles.query}>
-              {query}
-            </Text>
-          </Touchable>
-          <IconButton
-            color={colors.gray_11}
-            edge="right"
-            icon={{ set: 'material', name: 'close' }}
-            label={`${t('general:GENERAL_DELETE')}: ${query}`}
-            onPress={() => void deleteOneRecentSearch(id)}
-            size={18}
-          />
-        </View>
-      ))}
+      <LeavingRows
+        renderRow={({ id, query }) => (
+          <View style={styles.row}>
+            <Touchable onPress={() => onPress(query, id)} style={styles.entry}>
+              <Text numberOfLines={1} style={styles.query}>
+                {query}
+              </Text>
+            </Touchable>
+            <IconButton
+              color={colors.gray_11}
+              edge="right"
+              icon={{ set: 'material', name: 'close' }}
+              label={`${t('general:GENERAL_DELETE')}: ${query}`}
+              onPress={() => void deleteOneRecentSearch(id)}
+              size={18}
+            />
+          </View>
+        )}
+        rows={data}
+      />
     </View>
   );
 }

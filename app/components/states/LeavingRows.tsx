@@ -15,7 +15,7 @@ interface LeavingRowsProps<Row> {
  * Rows that a tap takes away. The room of one that has left closes in sight, and until then none takes
  * a tap: a second one was still meant for it, not for the next, which comes to lie under the thumb.
  */
-export function LeavingRows<Row extends { id: string }>({
+export function LeavingRows<Row extends { id: string | number }>({
   rows,
   renderRow,
   isHorizontal = false,

@@ -8,6 +8,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
 import { SortableRows } from '@/components/sorting/SortableRows';
 import { UploadMediaSheet } from '@/components/submission/UploadMediaSheet';
+import { useRemoval } from '@/hooks/useOneAtATime';
 import { useChosenBefore, usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useVideoSelect } from '@/hooks/useVideoSelect';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
@@ -76,8 +77,9 @@ export function MediaSubmission({
         photos: now.photos.map((other, place) => (place === index ? cropped : other)),
       }))
     );
-  const remove = (index: number) =>
-    onChange((now) => ({ photos: now.photos.filter((_, place) => place !== index) }));
+  const remove = useRemoval((index: number) =>
+    onChange((now) => ({ photos: now.photos.filter((_, place) => place !== index) }))
+  );
   const square = { width: size, height: size };
   const renderTile = (photo: string, index: number, isHeld = false) => (
     <View key={index} style={styles.place}>

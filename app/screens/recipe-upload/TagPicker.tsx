@@ -90,7 +90,14 @@ export function TagPicker({ fields, onClose, query, onSearch }: TagPickerProps) 
           placeholder={t('recipeUpload:RECIPE_CATEGORY_PLACEHOLDER')}
           text={query}
         />
-        <ChosenTags fields={fields} />
+        <ScrollView
+          contentContainerStyle={styles.chosen}
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          style={styles.strip}>
+          <ChosenTags fields={fields} />
+        </ScrollView>
         {groups.map((group) => (
           <Group choices={choices} fields={fields} group={group} key={group.title} />
         ))}
@@ -136,9 +143,9 @@ function Group({ group: { title, kinds, limit, saysLimit }, choices, fields }: G
       <Text role="heading" style={styles.title}>
         {t(title)}
       </Text>
-      {saysLimit && isOverLimit && (
+      {saysLimit && (
         <Text aria-live="polite" style={styles.limit}>
-          {t('recipeUpload:RECIPE_LIMIT_CUISINES')} {limit}
+          {isOverLimit ? `${t('recipeUpload:RECIPE_LIMIT_CUISINES')} ${limit}` : ' '}
         </Text>
       )}
       <View style={[chipRow, isFoldable && !isExpanded && styles.folded]}>
@@ -166,6 +173,8 @@ function Group({ group: { title, kinds, limit, saysLimit }, choices, fields }: G
 
 const styles = StyleSheet.create({
   page: { gap: 16, padding: styling.margin },
+  strip: { flexGrow: 0, minHeight: styling.touch, marginHorizontal: -styling.margin }, // from the start
+  chosen: { paddingHorizontal: styling.margin },
   hint: { ...textStyles.text, color: colors.gray_2 },
   title: { ...textStyles.title, marginBottom: 4 },
   limit: { ...textStyles.text, color: colors.red_17 },

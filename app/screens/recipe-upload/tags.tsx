@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { webAssetsUrl } from '@/config/addresses';
+import { useRemoval } from '@/hooks/useOneAtATime';
 import type { Tag } from '@/models/records';
 import { tagKinds } from '@/utils/recipeForm';
 
@@ -21,6 +22,9 @@ export const without = (tags: readonly Tag[], id: number) => tags.filter((tag) =
 /** All tags of the recipe, to take back with a tap. */
 export function ChosenTags({ fields }: { fields: TagFields }) {
   const chosen = tagKinds.flatMap((kind) => fields[kind].value.map((tag) => ({ kind, tag })));
+  const remove = useRemoval(({ kind, tag }: (typeof chosen)[number]) =>
+    fields[kind].change(without(fields[kind].value, tag.id))
+  );
   if (chosen.length === 0) return null;
   return (
     <View style={chipRow}>
@@ -28,7 +32,7 @@ export function ChosenTags({ fields }: { fields: TagFields }) {
         <TagChip
           key={`${kind} ${tag.id}`}
           label={tag.name}
-          onPress={() => fields[kind].change(without(fields[kind].value, tag.id))}
+          onPress={() => remove({ kind, tag })}
           picture={kind === 'common_ingredients' ? pictureOf(kind, tag) : null}
           state="chosen"
         />

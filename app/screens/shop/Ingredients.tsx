@@ -7,6 +7,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { ListState } from '@/components/states/ListState';
 import { useIngredientsActionQuery, type Grocery } from '@/hooks/api/groceryList';
 import { useNetInfo } from '@/hooks/useNetInfo';
+import { useRemoval } from '@/hooks/useOneAtATime';
 import { useReturnToScreen } from '@/hooks/useReturnToScreen';
 import { useTranslation } from '@/i18n';
 import { logAnalytics } from '@/services/analytics';
@@ -30,10 +31,10 @@ export function Ingredients() {
     logAnalytics('vm_grocery_toggleCheck', { id });
     onToggleIngredient(id, isChecked);
   };
-  const remove = (id: number) => {
+  const remove = useRemoval((id: number) => {
     logAnalytics('vm_grocery_delete', { id });
-    void onDeleteIngredient(id);
-  };
+    return onDeleteIngredient(id);
+  });
   return (
     <View style={styles.page}>
       <SectionList

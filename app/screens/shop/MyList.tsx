@@ -7,6 +7,7 @@ import { OfflineState } from '@/components/states/OfflineState';
 import { BannerLocation } from '@/hooks/api/banners';
 import { useMyListActionQuery } from '@/hooks/api/groceryList';
 import { useNetInfo } from '@/hooks/useNetInfo';
+import { useRemoval } from '@/hooks/useOneAtATime';
 import { useReturnToScreen } from '@/hooks/useReturnToScreen';
 import { go } from '@/routing/navigate';
 import { colors } from '@/theme';
@@ -22,6 +23,7 @@ import { useShopRecipes } from './useShopRecipes';
 export function MyList() {
   const { isConnected } = useNetInfo();
   const { myList, onDeleteMyList, onBoughtMyList, ...list } = useMyListActionQuery();
+  const remove = useRemoval(onDeleteMyList);
   useReturnToScreen(list.refetch);
   const { onPressGrocery, ...webview } = useShopRecipes();
 
@@ -37,19 +39,19 @@ export function MyList() {
           contentContainerStyle={styles.list}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item: { id, recipe, status } }) => {
-            const remove = () => void onDeleteMyList(id);
+            const onDelete = () => remove(id);
             return (
               <KeepApart record={recipe}>
                 {isShoppable(recipe) ? (
                   <ShoppableRecipe
                     isBought={status === 1}
                     onBought={() => void onBoughtMyList(id)}
-                    onDelete={remove}
+                    onDelete={onDelete}
                     onPressGrocery={() => onPressGrocery(recipe)}
                     recipe={recipe}
                   />
                 ) : (
-                  <NonShoppableRecipe onDelete={remove} recipe={recipe} />
+                  <NonShoppableRecipe onDelete={onDelete} recipe={recipe} />
                 )}
               </KeepApart>
             );

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { LivestreamProductCard } from '@/components/products/LivestreamProductCard';
+import { useRemoval } from '@/hooks/useOneAtATime';
 import type { ProductLink } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 import { styling } from '@/theme';
@@ -25,6 +26,9 @@ export function ProductList({
   const all = JSON.stringify(data); // every viewer who comes brings a new list of the same
   const [left, setLeft] = useState({ of: all, data });
   const shown = left.of === all ? left.data : data;
+  const remove = useRemoval((product: (typeof data)[number]) =>
+    setLeft({ of: all, data: shown.filter((one) => one !== product) })
+  );
   if (shown.length === 0) return null;
   return (
     <ScrollView
@@ -44,7 +48,7 @@ export function ProductList({
           }
           product={product}
           {...(isAudience && {
-            onRemove: () => setLeft({ of: all, data: shown.filter((one) => one !== product) }),
+            onRemove: () => remove(product),
           })}
         />
       ))}
