@@ -260,7 +260,7 @@ export function useLivestreamEdit(id: number, onSaved?: (stream: Livestream) => 
 
 /** Throws away what was just broadcast, or only prepared. Nobody waits for it: where it fails, the stream stays. */
 export const discardLivestream = (id: number) =>
-  void deleteLivestream(id).then(
+  void untilGone(() => deleteLivestream(id)).then(
     () => deleteLivestreamCache(id),
     () => {}
   );
