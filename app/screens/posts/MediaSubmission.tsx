@@ -179,7 +179,7 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   row: { paddingHorizontal: styling.margin },
   place: { paddingRight: styling.gap },
-  tile: { overflow: 'hidden', borderRadius: radii.card, backgroundColor: colors.white_6 },
+  tile: { overflow: 'hidden', borderRadius: radii.card, backgroundColor: colors.gray_16 },
   held: { ...StyleSheet.absoluteFill, backgroundColor: colors.black + hexAlpha[50] },
   add: {
     alignItems: 'center',

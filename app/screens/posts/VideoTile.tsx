@@ -40,7 +40,7 @@ export function VideoTile({ uri, cover, size, onEditCover, onRemove }: VideoTile
 }
 
 const styles = StyleSheet.create({
-  tile: { overflow: 'hidden', borderRadius: radii.card, backgroundColor: colors.white_6 },
+  tile: { overflow: 'hidden', borderRadius: radii.card, backgroundColor: colors.gray_16 },
   middle: { bottom: BAND },
   band: {
     position: 'absolute',

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     width: contentWidth,
     overflow: 'hidden',
     borderRadius: 8,
-    backgroundColor: colors.white_6,
+    backgroundColor: colors.gray_16,
   },
   chip: {
     position: 'absolute',

@@ -13,7 +13,7 @@ export const mediaStyles = StyleSheet.create({
     aspectRatio: 0.75,
     overflow: 'hidden',
     borderRadius: 8,
-    backgroundColor: colors.white_6,
+    backgroundColor: colors.gray_16,
   },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   disc: {
