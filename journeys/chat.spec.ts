@@ -35,7 +35,7 @@ const setVisible = (page: Page, isVisible: boolean) =>
     isVisible ? 'visible' : 'hidden'
   );
 
-test('two people talk about dinner', async ({ browser, backEnd }) => {
+test('two people talk about dinner', async ({ browser, backEnd, provokes }) => {
   const [ana, budi] = await Promise.all([enter(browser, backEnd, 1), enter(browser, backEnd, 2)]);
 
   // The newest comes first. What was answered late gives way to what was said since.
@@ -56,6 +56,7 @@ test('two people talk about dinner', async ({ browser, backEnd }) => {
   await expect(messages(ana).getByRole('link', { name: 'Nasi Goreng' })).toBeInViewport();
 
   // What can't be sent stays, also when the app is closed, and lets the next one pass.
+  provokes('@createRoomMessage');
   const refusal = await backEnd.fault({ ...posts, status: 403, times: 0 });
   await say(ana, 'Lost');
   await expect(ana.getByText('Not delivered. Tap to retry!')).toBeVisible();

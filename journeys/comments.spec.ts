@@ -69,13 +69,18 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
   await expect(page.getByText('@kirana')).toBeVisible();
 });
 
-test('a comment that cannot be read takes no other with it', async ({ page, backEnd }) => {
+test('a comment that cannot be read takes no other with it', async ({
+  page,
+  backEnd,
+  provokes,
+}) => {
   const path = 'recipe-comment/get-by-recipe';
   const user = { id: 2, name: 'Budi', avatar: null };
   const data = [
     { id: 1, comment: null, user },
     { id: 2, comment: 'Still here', user },
   ];
+  provokes('@KeepApart');
   await backEnd.fault({ path, body: { data, current_page: 1, last_page: 1, total: 2 }, times: 0 });
   await page.goto('/');
   await backEnd.connected('device', 1);

@@ -6,6 +6,7 @@ test('a challenge leads from the list to what was entered, and into the form', a
   page,
   context,
   backEnd,
+  provokes,
 }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Experiences' }).click();
@@ -14,6 +15,7 @@ test('a challenge leads from the list to what was entered, and into the form', a
   await page.getByRole('tab', { name: /^ACTIVE/ }).click();
   const baking = page.getByRole('heading', { name: '#Baking' });
   await expect(baking).toBeVisible();
+  provokes('Network Error');
   await context.setOffline(true);
   await expect(page.getByRole('button', { name: 'Tap to Retry' })).toBeVisible();
   await context.setOffline(false);

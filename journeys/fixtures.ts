@@ -2,7 +2,7 @@
  * What every journey starts from: the app in a browser of phone size, served by a back end of its
  * own with fresh sample data.
  */
-import { test as base } from '@playwright/test';
+import { expect, test as base } from '@playwright/test';
 
 import { startBackend } from '../local-backend/server';
 import { backEndAt, type BackEnd } from './backend';
@@ -17,6 +17,13 @@ interface EachTest {
   /** Whether that user knows the bubble above the Experiences button, which takes the first tap. */
   knowsExperiences: boolean;
   backEnd: BackEnd;
+  /**
+   * Whatever the app reports as an error fails the journey, unless its tag or text was named here:
+   * `provokes('@signIn')`.
+   */
+  provokes: (...errors: string[]) => void;
+  /** Closes what a test has opened for other people, who would go on with the next test's data. */
+  otherWindows: undefined;
 }
 
 interface EachWorker {
@@ -42,6 +49,26 @@ export const test = base.extend<EachTest, EachWorker>({
     await backEnd.reset();
     await provide(backEnd);
   },
+
+  provokes: [
+    async ({ backEnd }, provide) => {
+      const provoked: string[] = [];
+      await provide((...errors) => void provoked.push(...errors));
+      const isFault = (report: object) =>
+        !provoked.some((error) => JSON.stringify(report).includes(error));
+      const reports = await backEnd.did('crash');
+      expect(reports.filter(isFault), 'errors that the app reported').toEqual([]);
+    },
+    { auto: true },
+  ],
+
+  otherWindows: [
+    async ({ browser, provokes: _ }, provide) => {
+      await provide(undefined);
+      for (const context of browser.contexts()) await context.close();
+    },
+    { auto: true },
+  ],
 
   baseURL: ({ origin }, provide) => provide(origin),
 

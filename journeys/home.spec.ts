@@ -40,11 +40,16 @@ test('a new user is led on by one step a day', async ({ page, backEnd }) => {
   await expect(page.getByText('Fun activities!')).toBeHidden(); // until tomorrow
 });
 
-test('a room that cannot be read takes nothing else with it', async ({ page, backEnd }) => {
+test('a room that cannot be read takes nothing else with it', async ({
+  page,
+  backEnd,
+  provokes,
+}) => {
   const rooms = [
     { id: '9', title: 'Without its user', member: null },
     { id: '8', title: 'Without its messages', member: { status: 'active', role: 'owner' } },
   ];
+  provokes('@KeepApart');
   await backEnd.fault({ path: 'v1/gc/users/joined-rooms', body: { rooms }, times: 0 });
   const contents = [{ type: 'announcementMemberAdded', meta: { users: null } }];
   await backEnd.fault({
@@ -59,13 +64,14 @@ test('a room that cannot be read takes nothing else with it', async ({ page, bac
   await expect(page.getByText('Top Collections')).toBeVisible();
 });
 
-test('neither does an animation that cannot be played', async ({ page, backEnd }) => {
+test('neither does an animation that cannot be played', async ({ page, backEnd, provokes }) => {
   const animation = { is_visible: true, anim_url: `${backEnd.origin}/files/assets/shower.json` };
   const config = JSON.stringify({ en: animation });
   await page.addInitScript((home_shower) => {
     const values = { home_shower, home_shower_dev: home_shower };
     localStorage.setItem('remoteConfig', JSON.stringify(values));
   }, config);
+  provokes('@KeepApart');
   await backEnd.fault({ path: 'files/assets/shower.json', body: { layers: [null] } });
   await page.goto('/');
   await expect.poll(() => backEnd.did('crash')).not.toHaveLength(0);

@@ -288,7 +288,12 @@ test.describe('for a new host', () => {
   });
 });
 
-test('a viewer keeps up with a stream through every break', async ({ page, context, backEnd }) => {
+test('a viewer keeps up with a stream through every break', async ({
+  page,
+  context,
+  backEnd,
+  provokes,
+}) => {
   const open = () => backEnd.openLink(1, `${backEnd.origin}/l/to/Livestream Audience/1`);
   const viewers = async () => (await backEnd.as(2)).get('live-streaming/1/get-users');
   await page.goto('/');
@@ -330,6 +335,7 @@ test('a viewer keeps up with a stream through every break', async ({ page, conte
 
   const comment = page.getByTestId('ls_comment_input');
   await comment.fill('Half a thought');
+  provokes('Network Error');
   await context.setOffline(true);
   await expect(comment).toBeHidden();
   await context.setOffline(false);

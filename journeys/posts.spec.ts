@@ -72,7 +72,11 @@ test('a cooking story is written, published, changed and deleted', async ({ page
   await expect(page.getByText('One pot, half an hour')).toHaveCount(0);
 });
 
-test('neither a crash nor a refusal costs what was written', async ({ page, backEnd }) => {
+test('neither a crash nor a refusal costs what was written', async ({
+  page,
+  backEnd,
+  provokes,
+}) => {
   await page.goto('/');
   await create(page, 'question');
   const text = page.getByTestId('post_comment');
@@ -88,6 +92,7 @@ test('neither a crash nor a refusal costs what was written', async ({ page, back
   await page.getByRole('button', { name: 'Retrieve Draft' }).dblclick();
   await isAsBefore();
 
+  provokes('queueSubmissions');
   await backEnd.fault({ path: 'review/create-submission', status: 500 });
   await choose(page, 'Publish');
   await seeToast(page, 'Failed to upload');
@@ -107,7 +112,11 @@ test('neither a crash nor a refusal costs what was written', async ({ page, back
   await expect(text).toHaveValue('');
 });
 
-test('changes that did not reach the server are offered again', async ({ page, backEnd }) => {
+test('changes that did not reach the server are offered again', async ({
+  page,
+  backEnd,
+  provokes,
+}) => {
   await page.goto('/');
   const text = page.getByTestId('post_comment');
   const ana = await backEnd.as(1);
@@ -121,6 +130,7 @@ test('changes that did not reach the server are offered again', async ({ page, b
   };
   await edit();
   await text.fill('How long does sambal keep frozen?');
+  provokes('queueSubmissions');
   await backEnd.fault({ path: 'review/edit/*', status: 403 });
   await choose(page, 'Publish');
   await seeToast(page, 'Failed to upload');

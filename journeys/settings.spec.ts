@@ -10,6 +10,7 @@ const posts = { path: 'v1/gc/rooms/messages', method: 'POST' };
 test('two people share a phone, and neither finds or loses what is the other’s', async ({
   page,
   backEnd,
+  provokes,
 }) => {
   test.slow(); // three sign-ins
   await page.goto('/');
@@ -24,6 +25,7 @@ test('two people share a phone, and neither finds or loses what is the other’s
   await say(page, 'Ana was here');
   await page.goBack();
 
+  provokes('@handleLogout');
   const refusal = await backEnd.fault({ path: 'auth/logout', status: 500, times: 0 });
   await logOut(page);
   await seeToast(page, 'Sorry, something went wrong. Please try again.');

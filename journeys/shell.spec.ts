@@ -107,10 +107,12 @@ test.describe('signed in', () => {
   test('whom the server no longer knows is signed out, and leaves nothing behind', async ({
     page,
     backEnd,
+    provokes,
   }) => {
     const kept = () => page.evaluate(() => JSON.stringify(localStorage));
     await page.goto('/');
     await expect.poll(kept).toContain('ana@example.com');
+    provokes('Unauthorized');
     await backEnd.reset();
     await page.reload();
     await page.getByTestId('auth_email_input').fill('budi@example.com');

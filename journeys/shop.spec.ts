@@ -3,7 +3,7 @@ import { seeToast } from './toasts';
 
 test.use({ user: 1 });
 
-test('from a recipe to a full basket', async ({ page, backEnd, context }) => {
+test('from a recipe to a full basket', async ({ page, backEnd, context, provokes }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Shop' }).click();
   await page.getByText('Get Started').waitFor();
@@ -32,6 +32,7 @@ test('from a recipe to a full basket', async ({ page, backEnd, context }) => {
   const chosen = cart.getByRole('button', { name: /^Today/ });
   await expect(chosen).toBeVisible(); // the page is there before its last picture
   await picture.release();
+  provokes('Network Error');
   await context.setOffline(true);
   await expect(page.getByText('You’re offline').first()).toBeAttached(); // below the cart
   await context.setOffline(false);
@@ -49,7 +50,7 @@ test('from a recipe to a full basket', async ({ page, backEnd, context }) => {
   expect(entries.at(-1)).toMatchObject({ status: 1, recipe: { recipename: 'Nasi Kerabu' } });
 });
 
-test('the list in a shop without a connection', async ({ page, backEnd, context }) => {
+test('the list in a shop without a connection', async ({ page, backEnd, context, provokes }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Shop' }).click();
   await page.getByText('Get Started').waitFor();
@@ -88,6 +89,7 @@ test('the list in a shop without a connection', async ({ page, backEnd, context 
   await page.getByRole('tab', { name: 'Ingredients' }).click();
   await expect(item('Kecap manis')).toBeAttached();
 
+  provokes('Network Error');
   await context.setOffline(true);
   await expect(page.getByRole('button', { name: 'You’re offline' })).toBeVisible();
   for (const name of ['Lemongrass stalks', 'Cucumber']) {

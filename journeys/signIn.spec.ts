@@ -47,7 +47,11 @@ test('a newcomer signs up with an e-mail address and its code', async ({ page, b
   await expect(tabs(page)).toBeVisible();
 });
 
-test('a phone gets its code, and the next one only after a while', async ({ page, backEnd }) => {
+test('a phone gets its code, and the next one only after a while', async ({
+  page,
+  backEnd,
+  provokes,
+}) => {
   await enterPhone(page, '81112222');
   await expect(page.getByTestId('auth_otp_phone')).toHaveText('+65-81112222');
   const code = await backEnd.code('65-81112222');
@@ -55,6 +59,7 @@ test('a phone gets its code, and the next one only after a while', async ({ page
   // Asking again brings no code but the seconds that are left.
   await backEnd.set({ clock: 20_000 });
   await page.getByTestId('back_btn').click();
+  provokes('SignInOTP.@onSendPhoneOTP');
   await page.getByTestId('auth_continue_btn').click();
   await expect(page.getByText(/Please wait (40|[1-3]\d) seconds/)).toBeVisible();
 
@@ -105,7 +110,7 @@ test('a forgotten password is replaced by a mailed link', async ({ page, backEnd
   expect((await backEnd.record('user', 2)).password).toBe('new-secret');
 });
 
-test('a device without any room left lets its user in', async ({ page, backEnd }) => {
+test('a device without any room left lets its user in', async ({ page, backEnd, provokes }) => {
   await page.evaluate(() => {
     for (let size = 2 ** 22; size >= 1; size /= 2) {
       try {
@@ -113,6 +118,7 @@ test('a device without any room left lets its user in', async ({ page, backEnd }
       } catch {}
     }
   });
+  provokes('@signIn');
   await enterEmail(page, 'ana@example.com');
   await enterCode(page, await backEnd.code('ana@example.com'));
   await expect(tabs(page)).toBeVisible();

@@ -8,7 +8,7 @@ const fromNow = (hours: number) => new Date(Date.now() + hours * HOUR).toISOStri
 test.describe('a newcomer', () => {
   test.use({ user: 12, knowsExperiences: false });
 
-  test('is asked and told one thing after the other', async ({ page, backEnd }) => {
+  test('is asked and told one thing after the other', async ({ page, backEnd, provokes }) => {
     const campaign = {
       start_date: fromNow(-1),
       end_date: fromNow(1),
@@ -36,6 +36,7 @@ test.describe('a newcomer', () => {
     await expect(page.getByTestId('bottom_tab_shop')).toHaveCount(0);
 
     // Its page can't be read: it closes, and nothing opens.
+    provokes('@MarketingPopup.@openPage');
     await page.getByTestId('marketing_popup').getByRole('button', { name: 'Ikut' }).click();
     await expect
       .poll(() => backEnd.did('crash'))

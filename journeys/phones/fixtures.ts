@@ -142,6 +142,8 @@ function phoneAt(device: Device, origin: string) {
 export type Phone = ReturnType<typeof phoneAt>;
 
 export const test = base.extend<{ phone: Phone }>({
+  otherWindows: ({ backEnd: _ }, provide) => provide(undefined), // no browser runs here
+
   phone: async ({ backEnd, user }, provide, { project, errors }) => {
     const device = newDevice(project.name === 'ios' ? 'ios' : 'android');
     if (user !== null) device.secrets.set(LOGIN_TOKEN_STORAGE_KEY, await backEnd.tokenOf(user));

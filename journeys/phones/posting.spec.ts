@@ -89,7 +89,9 @@ test('a photo goes into a chat room, with a word about it', async ({ phone, back
 test('a photo that could not be sent to a room goes there after an update of the app', async ({
   phone,
   backEnd,
+  provokes,
 }) => {
+  provokes('@processRequest');
   const noStorage = await backEnd.fault({ path: 'files/uploads/*', status: 500, times: 0 });
   await phone.openPage('Group Chat', { id: '40' });
   await phone.press('Add');
