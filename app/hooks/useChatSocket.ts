@@ -9,8 +9,11 @@ import { getLoginToken } from '@/services/loginToken';
 import { useOwnId } from '@/store/ownId';
 
 import { applyRoomEvent } from './api/chat/chatCache';
+import { readAgain } from './api/lateReplies';
 import { queryClient } from './api/queryClient';
 import { gcQueryKeys } from './api/queryKeys';
+
+const { userRooms, joinnableRooms, ...ofOneRoom } = gcQueryKeys;
 
 /** Keeps the chat connected, and the cached rooms up to date with what it tells. */
 export function useChatSocket() {
@@ -21,7 +24,7 @@ export function useChatSocket() {
     let hasBeenConnected = false;
     const onConnect = () => {
       mixpanel.timeEvent('socket_connected');
-      if (hasBeenConnected) readAgain();
+      if (hasBeenConnected) readAllAgain();
       else void catchUp();
       isConnected = true;
       hasBeenConnected = true;
@@ -46,14 +49,15 @@ export function useChatSocket() {
   }, [userId]);
 }
 
-const cachedRooms = () => queryClient.getQueryData<ChatRoom[]>([gcQueryKeys.userRooms]) ?? [];
+const cachedRooms = () => queryClient.getQueryData<ChatRoom[]>([userRooms]) ?? [];
 
 /** Whatever happened during a break isn't told any more; pins and deletions never are. */
-function readAgain(roomId?: string) {
-  for (const name of Object.values(gcQueryKeys)) {
-    const queryKey = roomId && name !== gcQueryKeys.userRooms ? [name, roomId] : [name];
-    void queryClient.invalidateQueries({ queryKey });
-  }
+function readAllAgain() {
+  for (const name of Object.values(gcQueryKeys)) void readAgain([name]);
+}
+
+function readRoomAgain(roomId: string) {
+  for (const name of Object.values(ofOneRoom)) void readAgain([name, roomId]);
 }
 
 /**
@@ -62,10 +66,9 @@ function readAgain(roomId?: string) {
  */
 async function catchUp() {
   const before = cachedRooms();
-  await queryClient.invalidateQueries({ queryKey: [gcQueryKeys.userRooms] });
+  await readAgain([userRooms]);
   for (const room of cachedRooms()) {
-    if (before.includes(room)) continue; // the cache keeps what is the same
-    void queryClient.invalidateQueries({ queryKey: [gcQueryKeys.roomChats, room.id] });
+    if (!before.includes(room)) readRoomAgain(room.id); // the cache keeps what is the same
   }
 }
 
@@ -81,6 +84,8 @@ function onChatEvent(event: string, message: ChatMessage) {
       submitSentry('GroupChat.@socketConnect', error);
     }
   } else {
-    readAgain(roomId); // somebody has just let the user in
+    // Somebody has just let the user in.
+    for (const name of [userRooms, joinnableRooms]) void readAgain([name]);
+    readRoomAgain(roomId);
   }
 }

@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { COMMENT_TYPE } from '@/config/constants';
 import { setApiRequestToken } from '@/models/http';
+import { endSession } from '@/services/session';
 import { as, holdReply, levers } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
@@ -24,12 +25,15 @@ function useComments() {
 }
 
 /** The comments of the recipe as an open page shows them. */
-async function openComments() {
+function openComments() {
   const { result } = renderHook(useComments, { wrapper });
-  await waitFor(() => expect(createPusherClient().channel('App.User.All').subscribed).toBe(true));
   const texts = () => result.current.data.map((one) => one.comment);
   return { result, texts };
 }
+
+const isConnected = () =>
+  waitFor(() => expect(createPusherClient().channel('App.User.All').subscribed).toBe(true));
+const cut = () => levers.post('cut', { channel: 'realtime', seconds: 1 });
 
 beforeEach(async () => {
   setApiRequestToken((await levers.get('token/6')).data.token);
@@ -38,7 +42,8 @@ beforeEach(async () => {
 
 test.each(['first', 'next'])('a late %s read takes no comment away', async (which) => {
   let late = which === 'first' ? await holdReply(comments) : undefined;
-  const { result, texts } = await openComments();
+  const { result, texts } = openComments();
+  await isConnected();
   if (!late) {
     await waitFor(() => expect(result.current.isLoading).toBe(false));
     late = await holdReply(comments);
@@ -61,13 +66,22 @@ test.each(['first', 'next'])('a late %s read takes no comment away', async (whic
   await waitFor(() => expect(texts()).toEqual(expect.arrayContaining(written)));
 });
 
-test('after a break of the realtime channel the comments written meanwhile are there', async () => {
-  const { result, texts } = await openComments();
-  await waitFor(() => expect(result.current.isLoading).toBe(false));
-  await levers.post('cut', { channel: 'realtime', seconds: 1 });
-  await act(() => comment('Unheard'));
-  await waitFor(() => expect(texts()).toContain('Unheard'));
-});
+test.each(['before it first stands', 'during a break'])(
+  'comments written while there is no realtime connection, %s, are there after it',
+  async (when) => {
+    const isFirst = when === 'before it first stands';
+    if (isFirst) {
+      await endSession();
+      await cut();
+    }
+    const { result, texts } = openComments();
+    if (!isFirst) await isConnected();
+    await waitFor(() => expect(result.current.isLoading).toBe(false));
+    if (!isFirst) await cut();
+    await act(() => comment(`Unheard ${when}`));
+    await waitFor(() => expect(texts()).toContain(`Unheard ${when}`));
+  }
+);
 
 test('however often a recipe is read again, opening it counts as one view', async () => {
   const views = () => asked(`recipe/${ID}/viewed`);

@@ -21,6 +21,14 @@ export function fetchAgain(query: Query) {
   query.fetch(undefined, { meta }).catch(() => {}); // told to those who wait for it
 }
 
+/** Asks anew for what is cached under `key`, and for what is on its way: it may have left the server too early. */
+export function readAgain(key: QueryKey) {
+  for (const query of queryClient.getQueryCache().findAll({ queryKey: key })) {
+    if (query.state.data === undefined) fetchAgain(query);
+  }
+  return queryClient.invalidateQueries({ queryKey: key });
+}
+
 let isPreview = false;
 
 /** Makes changes that the server doesn't have yet: asking it again would bring the old state. */

@@ -15,12 +15,12 @@ import { eventBus } from '@/services/eventBus';
 import { onSignOut } from '@/services/session';
 
 import { addComment } from './commentCache';
+import { readAgain } from './lateReplies';
 import { updateLivestreamCache } from './livestreams';
-import { queryClient } from './queryClient';
 import { namesOf, queryKeys } from './queryKeys';
 
 interface Handler<Record> {
-  /** The lists and records that it changes. After a break of the connection they are asked for again. */
+  /** The lists and records that it changes. With every connection they are asked for again. */
   changes: readonly string[];
   onEvent: (record: Record) => void;
 }
@@ -84,15 +84,10 @@ function parsePusherData(data: unknown): unknown {
 
 const realtimeEvents = Object.keys(pusherEvents) as RealtimeEvent[];
 
-let wasConnected = false;
-
-/** After a break the open lists lack what was announced meanwhile. */
+/** What was read before it lacks what was announced since. */
 function onConnected() {
-  if (wasConnected) {
-    const missed = new Set(Object.values(handlers).flatMap(({ changes }) => changes));
-    for (const name of missed) void queryClient.invalidateQueries({ queryKey: [name] });
-  }
-  wasConnected = true;
+  const changed = new Set(Object.values(handlers).flatMap(({ changes }) => changes));
+  for (const name of changed) void readAgain([name]);
 }
 
 /** Takes over the first record of an event's list; anything else is ignored. */
@@ -128,7 +123,6 @@ function serviceAddress() {
 onSignOut('realtime', () => {
   client?.unsubscribe(pusherChannel.user.all);
   client?.disconnect();
-  wasConnected = false;
 });
 
 /** Follows the events for as long as somebody is signed in. */
