@@ -33,4 +33,7 @@ test('comments change in their own list and with every copy of their recipe', ()
 
   removeComment('recipe', 12, 1);
   expectComments([edited], [edited], 1);
+
+  addComment('recipe', 12, first); // its own event comes only now
+  expectComments([edited], [edited], 1);
 });

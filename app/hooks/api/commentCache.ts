@@ -5,7 +5,15 @@
 import type { Comment, LiveMessage } from '@/models/records';
 
 import type { Page } from './pagedList';
-import { addRecord, findRecord, patchRecord, patchRecords, withFields } from './patchCache';
+import {
+  addRecord,
+  findRecord,
+  isGone,
+  patchRecord,
+  patchRecords,
+  removeRecord,
+  withFields,
+} from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
@@ -25,7 +33,10 @@ type Carrier = { [K in Commented as Places[K]['list']]?: Said[] | null } & {
   [K in Commented as Places[K]['count']]?: number;
 };
 
-/** Changes the comments that copies carry, unless `change` gives null, and adds to their count. */
+/**
+ * Changes the comments that copies carry, unless `change` gives null, and counts them. A copy that carries
+ * only some of those that it counts has `added` more.
+ */
 function patchCopies(
   about: Commented,
   id: number,
@@ -35,9 +46,14 @@ function patchCopies(
   const { list, count } = places[about];
   patchRecord(about, id, (record) => {
     const copy: Carrier = record;
-    const comments = change(copy[list] ?? []);
+    const before = copy[list] ?? [];
+    const comments = change(before);
     if (!comments) return record;
-    const fields = { [list]: comments, [count]: Math.max(0, (copy[count] ?? 0) + added) };
+    const total = copy[count] ?? 0;
+    const fields = {
+      [list]: comments,
+      [count]: total > before.length ? total + added : comments.length,
+    };
     return withFields(copy, fields) as typeof record;
   });
 }
@@ -53,24 +69,22 @@ export function knownComments(about: Commented, id: number): Said[] | undefined 
 
 /** However often a comment is told, it is added once. */
 export function addComment(about: Commented, id: number, comment: Said) {
-  addRecord([places[about].pages, id], comment, 'last');
+  const pages = [places[about].pages, id];
+  if (isGone(pages, comment)) return;
+  addRecord(pages, comment, 'last');
   patchCopies(about, id, 1, (comments) =>
     comments.some((other) => other.id === comment.id) ? null : [...comments, comment]
   );
 }
 
-export const changeComment = (about: Commented, id: number, comment: Comment) =>
-  patchComment(about, id, comment.id, comment);
-
-export const removeComment = (about: Commented, id: number, commentId: number) =>
-  patchComment(about, id, commentId, null);
-
-/** A copy may carry only some of its comments, but counts them all. */
-function patchComment(about: Commented, id: number, commentId: number, changed: Comment | null) {
+export function changeComment(about: Commented, id: number, changed: Comment) {
   const change = (comment: Said) =>
-    comment.id === commentId ? changed && withFields(comment, changed) : comment;
+    comment.id === changed.id ? withFields(comment, changed) : comment;
   patchRecords([places[about].pages, id], change);
-  patchCopies(about, id, changed ? 0 : -1, (comments) =>
-    comments.map(change).filter((comment) => comment !== null)
-  );
+  patchCopies(about, id, 0, (comments) => comments.map(change));
+}
+
+export function removeComment(about: Commented, id: number, commentId: number) {
+  removeRecord([places[about].pages, id], commentId);
+  patchCopies(about, id, -1, (comments) => comments.filter((comment) => comment.id !== commentId));
 }

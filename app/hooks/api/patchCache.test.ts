@@ -2,7 +2,7 @@ import { Eloquent } from '@/models/eloquent';
 import { ApiError, type Reply } from '@/models/http';
 import type { Recipe } from '@/models/records';
 
-import { findRecord, patchRecord, withFields } from './patchCache';
+import { changePerson, findRecord, patchRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
@@ -40,6 +40,23 @@ test('a changed recipe is replaced wherever it is cached, and nothing else is', 
     paged({ id: 12, submissionType: 'recipe', likes: 2 }, { id: 12, submissionType: 'review' })
   );
   expect(cached(others)).toBe(before[1]);
+});
+
+test('a new name shows on all that its owner has made and said', () => {
+  const ana = { id: 1, name: 'Ana', avatar: null };
+  const budi = { ...ana, id: 2 };
+  const comments = [
+    { id: 5, user: budi },
+    { id: 6, user: ana },
+  ];
+  queryClient.setQueryData(others, paged({ id: 13, user: ana, comments }, { id: 1, user: budi }));
+  const before = [feed, others].map(cached);
+  changePerson({ ...ana, name: 'Anita' });
+  expect(cached(feed)).toBe(before[0]);
+  const anita = { user: { id: 1, name: 'Anita' } };
+  expect(cached(others)).toMatchObject(
+    paged({ ...anita, comments: [{ user: { name: 'Ana' } }, anita] }, { user: { name: 'Ana' } })
+  );
 });
 
 test('a deleted recipe leaves the lists, but not the page that shows it', () => {

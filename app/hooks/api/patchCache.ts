@@ -6,7 +6,10 @@
 import type { QueryKey } from '@tanstack/react-query';
 
 import { failureOf } from '@/models/http';
+import type { Person } from '@/models/records';
+import { onSignOut } from '@/services/session';
 
+import { keepUnchanged } from './keepUnchanged';
 import { fetchAgain, preview } from './lateReplies';
 import type { Page } from './pagedList';
 import { queryClient } from './queryClient';
@@ -60,8 +63,22 @@ export function patchRecords<T extends object>(key: QueryKey, change: Change<T>)
 export type Identified = { id: number | string } | { _id: string };
 export const idOf = (record: Identified) => ('_id' in record ? record._id : record.id);
 
+/** Deleted or reported by the user: what tells of their making may come only after that. */
+const gone = new Set<string>();
+const nameOf = (key: QueryKey, id: number | string) => `${key[0]} ${id}`;
+onSignOut('goneRecords', () => gone.clear());
+
+/** Takes a record out of every list under `key`, for good. */
+export function removeRecord(key: QueryKey, id: number | string) {
+  gone.add(nameOf(key, id));
+  patchRecords<Identified>(key, (record) => (idOf(record) === id ? null : record));
+}
+
+export const isGone = (key: QueryKey, record: Identified) => gone.has(nameOf(key, idOf(record)));
+
 /** Puts a record first or last into every list under `key` that doesn't hold it yet. */
 export function addRecord<T extends Identified>(key: QueryKey, record: T, where: 'first' | 'last') {
+  if (isGone(key, record)) return;
   const added = (list: T[]) => (where === 'first' ? [record, ...list] : [...list, record]);
   const isThere = (list: T[]) => list.some((other) => idOf(other) === idOf(record));
   patchEntries(key, (entry) => {
@@ -111,6 +128,21 @@ export function patchRecord<Kind extends RecordKind>(
       );
     }
   }
+}
+
+/** The new name and picture of a person, wherever something that they made or said is cached. */
+export function changePerson({ id, name, avatar }: Person) {
+  const change = (value: unknown): unknown => {
+    if (typeof value !== 'object' || value === null) return value;
+    const members = Object.entries(value).map(([key, member]) =>
+      key === 'user' && member?.id === id
+        ? [key, withFields(member, { name, avatar })]
+        : [key, change(member)]
+    );
+    const copy = Array.isArray(value) ? [] : Object.create(Object.getPrototypeOf(value));
+    return Object.assign(copy, Object.fromEntries(members));
+  };
+  patchEntries([], (entry) => keepUnchanged(entry, change(entry)));
 }
 
 // A page that finds its record gone takes it out of the lists: they would go on leading there.

@@ -109,6 +109,35 @@ test('what came while the server was told of the reading is still unread', () =>
   expect(roomsNow()?.[1]?.member).toMatchObject({ unreadCount: 1, haveReadUntil: '2' });
 });
 
+test('what was read after something was said has counted it already', () => {
+  const said = (minute: number, content: MessageContent = text) => ({
+    _id: String(minute),
+    createdAt: `2027-01-02T10:0${minute}:00.000Z`,
+    pinned: null,
+    sender: { id: other, displayName: '' },
+    contents: [content] as const,
+  });
+  const unread = () => roomsNow()?.find(({ id }) => id === '12')?.member.unreadCount;
+  const read = (unreadCount: number, haveReadUntil?: string) =>
+    queryClient.setQueryData(
+      ['userRooms'],
+      [{ ...room('12'), member: { role: 'member', status: 'active', unreadCount, haveReadUntil } }]
+    );
+
+  for (const since of [said(1).createdAt, undefined]) {
+    queryClient.setQueryData(['roomChats', '12'], pages(said(1, announce('MemberAdded', me))));
+    read(3, since);
+    for (const minute of [2, 3, 4]) applyRoomEvent(said(minute) as ChatMessage, '12');
+    expect(unread()).toBe(3);
+    applyRoomEvent(said(5) as ChatMessage, '12');
+    expect(unread()).toBe(4);
+  }
+
+  // So has who was read after somebody came.
+  send(other, announce('MemberAdded', '3'));
+  expect(detailNow()).toMatchObject({ memberCount: 3, invitedCount: 1 });
+});
+
 test('new members stand first among all and among the invited, and are counted', () => {
   send(other, announce('MemberAdded', '8', '9'));
   expect(idsIn(lists.all)).toEqual(['8', '9', me, other, '3']);

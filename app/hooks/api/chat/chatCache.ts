@@ -1,39 +1,48 @@
 /** How cached rooms, members and messages follow what happens in the rooms. */
+import type { QueryKey } from '@tanstack/react-query';
+
 import { isAnnouncement } from '@/models/messages';
-import type { ChatMessage, ChatRoom, Membership, RoomMember, Time } from '@/models/records';
+import type {
+  ChatMessage,
+  ChatRoom,
+  ChatRoomDetail,
+  Membership,
+  MessageContent,
+  RoomMember,
+  Time,
+} from '@/models/records';
 import { onSignOut } from '@/services/session';
 import { getOwnId } from '@/store/ownId';
 
-import { changeLasting } from '../lateReplies';
+import { changeLasting, readAgain } from '../lateReplies';
 import type { Page } from '../pagedList';
-import { addRecord, patchEntries, patchRecords, withFields } from '../patchCache';
+import { addRecord, patchEntries, patchRecords, removeRecord, withFields } from '../patchCache';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
 
-/** A room as the list of rooms holds it, or as its own record; the optional fields are in one of them. */
-type Room = Pick<ChatRoom, 'id' | 'memberCount'> & {
-  invitedCount?: number;
-  member: Membership & { unreadCount?: number; unread?: number };
-};
+/** Much happens in the rooms: what is being fetched meanwhile gets each change, too. */
+const patch = (key: string[], change: Patch) => changeLasting(key, () => change(key));
+type Patch = (key: string[]) => void;
 
-function patchRoom(roomId: string, change: (room: Room) => Partial<Room>) {
-  for (const key of [[gcQueryKeys.userRooms], [gcQueryKeys.room, roomId]]) {
-    patchRecords<Room>(key, (room) => (room.id === roomId ? withFields(room, change(room)) : room));
+const patchMessages = (name: 'roomChats' | 'roomPinnedChats', roomId: string, change: Patch) =>
+  patch([gcQueryKeys[name], roomId], change);
+
+/** The user's part in a room: the list of rooms and the room's own record name the count differently. */
+type Member = Membership & { unreadCount?: number; unread?: number };
+
+const placesOf = (roomId: string) => [[gcQueryKeys.userRooms], [gcQueryKeys.room, roomId]];
+
+function patchMember(roomId: string, change: (member: Member) => Partial<Member>) {
+  for (const place of placesOf(roomId)) {
+    patch(place, (key) =>
+      patchRecords<{ id: string; member: Member }>(key, (room) =>
+        room.id === roomId
+          ? withFields(room, { member: { ...room.member, ...change(room.member) } })
+          : room
+      )
+    );
   }
 }
-
-type Counts = Partial<Record<'invitedCount' | 'unreadCount' | 'unread', number>>;
-
-/** Adds to a count where the record has it. */
-const counted = (record: Counts, name: keyof Counts, by: number) =>
-  record[name] === undefined ? {} : { [name]: record[name] + by };
-
-/** Messages come and go all the time: what is being fetched meanwhile gets the change, too. */
-function patchMessages(name: 'roomChats' | 'roomPinnedChats', roomId: string, patch: Patch) {
-  const key = [gcQueryKeys[name], roomId];
-  changeLasting(key, () => patch(key));
-}
-type Patch = (key: string[]) => void;
 
 export function addNewMessage(roomId: string, message: ChatMessage) {
   const queryKey = [gcQueryKeys.roomChats, roomId];
@@ -51,7 +60,7 @@ const without =
 
 /** Out of the room and out of its pinned messages. */
 export function filterDeletedChat(roomId: string, messageId: string) {
-  patchMessages('roomChats', roomId, without(messageId));
+  patchMessages('roomChats', roomId, (key) => removeRecord(key, messageId));
   patchMessages('roomPinnedChats', roomId, without(messageId));
   // Older messages have moved up on the server's pages: the next one would begin behind the first of them.
   void queryClient.invalidateQueries({ queryKey: [gcQueryKeys.roomChats, roomId] });
@@ -75,6 +84,10 @@ export function unpinMessageHandler(roomId: string, messageId: string) {
   patchMessages('roomPinnedChats', roomId, without(messageId));
 }
 
+/** What is loaded of a list. */
+const cached = <T>(key: QueryKey) =>
+  queryClient.getQueryData<{ pages: Page<T>[] }>(key)?.pages.flatMap(({ data }) => data) ?? [];
+
 const memberLists = (roomId: string) => ({
   all: [gcQueryKeys.roomMembers, roomId],
   joined: [gcQueryKeys.roomOnboardMembers, roomId, 'group', true],
@@ -90,71 +103,105 @@ function updateMemberRole(roomId: string, memberId: string, role: Membership['ro
 }
 
 const updateMyRole = (roomId: string, role: Membership['role']) =>
-  patchRoom(roomId, ({ member }) => ({ member: { ...member, role } }));
+  patchMember(roomId, () => ({ role }));
 
 const updateMyStatus = (roomId: string, status: Membership['status']) =>
-  patchRoom(roomId, ({ member }) => ({ member: { ...member, status } }));
+  patchMember(roomId, () => ({ status }));
 
 /** New members are invited until they have answered the room's questions. */
 export function addMembers(roomId: string, members: RoomMember[]) {
   const { all, invited } = memberLists(roomId);
+  const listed = new Set(
+    [...cached<RoomMember>(all), ...cached<RoomMember>(invited)].map(({ id }) => id)
+  );
+  const added = members.filter(({ id }) => !listed.has(id)).length;
   for (const member of [...members].reverse()) {
     addRecord(all, member, 'first');
     addRecord(invited, member, 'first');
   }
-  patchRoom(roomId, (room) => ({
-    memberCount: room.memberCount + members.length,
-    ...counted(room, 'invitedCount', members.length),
-  }));
+  countMembers(roomId, added, added);
 }
 
 function filterRemovedMember(roomId: string, memberId: string) {
   const { all, joined, invited } = memberLists(roomId);
-  const found = new Set<unknown>();
+  let wasInvited = false;
   for (const key of [all, joined, invited]) {
     patchRecords<RoomMember>(key, (member) => {
       if (member.id !== memberId) return member;
-      found.add(key);
+      wasInvited ||= key === invited;
       return null;
     });
     // Those behind have moved up on the server's pages: the next one would begin behind the first of them.
     void queryClient.invalidateQueries({ queryKey: key });
   }
-  patchRoom(roomId, (room) => ({
-    memberCount: room.memberCount - 1,
-    ...(found.has(invited) && counted(room, 'invitedCount', -1)),
-  }));
-  // Where neither list reaches that far, only the server knows how many are still invited.
-  if (!found.has(joined) && !found.has(invited)) {
-    void queryClient.invalidateQueries({ queryKey: [gcQueryKeys.room, roomId] });
+  countMembers(roomId, -1, wasInvited ? -1 : 0);
+}
+
+type Room = Pick<ChatRoomDetail, 'id' | 'memberCount'> & { invitedCount?: number };
+
+const A_MOMENT = 200; // ms
+const toCount = new Set<string>();
+
+/**
+ * The room may have been read after they came or went: its own page asks how many there are, once where
+ * several come together.
+ */
+function countMembers(roomId: string, members: number, invited: number) {
+  for (const key of placesOf(roomId)) {
+    patchRecords<Room>(key, (room) => {
+      if (room.id !== roomId) return room;
+      const { memberCount, invitedCount } = room;
+      return withFields(room, {
+        memberCount: memberCount + members,
+        ...(invitedCount !== undefined && { invitedCount: invitedCount + invited }),
+      });
+    });
   }
+  if (toCount.has(roomId)) return;
+  toCount.add(roomId);
+  setTimeout(() => {
+    toCount.delete(roomId);
+    void readAgain([gcQueryKeys.room, roomId]);
+  }, A_MOMENT);
 }
 
-const incrementUnread = (roomId: string) =>
-  patchRoom(roomId, ({ member }) => ({
-    member: { ...member, ...counted(member, 'unread', 1), ...counted(member, 'unreadCount', 1) },
-  }));
-
-/** The user has seen what was said in a room up to then. What came while the server was told counts on. */
-export function updateHaveReadUntil(roomId: string, haveReadUntil: Time) {
-  const key = [gcQueryKeys.roomChats, roomId];
-  const { pages = [] } = queryClient.getQueryData<{ pages: Page<ChatMessage>[] }>(key) ?? {};
-  const unread = pages
-    .flatMap(({ data }) => data)
-    .filter((message) => message.createdAt > haveReadUntil && isToRead(message)).length;
-  patchRoom(roomId, ({ member }) => ({
-    member: {
-      ...member,
-      haveReadUntil,
-      ...counted(member, 'unread', unread - (member.unread ?? 0)),
-      ...counted(member, 'unreadCount', unread - (member.unreadCount ?? 0)),
-    },
-  }));
-}
+const messagesOf = (roomId: string) => cached<ChatMessage>([gcQueryKeys.roomChats, roomId]);
 
 const ownId = () => String(getOwnId());
 const isToRead = ({ sender, contents }: Partial<ChatMessage>) =>
   sender?.id !== ownId() && contents !== undefined && !isAnnouncement(contents[0]);
+
+const countUnread = (messages: ChatMessage[], since: Time) =>
+  messages.filter((message) => message.createdAt > since && isToRead(message)).length;
+
+const patchUnread = (roomId: string, change: (count: number, member: Member) => number) =>
+  patchMember(roomId, (member) => ({
+    ...(member.unread !== undefined && { unread: change(member.unread, member) }),
+    ...(member.unreadCount !== undefined && { unreadCount: change(member.unreadCount, member) }),
+  }));
+
+/**
+ * Something was said. The server may have counted it already, so the messages themselves are counted, as
+ * far as they reach back to what the user has read, or to where the user came in.
+ */
+function incrementUnread(roomId: string) {
+  patchUnread(roomId, (count, { haveReadUntil = '' }) => {
+    const messages = messagesOf(roomId);
+    const entry = messages.find(({ contents }) => letsIn(contents?.[0], ownId()))?.createdAt ?? '';
+    const since = haveReadUntil > entry ? haveReadUntil : entry;
+    const isKnown = since !== '' && messages.some(({ createdAt }) => createdAt <= since);
+    return isKnown ? Math.max(count, countUnread(messages, since)) : count + 1;
+  });
+}
+
+const letsIn = (content: MessageContent | undefined, userId: string) =>
+  content?.type === 'announcementMemberAdded' && content.meta.users.some(({ id }) => id === userId);
+
+/** The user has seen what was said in a room up to then. What came while the server was told counts on. */
+export function updateHaveReadUntil(roomId: string, haveReadUntil: Time) {
+  patchMember(roomId, () => ({ haveReadUntil }));
+  patchUnread(roomId, () => countUnread(messagesOf(roomId), haveReadUntil));
+}
 
 /** The room's row stops counting at once. */
 export const clearUnreadCount = (roomId: string) =>
@@ -166,18 +213,17 @@ export const clearUnreadCount = (roomId: string) =>
 
 /** The user has answered a room's questions. */
 export const updateRoomPurposes = (roomId: string, purposes: string[]) =>
-  patchRoom(roomId, ({ member }) => ({
-    member: { ...member, onboard: { ...member.onboard, group: { purposes } } },
-  }));
+  patchMember(roomId, ({ onboard }) => ({ onboard: { ...onboard, group: { purposes } } }));
 
 /** Moves a room to the top of the list. */
-function sortGroup(roomId: string) {
-  patchEntries([gcQueryKeys.userRooms], (entry) => {
-    const rooms = entry as ChatRoom[];
-    const room = rooms.find(({ id }) => id === roomId);
-    return room ? [room, ...rooms.filter((other) => other !== room)] : rooms;
-  });
-}
+const sortGroup = (roomId: string) =>
+  patch([gcQueryKeys.userRooms], (key) =>
+    patchEntries(key, (entry) => {
+      const rooms = entry as ChatRoom[];
+      const room = rooms.find(({ id }) => id === roomId);
+      return room ? [room, ...rooms.filter((other) => other !== room)] : rooms;
+    })
+  );
 
 const ownMessages = new Map<string, ChatMessage[]>();
 onSignOut('ownMessages', () => ownMessages.clear());
