@@ -11,6 +11,7 @@ import { NotificationKind } from '@/config/constants';
 import type { Notification } from '@/models/records';
 
 import { useCheckNotificationPermission } from '../notifications/useCheckNotificationPermission';
+import { useReturnToScreen } from '../useReturnToScreen';
 import { showAtOnce } from './lateReplies';
 import { pageOf, usePagedList } from './pagedList';
 import { patchRecords, withFields } from './patchCache';
@@ -25,10 +26,11 @@ export const useNotifications = () =>
 /** Whether the inbox holds something new, or waits for the permission to tell about it. */
 export function useNotificationUnread() {
   const { approved } = useCheckNotificationPermission();
-  const { data: hasUnread } = useQuery({
+  const { data: hasUnread, refetch } = useQuery({
     queryKey: [queryKeys.unreadNotification],
     queryFn: async () => (await checkUnreadNotifications()).data,
   });
+  useReturnToScreen(() => void refetch());
   return Boolean(hasUnread) || !approved;
 }
 

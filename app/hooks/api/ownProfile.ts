@@ -17,6 +17,7 @@ import { store } from '@/store';
 import { isAuthed, updateProfileData } from '@/store/authentication';
 
 import { keepUnchanged } from './keepUnchanged';
+import { changePerson } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
@@ -27,11 +28,13 @@ store.subscribe(() => {
   const profile = ownProfile();
   if (profile === last) return;
   const isNew = profile.id !== last.id;
+  const isRenamed = !isNew && (profile.name !== last.name || profile.avatar !== last.avatar);
   last = profile;
   if (!store.getState().authentication.isAuthed) return;
   const user = profile as OwnUser;
   queryClient.setQueryData([queryKeys.profileData], user);
   identifyUser(user);
+  if (isRenamed) changePerson(user);
   if (isNew) beginSession(user);
 });
 

@@ -1,5 +1,7 @@
 import { AppState } from 'react-native';
 
+import { readAgain } from '@/hooks/api/lateReplies';
+import { queryKeys } from '@/hooks/api/queryKeys';
 import { showNotification, type PushMessage } from '@/platform/pushMessages';
 
 /** Shows a push that arrives while the app is open, unless the user caused it or sees it anyway. */
@@ -8,6 +10,7 @@ export async function onMessageReceived(push: PushMessage, ownUserId: number) {
   if (senderId === String(ownUserId)) return;
   if (!push.title && !push.body) return; // meant for the app alone
   if (type !== 'message_notification') {
+    void readAgain([queryKeys.unreadNotification]);
     await showNotification({ ...push, channel: { id: 'default', name: 'Default Channel' } });
   } else if (AppState.currentState !== 'active') {
     await showNotification({

@@ -1,11 +1,13 @@
 /** Who is in a room, who asks to come in, and whom to invite. */
 import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { groupChat } from '@/api/groupChat';
 
 import { listState, usePagedList } from '../pagedList';
 import { gcQueryKeys } from '../queryKeys';
 import { chatPage, orReport } from './roomQueries';
+import { ownRoom } from './rooms';
 
 const MEMBERS_PAGE = 10;
 const SEARCH_PAGE = 15;
@@ -20,9 +22,14 @@ export const useGetRoomMembers = (roomId: string) =>
       }),
   });
 
-/** Those who have answered the room's questions, or those who are still invited. */
-export const useGeOnboardMember = (roomId: string, type: 'group', isOnboarded: boolean) =>
-  usePagedList({
+const ANSWERING = 10_000; // ms
+
+/**
+ * Those who have answered the room's questions, or those who are still invited. No event tells of an
+ * answer, so the room is asked how many are left.
+ */
+export function useGeOnboardMember(roomId: string, type: 'group', isOnboarded: boolean) {
+  const list = usePagedList({
     queryKey: [gcQueryKeys.roomOnboardMembers, roomId, type, isOnboarded],
     fetchPage: (page) =>
       orReport('@fetchOnboardMembers', async () => {
@@ -36,6 +43,20 @@ export const useGeOnboardMember = (roomId: string, type: 'group', isOnboarded: b
         return chatPage(reply.data.members, page, MEMBERS_PAGE);
       }),
   });
+  const { data: room } = useQuery({
+    ...ownRoom(roomId),
+    refetchInterval: ANSWERING,
+    refetchOnMount: false,
+  });
+  const invited = room?.invitedCount;
+  const known = useRef(invited);
+  const readList = useEffectEvent(list.refetch);
+  useEffect(() => {
+    if (known.current !== undefined && known.current !== invited) readList();
+    known.current = invited;
+  }, [invited]);
+  return list;
+}
 
 /** The people who match a text; without one nothing is asked. */
 export const useMemberSearch = (query: string, roomId: string) =>

@@ -58,16 +58,17 @@ function needMember(reply: Reply<ChatRoomDetail>) {
 export const findRoom = (roomId: string) =>
   queryClient.getQueryData<ChatRoom[]>([gcQueryKeys.userRooms])?.find(({ id }) => id === roomId);
 
+export const ownRoom = (roomId: string) => ({
+  queryKey: [gcQueryKeys.room, roomId],
+  queryFn: () => readRoom(groupChat.getRoomDetails(roomId).then(needMember)),
+});
+
 /**
  * A room of the user's, with the own membership. `isMissing` for whom it doesn't exist or isn't open.
  * Its pages read it again when they come back to the front: no event tells of a new request to join.
  */
 export function useGetGroupInfo(roomId: string) {
-  const query = useQuery({
-    queryKey: [gcQueryKeys.room, roomId],
-    queryFn: () => readRoom(groupChat.getRoomDetails(roomId).then(needMember)),
-    ...askUntilThere,
-  });
+  const query = useQuery({ ...ownRoom(roomId), ...askUntilThere });
   useReturnToScreen(() => void query.refetch());
   return roomOf(query);
 }
