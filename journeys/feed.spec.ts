@@ -20,10 +20,13 @@ test('a post is liked and commented on, and the feed is where it was left', asyn
   const counted = async (what: RegExp) => parseInt(await row.getByText(what).innerText());
   const likes = await counted(/people$/);
   const comments = await counted(/\d Comment$/);
+  const comment = row.getByRole('button', { name: 'Comment', exact: true });
+  const beside = await comment.boundingBox();
   await row.getByRole('button', { name: 'React' }).click();
   const like = await backEnd.fault({ path: 'review-like/toggle', hold: true });
   await row.getByRole('menuitem', { name: 'Haha' }).click();
   await expect(row.getByRole('button', { name: 'Haha' })).toBeVisible(); // before the server knows
+  expect(await comment.boundingBox()).toEqual(beside);
   expect(await counted(/people$/)).toBe(likes + 1);
   await like.release();
 

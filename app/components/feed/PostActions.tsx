@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/controls/IconButton';
-import { ReactionButton } from '@/components/reactions/ReactionButton';
+import { namedWidth, ReactionButton } from '@/components/reactions/ReactionButton';
 import { postReactions, recipeReactions } from '@/components/reactions/reactionKinds';
 import type { Like } from '@/hooks/api/marks';
 import { useTranslation } from '@/i18n';
@@ -85,7 +85,7 @@ export function PostActions({
 
 const styles = StyleSheet.create({
   picker: { bottom: 56, left: 0 },
-  reaction: { justifyContent: 'flex-start' },
+  reaction: { justifyContent: 'flex-start', minWidth: namedWidth },
   actions: {
     flexDirection: 'row',
     alignItems: 'center',

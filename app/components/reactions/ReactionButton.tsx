@@ -13,6 +13,9 @@ import { ReactionIcon } from './ReactionIcon';
 import type { ReactionKind, ReactionType } from './reactionKinds';
 import { ReactionPicker } from './ReactionPicker';
 
+/** As wide as the longest name in any language, with its icon: what stands beside it must not move. */
+export const namedWidth = 102;
+
 interface ReactionButtonProps {
   kinds: readonly ReactionKind[];
   liked: Reaction; // the viewer's own

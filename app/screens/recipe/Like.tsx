@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
-import { ReactionButton } from '@/components/reactions/ReactionButton';
+import { namedWidth, ReactionButton } from '@/components/reactions/ReactionButton';
 import { recipeReactions } from '@/components/reactions/reactionKinds';
 import { useRecipeLikeQuery } from '@/hooks/api/recipeActions';
 import type { Recipe } from '@/models/records';
@@ -15,6 +15,7 @@ interface LikeProps {
 export function Like({ id, isLiked }: LikeProps) {
   const { onLikeRecipe, isLoading } = useRecipeLikeQuery();
   const { width } = useWindowDimensions();
+  const showsLabel = width >= 360; // the main button needs the room
   return (
     <ReactionButton
       isLiking={isLoading}
@@ -22,8 +23,8 @@ export function Like({ id, isLiked }: LikeProps) {
       liked={isLiked}
       onLike={(type) => void onLikeRecipe({ id, liked: isLiked, type })}
       pickerStyle={styles.picker}
-      showsLabel={width >= 360} // the main button needs the room
-      style={styles.button}
+      showsLabel={showsLabel}
+      style={[styles.button, showsLabel && styles.named]}
       testID="recipe_like_btn"
     />
   );
@@ -31,5 +32,6 @@ export function Like({ id, isLiked }: LikeProps) {
 
 const styles = StyleSheet.create({
   picker: { bottom: 58, right: 0 },
-  button: { paddingHorizontal: 11, borderWidth: 1, borderRadius: radii.round },
+  button: { borderWidth: 1, borderRadius: radii.round },
+  named: { minWidth: namedWidth + 24 },
 });
