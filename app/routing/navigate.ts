@@ -67,14 +67,14 @@ export function goBack() {
 
 /**
  * Opens what a link, a notification or a banner leads to, beside all that is open: the user may have
- * written something there. A group that the user is in opens as its room, and only once.
+ * written something there. A group that the user is in opens as its room.
  */
 export function openTarget({ name, params, way }: Target, open = push) {
   const root = navigationRef.getRootState();
   const isGroup = name === 'Group Chat' || name === 'Group Chat Detail';
-  if (!isGroup || !root?.routes[0]?.state?.routeNames?.includes(params.id)) {
-    (way === 'push' ? open : go)(name, params);
-  } else if (root.index === 0 || isInRoom(params.id)) goToRoom(params.id);
+  const hasRoom = isGroup && root?.routes[0]?.state?.routeNames?.includes(params.id);
+  if (!hasRoom) (way === 'push' ? open : go)(name, params);
+  else if (root?.index === 0 || isInRoom(params.id)) goToRoom(params.id);
   else push('Group Chat', { id: params.id });
 }
 

@@ -175,7 +175,7 @@ function seeMoreTexts(fields: Fields) {
   return texts;
 }
 
-/** Screens that a link uses again when they are open; it opens all others anew. */
+/** Screens that are used again for another record when they are open. All others stay with theirs, and what is written there. */
 const reused: readonly string[] = ['PublicProfile', 'PublicShoppingList', 'Livestream Audience'];
 
 /** The screen of a name and fields that came from outside, or null when there is none for them. */
