@@ -1,6 +1,5 @@
-import { useRef, useState } from 'react';
-
 import type { NewGroup } from '@/hooks/api/chat/createGroup';
+import { useFormValues, type ChangeForm } from '@/hooks/useFormValues';
 import type { RoomMember } from '@/models/records';
 
 export interface CreateGroupFields {
@@ -14,7 +13,7 @@ export interface CreateGroupFields {
 
 export type Step = 'details' | 'preview' | 'purpose' | 'members';
 
-export type ChangeGroup = (fields: Partial<CreateGroupFields>) => void;
+export type ChangeGroup = ChangeForm<CreateGroupFields>;
 
 const empty: CreateGroupFields = {
   name: '',
@@ -31,12 +30,7 @@ const LEAST_MEMBERS = 2;
 const isWritten = (text: string) => text.trim() !== '';
 
 export function useGroupForm() {
-  const [fields, setFields] = useState(empty);
-  const latest = useRef(fields); // a press may take over a text and need it at once
-  const change: ChangeGroup = (changed) => {
-    latest.current = { ...latest.current, ...changed };
-    setFields(latest.current);
-  };
+  const { values: fields, latest, change } = useFormValues(empty);
   const { name, picture, purposes, description, members } = fields;
   const filled = [
     isWritten(name),
