@@ -82,7 +82,12 @@ test('a message of somebody else stands in its room at once, or after a break', 
   page,
   backEnd,
 }) => {
+  const failure = await backEnd.fault({ path: 'v1/gc/users/joined-rooms', status: 500, times: 0 });
   await page.goto('/');
+  const retry = page.getByRole('button', { name: 'Tap to Retry' });
+  await expect(retry).toBeVisible();
+  await failure.remove();
+  await retry.click();
   const row = page.getByRole('button', { name: /Weeknight Rescue/ });
   await expect(row).toBeVisible();
   const rooms = await (

@@ -3,8 +3,13 @@ import { useTranslation } from '@/i18n';
 
 import { UnhappyState } from './UnhappyState';
 
+interface FailedStateProps {
+  onRetry: () => unknown;
+  showImage?: boolean;
+}
+
 /** What couldn't be fetched though there is a connection. */
-export function FailedState({ onRetry }: { onRetry: () => unknown }) {
+export function FailedState({ onRetry, showImage = true }: FailedStateProps) {
   const { t } = useTranslation();
   const { isRunning, run } = useOneAtATime();
   return (
@@ -12,6 +17,7 @@ export function FailedState({ onRetry }: { onRetry: () => unknown }) {
       buttonText={t('general:GENERAL_OFFLINE_RETRY')}
       isLoading={isRunning}
       onButtonPress={() => void run(async () => onRetry())}
+      showImage={showImage}
       text={t('general:GENERAL_API_ERROR')}
     />
   );

@@ -16,19 +16,15 @@ interface ListStateProps {
 }
 
 /** In the place of a list without entries: they are on their way, can't be had, or don't exist. */
-export function ListState({
-  list,
-  empty,
-  loading = <RowPlaceholders />,
-  failed = <FailedState onRetry={() => void list.refetch()} />,
-}: ListStateProps) {
+export function ListState({ list, empty, loading = <RowPlaceholders />, failed }: ListStateProps) {
+  const { showImage = true } = empty;
   switch (list.state) {
     case 'loading':
       return loading;
     case 'offline':
-      return <OfflineState showImage={empty.showImage ?? true} />;
+      return <OfflineState showImage={showImage} />;
     case 'failed':
-      return failed;
+      return failed ?? <FailedState onRetry={list.refetch} showImage={showImage} />;
     case 'empty':
       return <UnhappyState {...empty} />;
     case 'filled':

@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 
 import { PagedList } from '@/components/states/PagedList';
 import { RowPlaceholders } from '@/components/states/Placeholders';
-import { UnhappyState } from '@/components/states/UnhappyState';
 import { useTranslation, type TextKey } from '@/i18n';
 import type { RoomMember } from '@/models/records';
 
@@ -18,14 +17,6 @@ export function MemberList({ none = 'groups:NO_MEMBERS', ...props }: MemberListP
     <PagedList
       {...props}
       empty={{ text: t(none), showImage: false }}
-      failed={
-        <UnhappyState
-          buttonText={t('general:GENERAL_OFFLINE_RETRY')}
-          onButtonPress={props.list.refetch}
-          showImage={false}
-          text={t('general:GENERAL_API_ERROR')}
-        />
-      }
       loading={<RowPlaceholders count={3} />}
     />
   );

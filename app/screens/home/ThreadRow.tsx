@@ -4,6 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { PlaceholderLine } from '@/components/states/PlaceholderLine';
+import { PlaceholderMedia } from '@/components/states/PlaceholderMedia';
+import { Skeleton } from '@/components/states/Skeleton';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
 
 interface ThreadRowProps {
@@ -39,6 +42,25 @@ export function ThreadRow({ picture, title, badge, time, children, onPress }: Th
   );
 }
 
+/** Stands for rows that are still loading. */
+export const ThreadPlaceholders = () => (
+  <Skeleton>
+    {[1, 2, 3, 4].map((row) => (
+      <View key={row} style={styles.row}>
+        <PlaceholderMedia style={styles.picture} />
+        <View style={styles.texts}>
+          <View style={styles.line}>
+            <PlaceholderLine style={styles.shortWords} />
+          </View>
+          <View style={styles.line}>
+            <PlaceholderLine style={styles.words} />
+          </View>
+        </View>
+      </View>
+    ))}
+  </Skeleton>
+);
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -52,4 +74,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 20 },
   title: { ...textStyles.reading, flex: 1, fontFamily: fonts.lato.bold },
   time: { ...textStyles.small, color: colors.gray_11 },
+  shortWords: { width: '40%', height: 14 },
+  words: { width: '75%', height: 14 },
 });

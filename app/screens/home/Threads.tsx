@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 
 import { KeepApart } from '@/components/states/KeepApart';
+import { ListState } from '@/components/states/ListState';
 import { OnlinePage } from '@/components/states/OnlinePage';
 import { useRoomsFetch } from '@/hooks/api/chat/rooms';
 import { useShowNotifPermissionPopupOnFocus } from '@/hooks/notifications/useShowNotifPermissionPopupOnFocus';
@@ -8,11 +9,12 @@ import { useTimedEvent } from '@/hooks/useTimedEvent';
 
 import { FixedThreads } from './FixedThreads';
 import { GroupThread } from './GroupThread';
+import { ThreadPlaceholders } from './ThreadRow';
 import { ThreadsOnboarding } from './ThreadsOnboarding';
 
 /** The first page of the app: the ways into it, and the user's chat rooms. */
 export function Threads() {
-  const { data: rooms } = useRoomsFetch();
+  const rooms = useRoomsFetch();
   useShowNotifPermissionPopupOnFocus();
   useTimedEvent('home_page');
 
@@ -20,8 +22,17 @@ export function Threads() {
     <OnlinePage>
       <FlatList
         contentContainerStyle={styles.list}
-        data={rooms}
+        data={rooms.data}
         keyExtractor={({ id }) => id}
+        ListEmptyComponent={
+          rooms.state === 'empty' ? null : (
+            <ListState
+              empty={{ text: '', showImage: false }}
+              list={rooms}
+              loading={<ThreadPlaceholders />}
+            />
+          )
+        }
         ListHeaderComponent={
           <>
             <ThreadsOnboarding />

@@ -6,14 +6,14 @@ import { ApiError, failureOf, type Reply } from '@/models/http';
 import type { ChatRoom, ChatRoomDetail } from '@/models/records';
 
 import { useReturnToScreen } from '../../useReturnToScreen';
-import { usePagedList } from '../pagedList';
+import { usePagedList, wholeList } from '../pagedList';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
 import { askUntilThere, bodyOf, chatPage, orReport } from './roomQueries';
 
 /** The user's rooms, newest message first. Before the server has named any, `isKnown` is false. */
 export function useRoomsFetch() {
-  const { data, isLoading, refetch } = useQuery({
+  const query = useQuery({
     queryKey: [gcQueryKeys.userRooms],
     queryFn: () =>
       orReport('@fetchUserRooms', async () => {
@@ -22,7 +22,8 @@ export function useRoomsFetch() {
         return rooms.filter(({ id, member }) => id && member);
       }),
   });
-  return { data: data ?? [], isKnown: data !== undefined, isLoading, refetch };
+  const { data, isLoading } = query;
+  return { ...wholeList(query), isKnown: data !== undefined, isLoading };
 }
 
 /** Whether the user can read and write there: members only after they have answered the room's questions. */
