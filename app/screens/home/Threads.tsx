@@ -9,6 +9,7 @@ import { useTimedEvent } from '@/hooks/useTimedEvent';
 
 import { FixedThreads } from './FixedThreads';
 import { GroupThread } from './GroupThread';
+import { MovingRow } from './MovingRow';
 import { ThreadPlaceholders } from './ThreadRow';
 import { ThreadsOnboarding } from './ThreadsOnboarding';
 
@@ -39,9 +40,11 @@ export function Threads() {
             <FixedThreads />
           </>
         }
-        renderItem={({ item }) => (
+        renderItem={({ item, index }) => (
           <KeepApart record={item}>
-            <GroupThread group={item} />
+            <MovingRow index={index}>
+              <GroupThread group={item} />
+            </MovingRow>
           </KeepApart>
         )}
       />
