@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { brandPortalSellerUrl } from '@/config/addresses';
 import { useBrandTagging } from '@/hooks/api/tagging';
+import { useRemoval } from '@/hooks/useOneAtATime';
 import { useTranslation } from '@/i18n';
 
 import { StepHeading } from './StepHeading';
@@ -14,6 +15,7 @@ import { useRecipeField } from './useRecipeField';
 export function SuggestedBrands() {
   const { t } = useTranslation();
   const { value: sellers, change } = useRecipeField('sellers');
+  const remove = useRemoval((id: number) => change(sellers.filter((seller) => seller.id !== id)));
   const [query, setQuery] = useState('');
   const suggested = useBrandTagging('');
   const found = useBrandTagging(query);
@@ -29,12 +31,7 @@ export function SuggestedBrands() {
           sellers.length > 0 && (
             <View style={chipRow}>
               {sellers.map(({ id, name }) => (
-                <TagChip
-                  key={id}
-                  label={name}
-                  onPress={() => change(sellers.filter((seller) => seller.id !== id))}
-                  state="chosen"
-                />
+                <TagChip key={id} label={name} onPress={() => remove(id)} state="chosen" />
               ))}
             </View>
           )

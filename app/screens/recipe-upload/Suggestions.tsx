@@ -15,6 +15,7 @@ import { useTranslation } from '@/i18n';
 import { colors, radii, styling, textStyles } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 
+import { ChosenStrip } from './ChosenStrip';
 import { PickerHeader } from './PickerHeader';
 
 interface CardProps {
@@ -57,6 +58,7 @@ export function Suggestions<T extends { id: number }>({
     if (!takesSeveral) screen.onToggleVisibility(false);
     onSelect(record);
   };
+  const strip = takesSeveral && <ChosenStrip>{chosen}</ChosenStrip>;
   return (
     <View style={styles.part}>
       <Touchable
@@ -66,7 +68,7 @@ export function Suggestions<T extends { id: number }>({
         <Icon set="material" name="search" color={colors.gray_11} />
         <Text style={styles.placeholder}>{placeholder}</Text>
       </Touchable>
-      {chosen}
+      {strip}
       <View style={suggested.state === 'loading' && styles.waiting}>
         <TileRow
           data={suggested.data}
@@ -86,7 +88,7 @@ export function Suggestions<T extends { id: number }>({
         />
         <View style={styles.top}>
           <SearchField autoFocus onChangeText={onSearch} placeholder={placeholder} text={query} />
-          {chosen}
+          {strip}
         </View>
         <PagedList
           contentContainerStyle={styles.list}

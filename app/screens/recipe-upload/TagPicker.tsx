@@ -21,6 +21,7 @@ import { useTranslation, type TextKey } from '@/i18n';
 import type { Tag } from '@/models/records';
 import { colors, styling, textStyles } from '@/theme';
 
+import { ChosenStrip } from './ChosenStrip';
 import { PickerHeader } from './PickerHeader';
 import { chipRow, TagChip } from './TagChip';
 import { ChosenTags, pictureOf, without, type TagFields, type TagKind } from './tags';
@@ -90,14 +91,9 @@ export function TagPicker({ fields, onClose, query, onSearch }: TagPickerProps) 
           placeholder={t('recipeUpload:RECIPE_CATEGORY_PLACEHOLDER')}
           text={query}
         />
-        <ScrollView
-          contentContainerStyle={styles.chosen}
-          horizontal
-          keyboardShouldPersistTaps="handled"
-          showsHorizontalScrollIndicator={false}
-          style={styles.strip}>
+        <ChosenStrip>
           <ChosenTags fields={fields} />
-        </ScrollView>
+        </ChosenStrip>
         {groups.map((group) => (
           <Group choices={choices} fields={fields} group={group} key={group.title} />
         ))}
@@ -173,8 +169,6 @@ function Group({ group: { title, kinds, limit, saysLimit }, choices, fields }: G
 
 const styles = StyleSheet.create({
   page: { gap: 16, padding: styling.margin },
-  strip: { flexGrow: 0, minHeight: styling.touch, marginHorizontal: -styling.margin }, // from the start
-  chosen: { paddingHorizontal: styling.margin },
   hint: { ...textStyles.text, color: colors.gray_2 },
   title: { ...textStyles.title, marginBottom: 4 },
   limit: { ...textStyles.text, color: colors.red_17 },
