@@ -1,7 +1,7 @@
 /** Finds the call for a method and path among tables such as `{ 'GET recipe/{id}': … }`. */
 import type { Call, Calls } from './call';
 
-export interface Route {
+interface Route {
   call: Call;
   ids: string[];
 }

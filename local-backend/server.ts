@@ -13,7 +13,7 @@ import { webApp } from './webApp';
 
 const LARGEST_JSON = 10 * 1024 * 1024;
 
-export interface Options {
+interface Options {
   port: number;
   host?: string | undefined;
   /** The address that others reach it at, when that isn't this machine's own. */

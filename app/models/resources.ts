@@ -62,7 +62,7 @@ export type OwnUserFields = Partial<
     | 'device_id'
   >
 >;
-export interface PostForm {
+interface PostForm {
   id?: number | null;
   title: string;
   comment: string;

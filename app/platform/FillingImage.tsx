@@ -1,7 +1,7 @@
 import { Image, type ImageContentFit } from 'expo-image';
 import { StyleSheet } from 'react-native';
 
-export interface FillingImageProps {
+interface FillingImageProps {
   source: string | number;
   fit: ImageContentFit;
   priority?: 'low' | 'normal' | 'high';

@@ -8,7 +8,7 @@ import { drawScene } from './scenes';
 import { chance, type Sheet } from './sheet';
 import { shower } from './shower';
 
-export interface Picture {
+interface Picture {
   type: string;
   bytes: Buffer;
 }

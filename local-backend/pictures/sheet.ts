@@ -1,7 +1,7 @@
 import type { Matrix3x3 } from 'sharp';
 
 /** A sheet to draw on: SVG shapes with soft light from the upper left, and chance that repeats itself. */
-export type Random = () => number;
+type Random = () => number;
 
 /** Always the same row of numbers for the same text. */
 export function chance(seed: string): Random {

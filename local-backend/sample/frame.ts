@@ -26,8 +26,3 @@ export function frame(origin: string, now: Date) {
 }
 
 export type Frame = ReturnType<typeof frame>;
-
-/** A list's member by a running number, from the start again after the last. */
-export function pick<T>(list: readonly [T, ...T[]], n: number): T {
-  return list[n % list.length] ?? list[0];
-}

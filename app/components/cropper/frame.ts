@@ -16,7 +16,7 @@ export interface Grips {
 }
 
 /** Width and height, as shares of the photo's. */
-export interface Share {
+interface Share {
   x: number;
   y: number;
 }

@@ -89,7 +89,6 @@ const en = {
   GENERAL_ADMIN: 'Admin',
   GENERAL_API_ERROR: 'Sorry, something went wrong. Please try again.',
   GENERAL_OWN_SETTINGS: 'You can allow this in the settings of your browser or phone.',
-  GENERAL_REQUIRED: 'This field is required',
   // What readers of the screen say for buttons that show a mere icon
   GENERAL_BACK: 'Back',
   GENERAL_CLOSE: 'Close',
@@ -197,7 +196,6 @@ const id: Record<keyof typeof en, string> = {
   GENERAL_ADMIN: 'Admin',
   GENERAL_API_ERROR: 'Maaf, sedang ada kendala. Coba lagi nanti',
   GENERAL_OWN_SETTINGS: 'Kamu bisa mengizinkannya di pengaturan browser atau ponselmu.',
-  GENERAL_REQUIRED: 'Bagian ini wajib diisi',
   GENERAL_BACK: 'Kembali',
   GENERAL_CLOSE: 'Tutup',
   GENERAL_CLEAR: 'Hapus teks',

@@ -1,6 +1,6 @@
 import { hashtagRegexPattern } from '@/config/constants';
 
-export interface Hashtag {
+interface Hashtag {
   text: string; // with its "#"
   start: number;
   end: number;
