@@ -8,6 +8,8 @@ import { wrapper } from '@/testing/wrapper';
 
 import { useUpdateUserProfile, validateUserName } from './editProfile';
 import { ownProfile } from './ownProfile';
+import { queryClient } from './queryClient';
+import { queryKeys } from './queryKeys';
 import { restoreSignIn } from './signIn';
 
 const saves = async () =>
@@ -85,4 +87,16 @@ test('a new user name is asked about, and then stays for 14 days', async () => {
   await waitFor(() => expect(form.current.isEligibleUpdateUserName).toBe(false));
   await until(() => ownProfile().user_name === 'budi_cooks');
   expect(await saves()).toContainEqual({ user_name: 'budi_cooks' });
+});
+
+test('a new name shows at once on what its owner has made', async () => {
+  const { change, submit } = await edit();
+  const streams = [queryKeys.searchLivestream];
+  const user = { id: 2, name: 'Budi', avatar: null };
+  queryClient.setQueryData(streams, { pages: [{ data: [{ id: 9, user }] }] });
+  change({ name: 'Budi Cooks' });
+  submit();
+  const shown = () => queryClient.getQueryData(streams);
+  const renamed = { pages: [{ data: [{ id: 9, user: { id: 2, name: 'Budi Cooks' } }] }] };
+  await waitFor(() => expect(shown()).toMatchObject(renamed));
 });
