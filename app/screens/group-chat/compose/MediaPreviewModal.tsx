@@ -11,6 +11,7 @@ import { TextInput } from '@/components/controls/TextInput';
 import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
 import { FocusOverlay } from '@/components/overlay/FocusOverlay';
 import { Pager, type PagerHandle } from '@/components/paging/Pager';
+import { useRemoval } from '@/hooks/useOneAtATime';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { growingText } from '@/platform/growingText';
@@ -69,6 +70,9 @@ function Preview(props: MediaPreviewModalProps) {
   const medium = media[current];
   const isMany = media.length > 1;
 
+  const remove = useRemoval((place: number) =>
+    change({ media: media.filter((_, index) => index !== place) })
+  );
   const crop = (photo: string) => {
     const place = media.length - current; // from the end, for others may come in front
     onPhotoCrop(photo, (cropped) =>
@@ -114,7 +118,7 @@ function Preview(props: MediaPreviewModalProps) {
             disc={DARK}
             icon={{ set: 'material', name: 'delete' }}
             label={t('general:GENERAL_DELETE')}
-            onPress={() => change({ media: media.filter((_, index) => index !== current) })}
+            onPress={() => remove(current)}
           />
         )}
         {typeof medium === 'string' && (
