@@ -81,7 +81,9 @@ test('neither does an animation that cannot be played', async ({ page, backEnd, 
 test('a message of somebody else stands in its room at once, or after a break', async ({
   page,
   backEnd,
+  provokes,
 }) => {
+  provokes('@fetchUserRooms');
   const failure = await backEnd.fault({ path: 'v1/gc/users/joined-rooms', status: 500, times: 0 });
   await page.goto('/');
   const retry = page.getByRole('button', { name: 'Tap to Retry' });
