@@ -1,4 +1,5 @@
 /** Who is in a room, who asks to come in, and whom to invite. */
+import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
@@ -26,7 +27,7 @@ const ANSWERING = 10_000; // ms
 
 /**
  * Those who have answered the room's questions, or those who are still invited. No event tells of an
- * answer, so the room is asked how many are left.
+ * answer, so the room is asked how many are left while the page is in front.
  */
 export function useGeOnboardMember(roomId: string, type: 'group', isOnboarded: boolean) {
   const list = usePagedList({
@@ -43,9 +44,10 @@ export function useGeOnboardMember(roomId: string, type: 'group', isOnboarded: b
         return chatPage(reply.data.members, page, MEMBERS_PAGE);
       }),
   });
+  const isFocused = useIsFocused();
   const { data: room } = useQuery({
     ...ownRoom(roomId),
-    refetchInterval: ANSWERING,
+    refetchInterval: isFocused && ANSWERING,
     refetchOnMount: false,
   });
   const invited = room?.invitedCount;
