@@ -2,7 +2,7 @@
  * The present for all that is drawn. What reads the clock while drawing would otherwise stay as it was
  * for as long as the app is open.
  */
-import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 
 import { MINUTE } from '@/utils/dates';
 import { makeListeners } from '@/utils/listeners';
@@ -36,11 +36,6 @@ export function useClock() {
  */
 export function usePresent<T>(read: () => T): T {
   'use no memo'; // each drawing reads the clock
-  const present = read();
-  const [, drawAnew] = useReducer((times: number) => times + 1, 0);
-  const compare = useEffectEvent(() => {
-    if (JSON.stringify(read()) !== JSON.stringify(present)) drawAnew();
-  });
-  useEffect(() => subscribe(() => compare()), []);
-  return present;
+  useSyncExternalStore(subscribe, () => JSON.stringify(read()));
+  return read();
 }
