@@ -33,7 +33,7 @@ export const NotificationKind = {
 export const COMMENT_TYPE = { REVIEW: 1, RECIPE: 2 } as const;
 export type CommentType = (typeof COMMENT_TYPE)[keyof typeof COMMENT_TYPE];
 
-/** What the header of a livestream screen shows; the server's `type` (1 public, 2 private) is another thing. */
+/** What the header of a livestream screen shows; the `LivestreamAudienceType` is another thing. */
 export const liveStreamType = { practice: 1, live: 2, replay: 3, preview: 4 } as const;
 export const livestreamTypeLabel = {
   1: 'livestream:AUDIENCE_PRIVATE',

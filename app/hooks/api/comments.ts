@@ -62,7 +62,7 @@ export interface CommentRef {
 type Request = (id: number) => Promise<unknown>;
 
 /** Asks the server first, then takes the comment out of everything that shows it. */
-function useRemoval(about: Commented, request: Request, failure: TextKey) {
+function useTakeOut(about: Commented, request: Request, failure: TextKey) {
   const { t } = useTranslation();
   return useUserAction({
     act: async ({ id, dataId }: CommentRef) => {
@@ -74,12 +74,12 @@ function useRemoval(about: Commented, request: Request, failure: TextKey) {
 }
 
 function useReport(about: Commented, request: Request) {
-  const { action, isLoading } = useRemoval(about, request, 'toast:TOAST_FAILED_REPORT_COMMENT');
+  const { action, isLoading } = useTakeOut(about, request, 'toast:TOAST_FAILED_REPORT_COMMENT');
   return { onReport: action, isLoading };
 }
 
 function useDelete(about: Commented, request: Request) {
-  const { action, isLoading } = useRemoval(about, request, 'toast:TOAST_FAILED_DELETE_COMMENT');
+  const { action, isLoading } = useTakeOut(about, request, 'toast:TOAST_FAILED_DELETE_COMMENT');
   return { onDelete: action, isLoading };
 }
 

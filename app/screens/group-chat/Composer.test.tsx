@@ -67,9 +67,8 @@ test('sends once, however quickly it is pressed', () => {
 });
 
 test('photos go with the message they were chosen for, or with none', async () => {
-  await (
-    await choose('soto', 'Image')
-  )();
+  const arriveFirst = await choose('soto', 'Image');
+  await arriveFirst();
   const arrive = await choose('rawon', 'Images');
   fireEvent.click(last('Send'));
   expect(sent()).toEqual([]);
@@ -78,9 +77,8 @@ test('photos go with the message they were chosen for, or with none', async () =
   expect(sent()).toEqual([['rawon', 'soto']]);
   await waitFor(() => expect(screen.queryByTestId('media_caption')).toBeNull());
 
-  await (
-    await choose('laksa', 'Image')
-  )();
+  const arriveNext = await choose('laksa', 'Image');
+  await arriveNext();
   const arriveLate = await choose('sambal', 'Images');
   fireEvent.click(last('Close'));
   await arriveLate();

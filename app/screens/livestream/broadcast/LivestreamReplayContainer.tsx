@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/controls/IconButton';
 import { Seekbar } from '@/components/video/Seekbar';
@@ -23,7 +23,7 @@ import { ReplayOverlay } from './ReplayOverlay';
 import { StreamCover } from './StreamCover';
 import { StreamHint } from './StreamHint';
 import { StreamPage, StreamUnavailable, StreamWaiting } from './StreamPage';
-import { GROUND } from './StreamShade';
+import { GROUND, StreamLoader } from './StreamShade';
 
 /** A stream that is over, to watch again. */
 export const LivestreamReplayContainer = ({ route }: ScreenProps<'Livestream Replay'>) => (
@@ -113,9 +113,7 @@ function Replay({ stream }: { stream: Livestream }) {
             onPress={retry}
           />
         ) : (
-          duration === undefined && (
-            <ActivityIndicator color={colors.white} size="large" style={styles.loader} />
-          )
+          duration === undefined && <StreamLoader />
         )}
       </ReplayOverlay>
     </>
@@ -125,5 +123,4 @@ function Replay({ stream }: { stream: Livestream }) {
 const styles = StyleSheet.create({
   room: { height: 2 * styling.touch }, // of the seek bar
   seekbar: { marginHorizontal: 4, borderRadius: radii.card, backgroundColor: GROUND },
-  loader: { padding: 8, borderRadius: radii.round, backgroundColor: GROUND },
 });

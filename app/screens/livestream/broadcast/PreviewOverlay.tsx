@@ -58,7 +58,7 @@ export function PreviewOverlay({
 }: PreviewOverlayProps) {
   const { t } = useTranslation();
   const { id, title, start_date, highest_views, reactions, user_id } = livestream;
-  const audience = LivestreamAudienceType[isPublic(livestream) ? 'public' : 'private'];
+  const audience = isPublic(livestream) ? 'public' : 'private';
   const { name = '', avatar = null } = useAppSelector(
     ({ authentication }) => authentication.profileData
   );
@@ -145,7 +145,7 @@ export function PreviewOverlay({
             />
             <RoundSwitch
               buttonRef={stopAt(6)}
-              icon={audience === LivestreamAudienceType.public ? 'public' : 'lock'}
+              icon={audience === 'public' ? 'public' : 'lock'}
               label={t('livestream:AUDIENCE')}
               labelOpacity={fadeOpacity}
               onPress={audienceSheet.onToggle}
@@ -183,8 +183,8 @@ export function PreviewOverlay({
         isScheduled={Boolean(start_date)}
         isVisible={audienceSheet.isVisible}
         onClose={audienceSheet.onToggle}
-        onSave={(audience) => void audienceSheet.onSave(audience)}
-        type={audience}
+        onSave={(type) => void audienceSheet.onSave(type)}
+        type={LivestreamAudienceType[audience]}
       />
       <TimeSelector
         isDark

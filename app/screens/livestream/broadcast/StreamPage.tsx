@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { BackButton } from '@/components/header/BackButton';
@@ -10,11 +10,11 @@ import { useTranslation } from '@/i18n';
 import { go } from '@/routing/navigate';
 import { toId } from '@/routing/outsideTarget';
 import { showToast } from '@/services/toast';
-import { colors, radii } from '@/theme';
+import { colors } from '@/theme';
 
 import { StreamCover } from './StreamCover';
 import { StreamOffline } from './StreamNotice';
-import { GROUND, StreamShade } from './StreamShade';
+import { StreamLoader, StreamShade } from './StreamShade';
 
 interface StreamPageProps {
   id: number; // or what somebody has sent in its place
@@ -56,7 +56,7 @@ export function StreamWaiting({ id }: { id: number }) {
       <StreamShade />
       {connection.isConnected ? (
         <View style={styles.middle}>
-          <ActivityIndicator color={colors.white} size="large" style={styles.loader} />
+          <StreamLoader />
         </View>
       ) : (
         <StreamOffline {...connection} message="general:GENERAL_OFFLINE_TEXT" />
@@ -71,6 +71,5 @@ export function StreamWaiting({ id }: { id: number }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.black },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  loader: { padding: 8, borderRadius: radii.round, backgroundColor: GROUND },
   header: { position: 'absolute', top: 0, left: 0, paddingHorizontal: 10 },
 });

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { colors, hexAlpha } from '@/theme';
+import { colors, hexAlpha, radii } from '@/theme';
 
 /** Lies under words and signs that stand on a video: the shade alone doesn't do on a white plate. */
 export const GROUND = colors.black + hexAlpha[60];
@@ -17,8 +17,14 @@ export const StreamShade = ({ height = '30%' }: { height?: '30%' | '40%' | undef
   </>
 );
 
+/** Turns over a video that is still to come. */
+export const StreamLoader = () => (
+  <ActivityIndicator color={colors.white} size="large" style={styles.loader} />
+);
+
 const styles = StyleSheet.create({
   band: { position: 'absolute', right: 0, left: 0, pointerEvents: 'none' },
   top: { top: 0 },
   bottom: { bottom: 0 },
+  loader: { padding: 8, borderRadius: radii.round, backgroundColor: GROUND },
 });
