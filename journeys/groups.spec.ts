@@ -143,8 +143,10 @@ test.describe('a leader', () => {
 
     const lead = (data: { goto: string; recipeId?: string }) =>
       backEnd.push({ user: 1 }, { as: 'press', notification: { title: '', body: '' }, data });
+    await backEnd.openLink(1, `${backEnd.origin}/l/to/Settings`);
+    await expect(page.getByText('App Version')).toBeVisible();
     await lead({ goto: 'Home Threads' });
-    await expect(page.getByText('Are you sure want to leave?')).toBeVisible();
+    await expect(page.getByText('Are you sure want to leave?')).toBeVisible(); // in sight, not below
     await choose(page, 'Back to edit');
 
     await next.click();

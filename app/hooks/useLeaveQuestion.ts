@@ -1,5 +1,13 @@
-import { useNavigation, usePreventRemove, type NavigationAction } from '@react-navigation/native';
+import {
+  useNavigation,
+  usePreventRemove,
+  useRoute,
+  type NavigationAction,
+} from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+
+import { go } from '@/routing/navigate';
+import type { RouteName } from '@/routing/routes';
 
 /**
  * Holds a page with something to lose, whichever way it is left: by its own back arrow, a swipe, or a
@@ -7,9 +15,13 @@ import { useEffect, useState } from 'react';
  */
 export function useLeaveQuestion(hasSomethingToLose: boolean) {
   const navigation = useNavigation();
+  const { name } = useRoute();
   const [held, setHeld] = useState<NavigationAction>();
   const [leave, setLeave] = useState<() => void>();
-  usePreventRemove(hasSomethingToLose && !leave, ({ data }) => setHeld(data.action));
+  usePreventRemove(hasSomethingToLose && !leave, ({ data }) => {
+    go(name as RouteName); // other pages may cover the question
+    setHeld(data.action);
+  });
   useEffect(() => leave?.(), [leave]); // nothing holds the page any more
   return {
     isAsking: held !== undefined && !leave,

@@ -76,6 +76,7 @@ export function CreateGroup() {
   const { isRunning, run } = useOneAtATime();
   const navigation = useNavigation();
   const isInFront = useIsFocused();
+  const isCreating = creation.isVisible || isLoading; // nothing changes what is on its way
   const closeScreen = useCloseScreen();
   useEffect(() => mixpanel.timeEvent('create_group'), []);
 
@@ -156,7 +157,7 @@ export function CreateGroup() {
         closeIcon={false}
         confirmTitle={t('createGroup:CREATE_GROUP_YES')}
         isLoading={isLoading}
-        isVisible={isInFront && (creation.isVisible || isLoading)} // nothing changes what is on its way
+        isVisible={isInFront && !leaving.isAsking && isCreating}
         message={t('createGroup:CREATE_CONFIRM_MESSAGE')}
         onClose={creation.onToggleVisibility}
         onConfirm={() => void create()}
