@@ -138,6 +138,19 @@ test('what was read after something was said has counted it already', () => {
   expect(detailNow()).toMatchObject({ memberCount: 3, invitedCount: 1 });
 });
 
+test('a list of rooms that is on its way has counted what is said meanwhile', async () => {
+  let arrive: (rooms: ChatRoom[]) => void = () => {};
+  const reading = queryClient.fetchQuery({
+    queryKey: ['userRooms'],
+    queryFn: () => new Promise<ChatRoom[]>((resolve) => (arrive = resolve)),
+  });
+  send(other, text, 'one');
+  send(other, text, 'two');
+  arrive([{ ...room('12'), member: { ...room('12').member, unreadCount: 6 } }]);
+  await reading;
+  expect(roomsNow()?.[0]?.member.unreadCount).toBe(6);
+});
+
 test('new members stand first among all and among the invited, and are counted', () => {
   send(other, announce('MemberAdded', '8', '9'));
   expect(idsIn(lists.all)).toEqual(['8', '9', me, other, '3']);

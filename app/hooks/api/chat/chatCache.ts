@@ -185,12 +185,13 @@ const patchUnread = (roomId: string, change: (count: number, member: Member) => 
  * far as they reach back to what the user has read, or to where the user came in.
  */
 function incrementUnread(roomId: string) {
+  let next: number | undefined; // kept, for this runs again on what is being fetched
   patchUnread(roomId, (count, { haveReadUntil = '' }) => {
     const messages = messagesOf(roomId);
     const entry = messages.find(({ contents }) => letsIn(contents?.[0], ownId()))?.createdAt ?? '';
     const since = haveReadUntil > entry ? haveReadUntil : entry;
     const isKnown = since !== '' && messages.some(({ createdAt }) => createdAt <= since);
-    return isKnown ? Math.max(count, countUnread(messages, since)) : count + 1;
+    return Math.max(count, isKnown ? countUnread(messages, since) : (next ??= count + 1));
   });
 }
 
