@@ -28,7 +28,7 @@ export function FocusOverlay({ showOverlay, onClose, onGone, ...props }: FocusOv
   const [isCovered, setCovered] = useState(false); // by another screen
   if (showOverlay !== wasWanted) {
     setWanted(showOverlay);
-    setCovered(() => showOverlay && navigation?.isFocused() === false);
+    setCovered(showOverlay && navigation?.isFocused() === false);
   }
   const isShown = showOverlay && wasWanted && !isCovered;
 

@@ -115,7 +115,10 @@ const isToCome = (stream: Livestream) => statusOf(stream) === LivestreamStatus.c
 /** How far each has come; what was sent before that may arrive after it, and is out of date. */
 const reached = new Map<number, number>();
 const gone = new Set<number>(); // deleted or reported
-onSignOut('livestreams', () => [reached, gone].forEach((known) => known.clear()));
+onSignOut('livestreams', () => {
+  reached.clear();
+  gone.clear();
+});
 
 /**
  * Takes a changed livestream over into every list. A private one changes where it is cached but

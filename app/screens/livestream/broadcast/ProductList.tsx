@@ -26,7 +26,7 @@ export function ProductList({
   const all = JSON.stringify(data); // every viewer who comes brings a new list of the same
   const [left, setLeft] = useState({ of: all, data });
   const shown = left.of === all ? left.data : data;
-  const remove = useRemoval((product: (typeof data)[number]) =>
+  const remove = useRemoval((product: ProductLink) =>
     setLeft({ of: all, data: shown.filter((one) => one !== product) })
   );
   if (shown.length === 0) return null;
