@@ -1,6 +1,7 @@
 /** Ana writes into a room, and the network does what it can against it. */
 import { waitFor } from '@testing-library/react';
 
+import { PENDING_MESSAGES_OWNER, pendingMessagesKey } from '@/config/storageKeys';
 import { setApiRequestToken } from '@/models/http';
 import { readableCaption, type SentContent } from '@/models/messages';
 import type { ChatMessage, OwnUser } from '@/models/records';
@@ -9,6 +10,7 @@ import { endSession } from '@/services/session';
 import { store } from '@/store';
 import { isAuthed, loggingOut } from '@/store/authentication';
 import { as, holdReply, levers, until } from '@/testing/backEnd';
+import { getAsyncStorage, removeAsyncStorage, setAsyncStorage } from '@/utils/storage';
 
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
@@ -149,6 +151,17 @@ test('a sign-out stops what is not posted yet, until the same user is back', asy
   await second.letGo();
   expect(await heard(1)).toEqual(['Later']);
   expect(failed()).toEqual([]);
+});
+
+test('what was left without its writer’s name goes out under nobody’s', async () => {
+  await endSession();
+  store.dispatch(loggingOut());
+  const left = { tempId: 'left', roomId: ROOM, contents: [text('Whose?')] };
+  await setAsyncStorage(pendingMessagesKey(ROOM), JSON.stringify([left]));
+  await removeAsyncStorage(PENDING_MESSAGES_OWNER);
+  await signIn(1);
+  await until(async () => (await getAsyncStorage(pendingMessagesKey(ROOM))) === null);
+  expect(await heard(1)).not.toEqual(['Whose?']);
 });
 
 test('who is removed from a room loses what waits for it', async () => {

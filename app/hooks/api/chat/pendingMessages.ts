@@ -148,12 +148,12 @@ export function claimPendingMessages(userId: number) {
   return inTurn(async () => {
     await kept;
     files.clear();
+    const keys = await pendingKeys();
+    // An earlier version didn't say whose they are: they might go out under another's name.
+    const isKnown = (await getAsyncStorage(PENDING_MESSAGES_OWNER)) !== null;
+    if (!isKnown) await Promise.all(keys.map(removeAsyncStorage));
     await changeOwner(
-      {
-        ownerKey: PENDING_MESSAGES_OWNER,
-        waitingKey: waitingMessagesKey,
-        keys: await pendingKeys(),
-      },
+      { ownerKey: PENDING_MESSAGES_OWNER, waitingKey: waitingMessagesKey, keys },
       String(userId)
     );
     for (const key of await pendingKeys()) {
