@@ -30,7 +30,7 @@ import { GroupIntro } from './GroupIntro';
 import { GroupMemberPicker } from './GroupMemberPicker';
 import { GroupPreview } from './GroupPreview';
 import { GroupPurpose } from './GroupPurpose';
-import { findGap, FORM_PARTS, groupOf, useGroupForm, type Step } from './useGroupForm';
+import { findMissing, FORM_PARTS, groupOf, useGroupForm, type Step } from './useGroupForm';
 
 interface StepTexts {
   title: TextKey;
@@ -86,12 +86,12 @@ export function CreateGroup() {
   const [isUploading, setUploading] = useState(false);
 
   const isWaiting = step === 'details' && isUploading;
-  const gap = findGap(step, fields, isDescribing);
+  const missing = findMissing(step, fields, isDescribing);
   const next = async () => {
     if (!after) return creation.onToggleVisibility(true);
     await pressOver();
     await Promise.all([...typedTexts].map(({ commit }) => commit()));
-    if (findGap(step, latest.current)) return;
+    if (findMissing(step, latest.current)) return;
     setStep(after);
     await secondTapOver();
   };
@@ -132,12 +132,12 @@ export function CreateGroup() {
       <KeyboardFooter style={[styles.footer, isRunning && styles.busy]}>
         <View style={styles.next}>
           <Button
-            disabled={isWaiting || gap !== undefined}
+            disabled={isWaiting || missing !== undefined}
             onPress={() => void run(next)}
             testID="create_group_next_btn"
             title={t(button)}
           />
-          <MissingLine text={gap && !isWaiting ? t(gap) : ''} />
+          <MissingLine text={missing && !isWaiting ? t(missing) : ''} />
         </View>
       </KeyboardFooter>
       <GroupIntro isVisible={intro.isVisible} onClose={() => intro.onToggleVisibility(false)} />

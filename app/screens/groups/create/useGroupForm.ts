@@ -43,7 +43,7 @@ export function useGroupForm() {
 }
 
 /** What the group still needs before a step is done; a description may still be in its field. */
-export function findGap(step: Step, fields: CreateGroupFields, isDescribing = false) {
+export function findMissing(step: Step, fields: CreateGroupFields, isDescribing = false) {
   const { name, picture, description, purposes, otherPurpose, members } = fields;
   const hasPurpose = otherPurpose.isSelected ? isWritten(otherPurpose.text) : purposes.length > 0;
   switch (step) {
