@@ -108,6 +108,20 @@ test.describe('a leader', () => {
     await expect(page.getByRole('button', { name: /^Sari Dewanti/ })).toBeHidden();
     await expect(reason).toHaveValue('Next year');
 
+    // What is begun for another group meanwhile stays with that one.
+    const phone = { ext: 65, number: 91234567 };
+    await (await backEnd.as(14)).post('v1/gc/rooms/request', { roomId: '40', waNumber: phone });
+    await backEnd.connected('device', 1);
+    await backEnd.openLink(1, `${backEnd.origin}/l/to/Group Chat Request List/40`);
+    await expect(page.getByRole('button', { name: /^Maya/ })).toBeVisible();
+    await page.getByRole('button', { name: 'Reject request' }).last().click();
+    await expect(reason).toHaveValue('');
+    await back.click();
+    await expect(reason).toBeHidden();
+    await back.click();
+    await page.getByRole('button', { name: 'Reject request' }).first().click();
+    await expect(reason).toHaveValue('Next year');
+
     // Another admin was faster.
     await (await backEnd.as(11)).post('v1/gc/rooms/12/accept', { memberId: '38' });
     await choose(page, 'Send reason');

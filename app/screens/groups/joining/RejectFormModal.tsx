@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { InputField } from '@/components/controls/InputField';
@@ -9,11 +10,15 @@ import { colors, fonts, textStyles } from '@/theme';
 import { FormSheet } from './FormSheet';
 import type { useRejectForm } from './useRejectForm';
 
-/** Asks for the reason that the person will read. */
+/** Asks for the reason that the person will read. The requests to another group may lie below. */
 export function RejectFormModal({ form }: { form: ReturnType<typeof useRejectForm> }) {
   const { t } = useTranslation();
-  useBusEvent(REJECT_JOIN_GROUP_EVENTS.SHOW_REJECT_JOIN_GROUP_REQUEST_FORM, form.show);
+  const isFocused = useIsFocused();
+  useBusEvent(REJECT_JOIN_GROUP_EVENTS.SHOW_REJECT_JOIN_GROUP_REQUEST_FORM, (id, name) => {
+    if (isFocused) form.show(id, name);
+  });
   useBusEvent(REJECT_JOIN_GROUP_EVENTS.HIDE_REJECT_JOIN_GROUP_REQUEST_FORM, () => {
+    if (!isFocused) return;
     form.resetForm();
     form.hide();
   });
