@@ -109,7 +109,7 @@ test('what came while the server was told of the reading is still unread', () =>
   expect(roomsNow()?.[1]?.member).toMatchObject({ unreadCount: 1, haveReadUntil: '2' });
 });
 
-test('what was read after something was said has counted it already', () => {
+test('what was read after something was said has counted it already', async () => {
   const said = (minute: number, content: MessageContent = text) => ({
     _id: String(minute),
     createdAt: `2027-01-02T10:0${minute}:00.000Z`,
@@ -133,22 +133,23 @@ test('what was read after something was said has counted it already', () => {
     expect(unread()).toBe(4);
   }
 
+  // Also where more is unread than is loaded, and the list was on its way when it was said.
+  queryClient.setQueryData(['roomChats', '12'], pages(said(6)));
+  const late = [{ ...room('12'), member: { ...room('12').member, unreadCount: 32 } }];
+  let arrive = () => {};
+  const reading = queryClient.fetchQuery({
+    queryKey: ['userRooms'],
+    queryFn: () => new Promise((resolve) => (arrive = () => resolve(late))),
+  });
+  read(30);
+  for (const minute of [7, 8]) applyRoomEvent(said(minute) as ChatMessage, '12');
+  arrive();
+  await reading;
+  expect(unread()).toBe(32);
+
   // So has who was read after somebody came.
   send(other, announce('MemberAdded', '3'));
   expect(detailNow()).toMatchObject({ memberCount: 3, invitedCount: 1 });
-});
-
-test('a list of rooms that is on its way has counted what is said meanwhile', async () => {
-  let arrive: (rooms: ChatRoom[]) => void = () => {};
-  const reading = queryClient.fetchQuery({
-    queryKey: ['userRooms'],
-    queryFn: () => new Promise<ChatRoom[]>((resolve) => (arrive = resolve)),
-  });
-  send(other, text, 'one');
-  send(other, text, 'two');
-  arrive([{ ...room('12'), member: { ...room('12').member, unreadCount: 6 } }]);
-  await reading;
-  expect(roomsNow()?.[0]?.member.unreadCount).toBe(6);
 });
 
 test('new members stand first among all and among the invited, and are counted', () => {

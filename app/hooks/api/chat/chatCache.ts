@@ -19,6 +19,7 @@ import type { Page } from '../pagedList';
 import { addRecord, patchEntries, patchRecords, removeRecord, withFields } from '../patchCache';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
+import { findRoom } from './rooms';
 
 /** Much happens in the rooms: what is being fetched meanwhile gets each change, too. */
 const patch = (key: string[], change: Patch) => changeLasting(key, () => change(key));
@@ -182,16 +183,17 @@ const patchUnread = (roomId: string, change: (count: number, member: Member) => 
 
 /**
  * Something was said. The server may have counted it already, so the messages themselves are counted, as
- * far as they reach back to what the user has read, or to where the user came in.
+ * far as they reach back to what the user has read, or to where the user came in. Where they don't, it is
+ * one more than was shown, also for a reply that is still on its way.
  */
 function incrementUnread(roomId: string) {
-  let next: number | undefined; // kept, for this runs again on what is being fetched
+  const shown = findRoom(roomId)?.member.unreadCount ?? 0;
   patchUnread(roomId, (count, { haveReadUntil = '' }) => {
     const messages = messagesOf(roomId);
     const entry = messages.find(({ contents }) => letsIn(contents?.[0], ownId()))?.createdAt ?? '';
     const since = haveReadUntil > entry ? haveReadUntil : entry;
     const isKnown = since !== '' && messages.some(({ createdAt }) => createdAt <= since);
-    return Math.max(count, isKnown ? countUnread(messages, since) : (next ??= count + 1));
+    return Math.max(count, isKnown ? countUnread(messages, since) : shown + 1);
   });
 }
 
