@@ -61,7 +61,7 @@ const id: Record<keyof typeof en, string> = {
     'Perangkatmu penuh. Jangan tutup halaman ini sampai postinganmu diterbitkan',
   LEAVE_PAGE: 'Yakin, mau keluar',
   LACKS_TEXT: 'Postinganmu masih perlu teks',
-  LACKS_PICTURE: 'Ceritamu masih perlu foto atau video',
+  LACKS_PICTURE: 'Masih perlu foto atau video',
 };
 
 export const submission = { en, id };

@@ -5,7 +5,6 @@ import { Button } from '@/components/controls/Button';
 import { InputField } from '@/components/controls/InputField';
 import { KeptChanges } from '@/components/submission/KeptChanges';
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
-import { MissingLine } from '@/components/submission/MissingLine';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { cookingStoryType } from '@/config/constants';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
@@ -18,6 +17,7 @@ import { styling } from '@/theme';
 
 import { lacksCover, MediaSubmission } from './MediaSubmission';
 import { openedPost, type PostFormParams } from './openedPost';
+import { PublishBar } from './PublishBar';
 import { usePostForm } from './usePostForm';
 
 const forms = {
@@ -82,16 +82,12 @@ function PostForm({ name, ...opened }: PostFormProps) {
     <SubmissionPage
       corner={<Button onPress={leave} title={t('general:GENERAL_SAVE')} variant="link" />}
       footer={
-        <View style={styles.footer}>
-          <Button
-            disabled={lacksText || lacksCover(values)}
-            isLoading={isStaying}
-            onPress={submit}
-            testID="publish_btn"
-            title={t('submission:SUBMISSION_PUBLISH')}
-          />
-          <MissingLine text={lacksText ? t('submission:LACKS_TEXT') : ''} />
-        </View>
+        <PublishBar
+          disabled={lacksText || lacksCover(values)}
+          isLoading={isStaying}
+          missing={lacksText && 'submission:LACKS_TEXT'}
+          onPress={submit}
+        />
       }
       onBack={leave}
       title={t(values.id ? 'general:GENERAL_EDIT' : title)}>
@@ -139,5 +135,4 @@ function findError(comment: string, tooShort: string) {
 const styles = StyleSheet.create({
   texts: { gap: styling.gap, marginBottom: styling.margin, paddingHorizontal: styling.margin },
   comment: { height: 180, textAlignVertical: 'top' },
-  footer: { alignItems: 'flex-end', gap: 4, paddingHorizontal: styling.margin, paddingVertical: 8 },
 });

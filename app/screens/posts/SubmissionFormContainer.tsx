@@ -1,14 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
 
-import { Button } from '@/components/controls/Button';
 import { IconButton } from '@/components/controls/IconButton';
-import { Text } from '@/components/controls/Text';
 import { TextInput } from '@/components/controls/TextInput';
 import { CreateShareOverlay } from '@/components/share/CreateShareOverlay';
 import { KeptChanges } from '@/components/submission/KeptChanges';
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
-import { MissingLine } from '@/components/submission/MissingLine';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { EnvConfig } from '@/config/env';
 import { REVIEW_FORM_TYPE } from '@/config/constants';
@@ -31,6 +28,7 @@ import { ChallengeTags } from './ChallengeTags';
 import { completeHashtag, hashtagAt, type Cursor } from './hashtags';
 import { lacksCover, MediaSubmission } from './MediaSubmission';
 import { openedPost } from './openedPost';
+import { PublishBar } from './PublishBar';
 import { RecipeTagging } from './RecipeTagging';
 import { StoryTextInput } from './StoryTextInput';
 import { TagRecipe } from './TagRecipe';
@@ -129,19 +127,13 @@ function StoryForm({ params }: { params: Params }) {
       footer={
         <>
           {hashtag && <ChallengeTags matchedHashtag={hashtag.text} onSelect={selectHashtag} />}
-          <View style={styles.footer}>
-            <View style={styles.row}>
-              <Text style={styles.note}>{t('submission:SUBMISSION_HOME_COOKED')}</Text>
-              <Button
-                disabled={isCoverMissing || missing !== false}
-                isLoading={isStaying}
-                onPress={() => groupSheet.onToggleVisibility(true)}
-                testID="publish_btn"
-                title={t('submission:SUBMISSION_PUBLISH')}
-              />
-            </View>
-            <MissingLine text={missing && !isCoverMissing ? t(missing) : ''} />
-          </View>
+          <PublishBar
+            disabled={isCoverMissing || missing !== false}
+            isLoading={isStaying}
+            missing={!isCoverMissing && missing}
+            note={t('submission:SUBMISSION_HOME_COOKED')}
+            onPress={() => groupSheet.onToggleVisibility(true)}
+          />
         </>
       }
       onBack={leave}
@@ -232,7 +224,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.gray_7,
   },
-  footer: { alignItems: 'flex-end', gap: 4, paddingHorizontal: styling.margin, paddingVertical: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: styling.gap },
-  note: { ...textStyles.small, flex: 1, color: colors.gray_2, textAlign: 'right' },
 });

@@ -4,11 +4,11 @@ import { StyleSheet, View, type ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
+import { Text } from '@/components/controls/Text';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { DoneBar } from '@/components/submission/DoneBar';
 import { FormProgress } from '@/components/submission/FormProgress';
-import { MissingLine } from '@/components/submission/MissingLine';
 import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
 import { useCreateGroup } from '@/hooks/api/chat/createGroup';
 import { useCloseScreen } from '@/hooks/useCloseScreen';
@@ -23,7 +23,7 @@ import { pressOver } from '@/platform/pressOver';
 import { go } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
 import { showToast } from '@/services/toast';
-import { colors, styling } from '@/theme';
+import { colors, styling, textStyles } from '@/theme';
 
 import { GroupDetailsForm } from './GroupDetailsForm';
 import { GroupIntro } from './GroupIntro';
@@ -137,7 +137,9 @@ export function CreateGroup() {
             testID="create_group_next_btn"
             title={t(button)}
           />
-          <MissingLine text={missing && !isWaiting ? t(missing) : ''} />
+          <Text aria-live="polite" style={styles.missing} testID="missing_line">
+            {missing && !isWaiting && t(missing)}
+          </Text>
         </View>
       </KeyboardFooter>
       <GroupIntro isVisible={intro.isVisible} onClose={() => intro.onToggleVisibility(false)} />
@@ -172,5 +174,11 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   footer: { backgroundColor: colors.white },
   next: { gap: 4, paddingHorizontal: styling.margin, paddingTop: 12, paddingBottom: 8 },
+  missing: {
+    ...textStyles.small,
+    minHeight: textStyles.small.lineHeight, // kept when there is nothing to say
+    color: colors.gray_2,
+    textAlign: 'center',
+  },
   busy: { pointerEvents: 'none' },
 });

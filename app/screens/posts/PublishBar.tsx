@@ -1,0 +1,43 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/controls/Button';
+import { Text } from '@/components/controls/Text';
+import { useTranslation, type TextKey } from '@/i18n';
+import { colors, styling, textStyles } from '@/theme';
+
+interface PublishBarProps extends Pick<
+  ComponentProps<typeof Button>,
+  'disabled' | 'isLoading' | 'onPress'
+> {
+  note?: string;
+  missing: TextKey | false; // what the post still lacks
+}
+
+/** Publishes a post that is being written, or says beside the button why it can't yet. */
+export function PublishBar({ note, missing, ...button }: PublishBarProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.bar}>
+      <View style={styles.words}>
+        {note && <Text style={styles.note}>{note}</Text>}
+        <Text aria-live="polite" style={styles.note} testID="missing_line">
+          {missing && t(missing)}
+        </Text>
+      </View>
+      <Button {...button} testID="publish_btn" title={t('submission:SUBMISSION_PUBLISH')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: styling.gap,
+    paddingHorizontal: styling.margin,
+    paddingVertical: 8,
+  },
+  words: { flex: 1 },
+  note: { ...textStyles.small, color: colors.gray_2, textAlign: 'right' },
+});
