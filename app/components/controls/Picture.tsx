@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useBackOnline } from '@/hooks/useBackOnline';
 import { FillingImage } from '@/platform/FillingImage';
-import { colors } from '@/theme';
+import { colors, hexAlpha } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
 
 import { Icon } from './Icon';
@@ -39,7 +39,7 @@ export function Picture({
   const mark = placeholder && (
     <Icon
       {...placeholder}
-      color={colors.red_19}
+      color={colors.red_1 + hexAlpha[40]}
       size={typeof width === 'number' ? Math.min(28, width * 0.6) : 28}
     />
   );
