@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { colors, coralWords } from '@/theme';
+import { colors, coralWords, hexAlpha } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 
 import { Text } from './Text';
@@ -48,18 +48,13 @@ export function Button({
   const isSolid = variant === 'solid';
   const titleColor = isSolid ? colors.white : coralWords;
   const isOnDark = use(OnDark);
-  const isGrey = isSolid && !isOnDark; // there the grey would outshine everything else
+  const off = !isSolid ? looks.faded : isOnDark ? looks.dim : looks.grey;
   return (
     <Touchable
       aria-busy={isLoading}
       disabled={disabled || isLoading}
       onPress={() => onPress?.()}
-      style={[
-        styles.button,
-        styles[variant],
-        style,
-        disabled && (isGrey ? uiTheme.button.disabledContainer : styles.faded),
-      ]}
+      style={[styles.button, styles[variant], style, disabled && off.container]}
       testID={testID}>
       <View style={[styles.content, isLoading && styles.hidden]}>
         {icon}
@@ -70,7 +65,7 @@ export function Button({
             styles.title,
             { color: titleColor },
             titleStyle,
-            disabled && isGrey && uiTheme.button.disabledTitle,
+            disabled && off.title,
           ]}>
           {title}
         </Text>
@@ -93,8 +88,18 @@ const styles = StyleSheet.create({
   outline: { borderWidth: 1, borderColor: colors.red_1, backgroundColor: colors.white },
   clear: {},
   link: { minHeight: 44, paddingHorizontal: 0 },
-  faded: { opacity: 0.4 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   hidden: { opacity: 0 },
   title: { flexShrink: 1, lineHeight: 20, textAlign: 'center' },
 });
+
+/** Of a disabled one. */
+const looks = {
+  grey: { container: uiTheme.button.disabledContainer, title: uiTheme.button.disabledTitle },
+  // On a dark sheet the grey would outshine everything else.
+  dim: {
+    container: { backgroundColor: colors.red_1 + hexAlpha[40] },
+    title: { color: colors.white + hexAlpha[70] },
+  },
+  faded: { container: { opacity: 0.4 }, title: undefined },
+};

@@ -133,13 +133,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: styling.margin - 2, // the first and last disc end at the margin
     paddingVertical: 8,
   },
-  alone: { paddingHorizontal: styling.margin },
-  bag: { marginRight: 4 },
+  alone: { paddingRight: styling.margin - 2, paddingLeft: styling.margin },
+  bag: { marginRight: 2 },
   box: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: styling.touch,
+    marginRight: 2, // as far from the next disc as these from one another
     paddingLeft: 10,
     borderRadius: radii.round,
     backgroundColor: GROUND,
