@@ -14,6 +14,7 @@ import { KeyboardProvider } from '@/platform/keyboard';
 import { startProductAnalytics } from '@/platform/productAnalytics';
 import { fetchConfig } from '@/services/remoteConfig';
 import '@/platform/pushMessages'; // the system may start the app for a push alone
+import '@/platform/shareLinks'; // or by a link, which is told early
 import { keepSplashScreen } from '@/platform/splashScreen';
 import { followUpdates } from '@/platform/updates';
 import { store } from '@/store';

@@ -1,7 +1,10 @@
 /** The link service: makes share links, and tells which of them opened the app. */
-import branch from 'react-native-branch';
+import library from 'react-native-branch';
 
 import type { ShareLink } from '@/models/records';
+
+// Asked for as soon as this module loads: before that an iPhone drops the link that starts the app.
+const branch = library;
 
 /**
  * Makes a short link; null when the alias is taken, so that the link is there already. The service may

@@ -18,6 +18,8 @@ export interface Device {
   isLocked: boolean;
   /** What the notification carried that started the app. */
   startingPush: Record<string, string> | null;
+  /** What the link says that started the app. */
+  startingLink: Record<string, string> | null;
   /** The number on the app's icon. */
   badge: number;
   /** Which of the phone's abilities the app has used, oldest first. */
@@ -36,6 +38,7 @@ export const newDevice = (os: Device['os']): Device => ({
   startsUnseen: false,
   isLocked: false,
   startingPush: null,
+  startingLink: null,
   badge: 0,
   did: [],
 });

@@ -193,7 +193,7 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
       INIT_SESSION_START: 'linkStart',
       INIT_SESSION_SUCCESS: 'link',
       INIT_SESSION_ERROR: 'linkError',
-      redeemInitSessionResult: async () => null,
+      redeemInitSessionResult: async () => device.startingLink && linkOpening(device.startingLink),
       notifyNativeToInit: nothing,
       createUniversalObject: async () => ({ ident: '1' }),
       generateShortUrl: async () => ({ url: 'http://vemora.example/l/1' }),
@@ -284,6 +284,11 @@ export function nitroModules({ synchronousStore: values, files, did, home }: Dev
   return { version: nitroVersion, createHybridObject: (name: string) => objects[name] };
 }
 
+const linkOpening = (params: object) => ({
+  params: { '+clicked_branch_link': true, ...params },
+  error: null,
+});
+
 /** What the phone and the outside services tell the running app. */
 export const outsideEvents = (emit: Emit) => ({
   keyboard: (isShown: boolean) =>
@@ -300,6 +305,5 @@ export const outsideEvents = (emit: Emit) => ({
   pushPress: (data: object) => emit('rnfb_messaging_notification_opened', { data }),
   pushArrival: (notification: object, data: object) =>
     emit('rnfb_messaging_message_received', { notification, data }),
-  link: (params: object) =>
-    emit('link', { params: { '+clicked_branch_link': true, ...params }, error: null }),
+  link: (params: object) => emit('link', linkOpening(params)),
 });

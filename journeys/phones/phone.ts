@@ -85,7 +85,11 @@ export function startApp(device: Device, origin: string, errors: string[]) {
     Networking: networking,
     WebSocketModule: webSocket,
   };
-  const find = (name: string) => modules[name] ?? null;
+  const used = new Set<string>();
+  const find = (name: string) => {
+    used.add(name);
+    return modules[name] ?? null;
+  };
 
   const context = createContext();
   const phone = runInContext('globalThis', context);
@@ -137,6 +141,8 @@ export function startApp(device: Device, origin: string, errors: string[]) {
 
   const code = readFileSync(file, 'utf8').replaceAll(BUILT_ORIGIN, origin);
   enter(() => new Script(code, { filename: file }).runInContext(context));
+  // On an iPhone a link's answer is lost that comes before anybody has asked for the library.
+  if (os === 'ios' && !used.has('RNBranch')) device.startingLink = null;
   let isOpen = false;
   const open = () => {
     if (isOpen) return;

@@ -49,6 +49,11 @@ test.describe('signed in', () => {
     await phone.sees('Smoky fried rice');
   });
 
+  test('is started by a link', async ({ phone }) => {
+    phone.device.startingLink = { $deeplink_path: 'Occasion/1' };
+    await phone.sees('Hari Raya Table');
+  });
+
   test('does nothing when it is started for a push and nobody looks', async ({
     phone,
     backEnd,
