@@ -173,6 +173,10 @@ test('who reads what was said before stays there', async ({ browser, backEnd }) 
   await page.getByText('Empty Fridge, Full Heart').first().click();
   await expect(said(page, 'No. 91')).toBeInViewport();
   await expect.poll(unread).toBe(0);
+  await list.evaluate((element) => element.scrollBy(0, 40)); // as good as at the end
+  await post('No. 92');
+  await post('No. 93');
+  await expect(said(page, 'No. 93')).toBeInViewport();
 });
 
 test('a new member answers, reads, is removed and let in again', async ({ browser, backEnd }) => {

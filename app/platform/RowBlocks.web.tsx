@@ -20,9 +20,11 @@ export function RowBlocks({ children, ...props }: ScrollViewProps) {
   const blocks = Map.groupBy(cells, ({ key }) =>
     key?.startsWith('$') ? key : Math.floor((places.get(key) ?? 0) / ROWS)
   );
+  // A browser holds on to the first that is in sight: this near to the newest row, to what lies before it.
+  const near = props.maintainVisibleContentPosition?.autoscrollToTopThreshold ?? 0;
   return (
     <ScrollView {...props}>
-      <View ref={sign} />
+      <View ref={sign} style={{ height: near, marginBottom: -near }} />
       {Array.from(blocks, ([block, inIt]) =>
         typeof block === 'number' ? (
           <Block key={block} rows={inIt} />
