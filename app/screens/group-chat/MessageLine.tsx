@@ -28,10 +28,14 @@ export function MessageLine({ chat, older, roomId, ownId, role, unread }: Messag
   const { t } = useTranslation();
   const time = timeOf(chat);
   const senderOf = ({ sender, tempId }: RoomMessage) => sender?.id ?? (tempId && ownId);
-  const isNewDay = !older || getDayDifference(time, timeOf(older)) !== 0; // pins may go back in time
   const isContinue =
     older !== undefined && !isAnnouncement(older.contents[0]) && senderOf(older) === senderOf(chat);
   const notice = noticeOf(chat, { id: ownId, role }, t);
+  // A traveller's clock is set to another zone while the room is open.
+  const { isNewDay, clock } = usePresent(() => ({
+    isNewDay: !older || getDayDifference(time, timeOf(older)) !== 0, // pins may go back in time
+    clock: formatAMPM(time),
+  }));
   return (
     // One view: an upside-down list turns what lies side by side in a row.
     <View>
@@ -44,7 +48,7 @@ export function MessageLine({ chat, older, roomId, ownId, role, unread }: Messag
           memberRole={role}
           myMessage={senderOf(chat) === ownId}
           roomId={roomId}
-          time={formatAMPM(time)}
+          time={clock}
         />
       ) : (
         notice !== null && <Notice text={notice} />
