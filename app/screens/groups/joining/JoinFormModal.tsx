@@ -1,27 +1,23 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
 import { PhoneCodePicker } from '@/components/overlay/PhoneCodePicker';
 import { useTranslation } from '@/i18n';
-import { JOIN_GROUP_EVENTS, useBusEvent } from '@/services/eventBus';
+import { JOIN_GROUP_EVENTS } from '@/services/eventBus';
 import { textStyles } from '@/theme';
 
 import { FormSheet } from './FormSheet';
 import { SuccessSubmitModal } from './SuccessSubmitModal';
+import { useFrontEvent } from './useFrontEvent';
 import { usePhoneForm } from './usePhoneForm';
 
 /** Asks to join a group. The request buttons open it by an event. */
 function JoinFormModal() {
   const { t } = useTranslation();
   const form = usePhoneForm();
-  const isFocused = useIsFocused();
-  useBusEvent(JOIN_GROUP_EVENTS.SHOW_JOIN_GROUP_FORM, (groupId) => {
-    if (isFocused) form.show(groupId);
-  });
-  useBusEvent(JOIN_GROUP_EVENTS.HIDE_JOIN_GROUP_FORM, () => {
-    if (!isFocused) return;
+  useFrontEvent(JOIN_GROUP_EVENTS.SHOW_JOIN_GROUP_FORM, form.show);
+  useFrontEvent(JOIN_GROUP_EVENTS.HIDE_JOIN_GROUP_FORM, () => {
     form.resetForm();
     form.hide();
   });
@@ -50,11 +46,11 @@ function JoinFormModal() {
   );
 }
 
-/** Belongs on every screen with request buttons, and answers only while that is in front. */
+/** Belongs on every screen with request buttons. */
 export const JoinGroupForms = () => (
   <>
     <JoinFormModal />
-    {useIsFocused() && <SuccessSubmitModal />}
+    <SuccessSubmitModal />
   </>
 );
 

@@ -1,24 +1,20 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
-import { REJECT_JOIN_GROUP_EVENTS, useBusEvent } from '@/services/eventBus';
+import { REJECT_JOIN_GROUP_EVENTS } from '@/services/eventBus';
 import { colors, fonts, textStyles } from '@/theme';
 
 import { FormSheet } from './FormSheet';
+import { useFrontEvent } from './useFrontEvent';
 import type { useRejectForm } from './useRejectForm';
 
-/** Asks for the reason that the person will read. The requests to another group may lie below. */
+/** Asks for the reason that the person will read. */
 export function RejectFormModal({ form }: { form: ReturnType<typeof useRejectForm> }) {
   const { t } = useTranslation();
-  const isFocused = useIsFocused();
-  useBusEvent(REJECT_JOIN_GROUP_EVENTS.SHOW_REJECT_JOIN_GROUP_REQUEST_FORM, (id, name) => {
-    if (isFocused) form.show(id, name);
-  });
-  useBusEvent(REJECT_JOIN_GROUP_EVENTS.HIDE_REJECT_JOIN_GROUP_REQUEST_FORM, () => {
-    if (!isFocused) return;
+  useFrontEvent(REJECT_JOIN_GROUP_EVENTS.SHOW_REJECT_JOIN_GROUP_REQUEST_FORM, form.show);
+  useFrontEvent(REJECT_JOIN_GROUP_EVENTS.HIDE_REJECT_JOIN_GROUP_REQUEST_FORM, () => {
     form.resetForm();
     form.hide();
   });

@@ -6,14 +6,16 @@ import { Text } from '@/components/controls/Text';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
-import { JOIN_GROUP_EVENTS, useBusEvent } from '@/services/eventBus';
+import { JOIN_GROUP_EVENTS } from '@/services/eventBus';
 import { colors, styling, textStyles } from '@/theme';
+
+import { useFrontEvent } from './useFrontEvent';
 
 /** Thanks for a request to join, and says how its answer will come. */
 export function SuccessSubmitModal() {
   const { t } = useTranslation();
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
-  useBusEvent(JOIN_GROUP_EVENTS.SHOW_SUCCESS_JOIN_GROUP, () => onToggleVisibility(true));
+  useFrontEvent(JOIN_GROUP_EVENTS.SHOW_SUCCESS_JOIN_GROUP, () => onToggleVisibility(true));
   const close = () => onToggleVisibility(false);
   return (
     <BottomSheet isVisible={isVisible} onClose={close} onRequestClose={close} staysOpen>
