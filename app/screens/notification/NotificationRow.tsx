@@ -11,13 +11,13 @@ import { openProfile } from '@/routing/openProfile';
 import { colors, radii, styling, textStyles } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { Highlight, kindOf } from './kinds';
+import { Highlight, findKind } from './kinds';
 
 /** One notification, which leads to what it is about. */
 export function NotificationRow({ entry }: { entry: Notification }) {
   const { t } = useTranslation();
   const age = usePresent(() => formatDate(entry.created_at));
-  const kind = kindOf(entry);
+  const kind = findKind(entry);
   if (!kind) return null;
 
   const { id, clickable_text, liked_user } = entry;

@@ -134,7 +134,7 @@ const kinds: Record<Name, Kind> = {
 const names = Object.keys(kinds) as Name[];
 
 /** Nothing for a kind that the app doesn't know, and doesn't show. */
-export function kindOf({ type }: Notification): Kind | undefined {
+export function findKind({ type }: Notification): Kind | undefined {
   const name = names.find((one) => NotificationKind[one] === type);
   return name && kinds[name];
 }

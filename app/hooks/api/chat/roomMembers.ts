@@ -23,7 +23,7 @@ export const useGetRoomMembers = (roomId: string) =>
       }),
   });
 
-const ANSWERING = 10_000; // ms
+const CHECK_INTERVAL = 10_000; // ms
 
 /**
  * Those who have answered the room's questions, or those who are still invited. No event tells of an
@@ -47,7 +47,7 @@ export function useGeOnboardMember(roomId: string, type: 'group', isOnboarded: b
   const isFocused = useIsFocused();
   const { data: room } = useQuery({
     ...ownRoom(roomId),
-    refetchInterval: isFocused && ANSWERING,
+    refetchInterval: isFocused && CHECK_INTERVAL,
     refetchOnMount: false,
   });
   const invited = room?.invitedCount;
