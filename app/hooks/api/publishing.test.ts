@@ -197,4 +197,11 @@ test('what is said about a stream that is over has no draft: it waits for the co
   await leave();
   await signIn(USER);
   expect(store.getState().livestreamSubmission.job).toBeNull();
+
+  await fault({ status: 401 }, 'live-streaming/7'); // signed out by the server
+  say('Until next week!');
+  await until(() => store.getState().livestreamSubmission.job === null);
+  await leave();
+  await signIn(USER);
+  await isSaid('Until next week!');
 });

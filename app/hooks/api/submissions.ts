@@ -8,7 +8,7 @@ import type {
   RecipeSubmissionForm,
   ReviewSubmissionForm,
 } from '@/models/forms';
-import { isUnanswered, type Reply } from '@/models/http';
+import { failureOf, type Reply } from '@/models/http';
 import type { MessageContent } from '@/models/records';
 import { getRootState, go, push } from '@/routing/navigate';
 import { openGroup } from '@/routing/openGroup';
@@ -211,7 +211,8 @@ async function publishLivestream({
 }: LivestreamSubmissionForm): Promise<Published> {
   const send = () => updateOneLiveStream(id, { caption, publishToFeed });
   await untilAnswered(send, true).catch((error: unknown) => {
-    if (!isUnanswered(error)) forgetStream(id);
+    const why = failureOf(error);
+    if (why !== 'unanswered' && why !== 'signedOut') forgetStream(id);
     throw error;
   });
   forgetStream(id);
