@@ -136,14 +136,16 @@ function Group({ group: { title, kinds, limit, saysLimit }, choices, fields }: G
   const isFoldable = kinds.length > 1;
   return (
     <View>
-      <Text role="heading" style={styles.title}>
-        {t(title)}
-      </Text>
-      {saysLimit && (
-        <Text aria-live="polite" style={styles.limit}>
-          {isOverLimit ? `${t('recipeUpload:RECIPE_LIMIT_CUISINES')} ${limit}` : ' '}
+      <View style={styles.heading}>
+        <Text role="heading" style={textStyles.title}>
+          {t(title)}
         </Text>
-      )}
+        {saysLimit && (
+          <Text aria-live="polite" style={styles.limit}>
+            {isOverLimit && `${t('recipeUpload:RECIPE_LIMIT_CUISINES')} ${limit}`}
+          </Text>
+        )}
+      </View>
       <View style={[chipRow, isFoldable && !isExpanded && styles.folded]}>
         {tags.map(({ kind, tag }) => (
           <TagChip
@@ -170,8 +172,13 @@ function Group({ group: { title, kinds, limit, saysLimit }, choices, fields }: G
 const styles = StyleSheet.create({
   page: { gap: 16, padding: styling.margin },
   hint: { ...textStyles.text, color: colors.gray_2 },
-  title: { ...textStyles.title, marginBottom: 4 },
-  limit: { ...textStyles.text, color: colors.red_17 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 2 * textStyles.small.lineHeight, // for the limit in two lines: no choice moves
+  },
+  limit: { ...textStyles.small, flex: 1, color: colors.red_17, textAlign: 'right' },
   folded: { maxHeight: 90, overflow: 'hidden' },
   fold: { alignSelf: 'flex-end' },
 });
