@@ -1,7 +1,7 @@
 import { NavigationContainer, useNavigation, type NavigationProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
@@ -118,6 +118,30 @@ it('shows a toast above the sheet and keeps it when the sheet closes', async () 
   press('Done');
   await expectClosed();
   expect(screen.getByText('Copied')).toBeTruthy();
+});
+
+it('opens when the one is gone that the same tap has closed: an iPhone shows no two', async () => {
+  const onOpen = jest.fn(() => expect(screen.queryByText('Share')).toBeNull());
+  function Next() {
+    useEffect(() => void onOpen(), []);
+    return null;
+  }
+  function Sheets() {
+    const { isVisible, onToggleVisibility } = useVisibilityToggle(true);
+    return (
+      <>
+        <BottomSheet isVisible={!isVisible} onClose={() => {}}>
+          <Next />
+        </BottomSheet>
+        <BottomSheet isVisible={isVisible} onClose={onToggleVisibility}>
+          <Button onPress={() => onToggleVisibility(false)} title="Share" />
+        </BottomSheet>
+      </>
+    );
+  }
+  renderInApp(<Sheets />);
+  press('Share');
+  await waitFor(() => expect(onOpen).toHaveReturned());
 });
 
 it('runs a choice once, when its sheet is gone and another can open', async () => {

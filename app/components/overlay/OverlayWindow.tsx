@@ -20,7 +20,7 @@ import { colors, hexAlpha, radii } from '@/theme';
 import { windowHeight } from '@/utils/windowSize';
 
 import type { CloseOverlay } from './FocusOverlay';
-import { startLeaving, useIsAnyLeaving } from './leavingOverlays';
+import { startLeaving, useMayOpen } from './leavingOverlays';
 import { ToastHost } from './ToastHost';
 
 export interface OverlayWindowProps {
@@ -53,9 +53,9 @@ export function OverlayWindow({
   testID,
 }: OverlayWindowProps) {
   const insets = useSafeAreaInsets();
-  const isAnyLeaving = useIsAnyLeaving();
-  const [isOpen, setOpen] = useState(!isAnyLeaving);
-  if (!isOpen && !isAnyLeaving) setOpen(true);
+  const mayOpen = useMayOpen();
+  const [isOpen, setOpen] = useState(false);
+  if (!isOpen && mayOpen) setOpen(true);
 
   const [progress] = useState(() => new Animated.Value(0));
   const [hasEntered, setEntered] = useState(false);

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 
 import { makeListeners } from '@/utils/listeners';
 
@@ -17,4 +17,17 @@ export function startLeaving() {
   };
 }
 
-export const useIsAnyLeaving = () => useSyncExternalStore(subscribe, () => leaving.size > 0);
+/** Whether an overlay may open. Not at once: the same tap may close another, which says so meanwhile. */
+export function useMayOpen() {
+  const [overlay] = useState(() => {
+    let hasAsked = false;
+    return {
+      ask(listener: () => void) {
+        hasAsked = true;
+        return subscribe(listener);
+      },
+      mayOpen: () => hasAsked && leaving.size === 0,
+    };
+  });
+  return useSyncExternalStore(overlay.ask, overlay.mayOpen);
+}
