@@ -177,6 +177,14 @@ test('who reads what was said before stays there', async ({ browser, backEnd }) 
   await post('No. 92');
   await post('No. 93');
   await expect(said(page, 'No. 93')).toBeInViewport();
+
+  // Who comes from a notification may be there before the app has heard of it.
+  await list.evaluate((element) => element.scrollBy(0, 500));
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await backEnd.cut('chat', 2);
+  await post('No. 94');
+  await page.getByText('Empty Fridge, Full Heart').first().click();
+  await expect(said(page, 'No. 94')).toBeInViewport();
 });
 
 test('a new member answers, reads, is removed and let in again', async ({ browser, backEnd }) => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
+import { isCurrent } from '@/hooks/api/chat/roomQueries';
 import { useUpdateLastSeen } from '@/hooks/api/chat/roomReading';
 import { useReturnToApp } from '@/hooks/useReturnToApp';
 import { useWhenLeft } from '@/hooks/useWhenLeft';
@@ -41,7 +42,8 @@ export function useRoomReading(roomId: string, reading: Reading) {
   const newest = chats[0] && keyOf(chats[0]);
   const [last, setLast] = useState({ entry, newest, isNews: false });
   if (isFocused && (last.entry !== entry || last.newest !== newest)) {
-    const isNews = last.entry !== entry && (unread > 0 || last.newest !== newest);
+    const hasNews = unread > 0 || last.newest !== newest || !isCurrent(roomId);
+    const isNews = last.entry !== entry && hasNews;
     setLast({ entry, newest, isNews });
     if (isNews) setAtEnd(true);
   }

@@ -3,9 +3,12 @@ import type { Query } from '@tanstack/react-query';
 
 import { lengthAsSent } from '@/models/cleaned';
 import { ApiError, isUnanswered, type Reply } from '@/models/http';
+import { chatSocket } from '@/services/chatSocket';
 import { submitSentry } from '@/services/crashReports';
 
 import type { Page } from '../pagedList';
+import { queryClient } from '../queryClient';
+import { gcQueryKeys } from '../queryKeys';
 
 const PAUSE = 5000; // ms
 
@@ -26,6 +29,12 @@ export const chatPage = <T>(data: T[] = [], page: number, size: number): Page<T>
   data,
   ...(lengthAsSent(data) >= size && { nextPage: page + 1 }),
 });
+
+/** Whether all that was said in a room is known here. */
+export function isCurrent(roomId: string) {
+  const chats = queryClient.getQueryState([gcQueryKeys.roomChats, roomId]);
+  return chatSocket.connected && chats?.fetchStatus === 'idle' && !chats.isInvalidated;
+}
 
 export async function orReport<Result>(tag: string, ask: () => Promise<Result>) {
   try {

@@ -7,7 +7,6 @@ import type { InfiniteData } from '@tanstack/react-query';
 import { groupChat } from '@/api/groupChat';
 import type { RoomMessage } from '@/models/messages';
 import type { ChatMessage, MessageContent } from '@/models/records';
-import { chatSocket } from '@/services/chatSocket';
 import { onSignOut } from '@/services/session';
 
 import { createOnce } from '../createOnce';
@@ -17,7 +16,7 @@ import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
 import { addNewMessage, announcedOwn } from './chatCache';
 import { changePending, findPending, isOwnerThere, type UnsentMessage } from './pendingMessages';
-import { bodyOf } from './roomQueries';
+import { bodyOf, isCurrent } from './roomQueries';
 
 type Chats = InfiniteData<Page<ChatMessage>>;
 
@@ -104,10 +103,9 @@ const MOST = 100; // messages among which one is looked for
 
 /** The messages that are known to be there, the oldest last, if none can have been missed. */
 function present(roomId: string) {
-  const query = queryClient.getQueryState<Chats>([gcQueryKeys.roomChats, roomId]);
-  const isCurrent = chatSocket.connected && query?.fetchStatus === 'idle' && !query.isInvalidated;
-  if (!isCurrent || !query.data) return undefined;
-  return [...announcedOwn(roomId), ...query.data.pages.flatMap(({ data }) => data)];
+  const chats = queryClient.getQueryData<Chats>([gcQueryKeys.roomChats, roomId]);
+  if (!chats || !isCurrent(roomId)) return undefined;
+  return [...announcedOwn(roomId), ...chats.pages.flatMap(({ data }) => data)];
 }
 
 function isSame({ type, meta }: MessageContent, sent: MessageContent) {
