@@ -31,6 +31,7 @@ export function usePhoneForm() {
 
   const show = (groupId: string) => {
     open.current = groupId;
+    isThanked.current = false;
     change({ groupId });
     setVisible(true);
   };
@@ -40,6 +41,7 @@ export function usePhoneForm() {
   };
 
   const { groupId, phoneNum, phoneCountryCode } = values;
+  const isIn = rooms.some(({ id }) => id === groupId); // let in meanwhile, with nothing left to ask for
   const onSubmit = async () => {
     if (groupId === null) return;
     mixpanel.track('join_group_submit', { submit: phoneNum });
@@ -59,7 +61,7 @@ export function usePhoneForm() {
     phoneCountryCode,
     setPhoneNum: (text: string) => change({ phoneNum: text }),
     setPhoneCountryCode: (country: PhoneCountry) => change({ phoneCountryCode: country }),
-    isVisible,
+    isVisible: isVisible && !isIn,
     show,
     hide,
     resetForm: () => setValues(empty),

@@ -1,0 +1,20 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+
+import { queryClient } from '@/hooks/api/queryClient';
+import { gcQueryKeys } from '@/hooks/api/queryKeys';
+import { setApiRequestToken } from '@/models/http';
+import { as, levers } from '@/testing/backEnd';
+import { wrapper } from '@/testing/wrapper';
+
+import { usePhoneForm } from './usePhoneForm';
+
+test('whoever is let in while asking needs to ask no more', async () => {
+  setApiRequestToken((await levers.get('token/14')).data.token);
+  const { result } = renderHook(usePhoneForm, { wrapper });
+  act(() => result.current.show('12'));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await (await as(1)).post('v1/gc/rooms/members/add', { roomId: '12', members: [{ id: 14 }] });
+  expect(result.current.isVisible).toBe(true);
+  await act(() => queryClient.refetchQueries({ queryKey: [gcQueryKeys.userRooms] }));
+  await waitFor(() => expect(result.current.isVisible).toBe(false));
+});
