@@ -7,7 +7,7 @@ import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 
 import { queryClient } from '../queryClient';
-import { applyRoomEvent, updateHaveReadUntil } from './chatCache';
+import { applyRoomEvent, clearUnreadCount, updateHaveReadUntil } from './chatCache';
 
 const me = '1';
 const other = '2';
@@ -107,6 +107,11 @@ test('what came while the server was told of the reading is still unread', () =>
   updateHaveReadUntil('12', '2');
   expect(detailNow()).toMatchObject({ member: { unread: 1, haveReadUntil: '2' } });
   expect(roomsNow()?.[1]?.member).toMatchObject({ unreadCount: 1, haveReadUntil: '2' });
+
+  // What was seen isn't counted again, though the server's answer got lost.
+  clearUnreadCount('12');
+  applyRoomEvent({ ...said('4', other), _id: 'new' } as ChatMessage, '12');
+  expect(roomsNow()?.[0]?.member).toMatchObject({ unreadCount: 1 });
 });
 
 test('what was read after something was said has counted it already', async () => {

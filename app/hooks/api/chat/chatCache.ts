@@ -206,13 +206,16 @@ export function updateHaveReadUntil(roomId: string, haveReadUntil: Time) {
   patchUnread(roomId, () => countUnread(messagesOf(roomId), haveReadUntil));
 }
 
-/** The room's row stops counting at once. */
-export const clearUnreadCount = (roomId: string) =>
-  patchRecords<ChatRoom>([gcQueryKeys.userRooms], (room) =>
-    room.id === roomId && room.member.unreadCount > 0
-      ? withFields(room, { member: { ...room.member, unreadCount: 0 } })
-      : room
-  );
+/** The room's row stops counting at once, and counts on from there, whatever becomes of the server's answer. */
+export function clearUnreadCount(roomId: string) {
+  const newest = messagesOf(roomId)[0]?.createdAt ?? '';
+  patchRecords<ChatRoom>([gcQueryKeys.userRooms], (room) => {
+    const { unreadCount, haveReadUntil = '' } = room.member;
+    if (room.id !== roomId || unreadCount === 0) return room;
+    const until = newest > haveReadUntil ? newest : haveReadUntil;
+    return withFields(room, { member: { ...room.member, unreadCount: 0, haveReadUntil: until } });
+  });
+}
 
 /** The user has answered a room's questions. */
 export const updateRoomPurposes = (roomId: string, purposes: string[]) =>
