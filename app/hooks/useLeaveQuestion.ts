@@ -8,6 +8,7 @@ import { useEffect, useState } from 'react';
 
 import { go } from '@/routing/navigate';
 import type { RouteName } from '@/routing/routes';
+import { CLOSE_OVERLAYS, eventBus } from '@/services/eventBus';
 
 /**
  * Holds a page with something to lose, whichever way it is left: by its own back arrow, a swipe, or a
@@ -19,6 +20,7 @@ export function useLeaveQuestion(hasSomethingToLose: boolean) {
   const [held, setHeld] = useState<NavigationAction>();
   const [leave, setLeave] = useState<() => void>();
   usePreventRemove(hasSomethingToLose && !leave, ({ data }) => {
+    eventBus.emit(CLOSE_OVERLAYS);
     go(name as RouteName); // other pages may cover the question
     setHeld(data.action);
   });

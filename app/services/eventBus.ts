@@ -19,6 +19,9 @@ export const RECIPE_EVENTS = { RECIPE_UPDATE_DATA: 'RECIPE_UPDATE_DATA' } as con
 /** Closes open reaction pickers. */
 export const HIDE_REACTIONS = 'HIDE_REACTIONS';
 
+/** Makes room for a question that can't wait: an iPhone shows none beside another overlay. */
+export const CLOSE_OVERLAYS = 'CLOSE_OVERLAYS';
+
 export const LIVESTREAM_EVENTS = {
   UPDATE_LIST: 'UPDATE_LIST',
   LIVESTREAM_UPDATE: 'LIVESTREAM_UPDATE_',
@@ -56,6 +59,7 @@ interface Payloads {
   [play: `PLAY_${'RECIPE' | 'REVIEW' | 'LIVESTREAM'}_VIDEO_${number}`]: [isPlaying: boolean];
   RECIPE_UPDATE_DATA: [recipe: Pick<Recipe, 'id' | 'is_liked' | 'likes'>];
   HIDE_REACTIONS: [];
+  CLOSE_OVERLAYS: [];
 
   UPDATE_LIST: [livestream: Livestream];
   [livestream: `LIVESTREAM_UPDATE_${number}`]: [livestream: Livestream];

@@ -1,11 +1,16 @@
 import { NavigationContainer, useNavigation, type NavigationProp } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationProp,
+} from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { useEffect, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
+import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { navigationRef } from '@/routing/navigate';
 import { showToast } from '@/services/toast';
 
 import { ActionSheet } from './ActionSheet';
@@ -142,6 +147,39 @@ it('opens when the one is gone that the same tap has closed: an iPhone shows no 
   renderInApp(<Sheets />);
   press('Share');
   await waitFor(() => expect(onOpen).toHaveReturned());
+});
+
+it('gives way to the question whether its page may be left', async () => {
+  const onAsk = jest.fn(() => expect(screen.queryByText('Into a room')).toBeNull());
+  const Asked = () => {
+    useEffect(() => void onAsk(), []);
+    return null;
+  };
+  function Form() {
+    const { popTo } = useNavigation<NativeStackNavigationProp<Routes>>();
+    const { isVisible, onToggleVisibility } = useVisibilityToggle(true);
+    const leaving = useLeaveQuestion(true);
+    return (
+      <>
+        <BottomSheet isVisible={isVisible} onClose={onToggleVisibility}>
+          <Button onPress={() => popTo('Room')} title="Into a room" />
+        </BottomSheet>
+        <BottomSheet isVisible={leaving.isAsking} onClose={leaving.stay}>
+          <Asked />
+        </BottomSheet>
+      </>
+    );
+  }
+  renderInApp(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen component={Form} name="Recipe" />
+        <Stack.Screen component={Room} name="Room" />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+  press('Into a room');
+  await waitFor(() => expect(onAsk).toHaveReturned());
 });
 
 it('runs a choice once, when its sheet is gone and another can open', async () => {

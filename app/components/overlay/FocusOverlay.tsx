@@ -53,5 +53,5 @@ export function FocusOverlay({ showOverlay, onClose, onGone, ...props }: FocusOv
     setPresent(false);
     if (onGone) setTimeout(onGone, WINDOW_REMOVAL);
   };
-  return <OverlayWindow {...props} isShown={isShown} onGone={leave} />;
+  return <OverlayWindow {...props} isShown={isShown} onClose={onClose} onGone={leave} />;
 }

@@ -16,6 +16,7 @@ import { useLayout } from '@/hooks/useLayout';
 import { useNativeDriver } from '@/platform/animation';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { AboveKeyboard } from '@/platform/keyboard';
+import { CLOSE_OVERLAYS, useBusEvent } from '@/services/eventBus';
 import { colors, hexAlpha, radii } from '@/theme';
 import { windowHeight } from '@/utils/windowSize';
 
@@ -32,6 +33,7 @@ export interface OverlayWindowProps {
   overlayStyle?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;
   onBackdropPress?: CloseOverlay | undefined;
+  onClose?: CloseOverlay | undefined; // it has to make room
   onRequestClose?: CloseOverlay | undefined; // the system's back action, Escape in a browser
   /** It has left the screen, and something else can open. */
   onGone?: (() => void) | undefined;
@@ -48,11 +50,13 @@ export function OverlayWindow({
   overlayStyle,
   backdropStyle,
   onBackdropPress,
+  onClose,
   onRequestClose,
   onGone,
   testID,
 }: OverlayWindowProps) {
   const insets = useSafeAreaInsets();
+  useBusEvent(CLOSE_OVERLAYS, () => onClose?.(false));
   const mayOpen = useMayOpen();
   const [isOpen, setOpen] = useState(false);
   if (!isOpen && mayOpen) setOpen(true);

@@ -16,6 +16,7 @@ import { VideoSurface } from '@/platform/videoEngine';
 import { go } from '@/routing/navigate';
 import type { ScreenProps } from '@/routing/routes';
 import { logAnalytics, mixpanel } from '@/services/analytics';
+import { CLOSE_OVERLAYS, eventBus } from '@/services/eventBus';
 import { colors, textStyles } from '@/theme';
 import { productsOf } from '@/utils/livestreamProducts';
 
@@ -40,6 +41,7 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
   useSystemBack(ending.onToggleVisibility);
   // A link or notification that leads to a tab would take the host off air without a word.
   usePreventRemove(isHosting, () => {
+    eventBus.emit(CLOSE_OVERLAYS);
     go('Livestream Host', livestream); // other pages may cover the question
     ending.onToggleVisibility(true);
   });
