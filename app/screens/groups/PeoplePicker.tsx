@@ -13,6 +13,7 @@ import { useTranslation } from '@/i18n';
 import type { RoomMember } from '@/models/records';
 import { useOwnId } from '@/store/ownId';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
+import { windowHeight } from '@/utils/windowSize';
 
 import { PersonNames } from './PersonNames';
 
@@ -73,10 +74,10 @@ export function PeoplePicker(props: PeoplePickerProps) {
         )}
       </ScrollView>
       {text === '' ? (
-        <UnhappyState text={t('createGroup:SEARCH_PEOPLE_PLACEHOLDER')} />
+        <UnhappyState showImage={hasRoom} text={t('createGroup:SEARCH_PEOPLE_PLACEHOLDER')} />
       ) : (
         <PagedList
-          empty={{ text: t('search:SEARCH_EMPTY') }}
+          empty={{ text: t('search:SEARCH_EMPTY'), showImage: hasRoom }}
           keyboardDismissMode="on-drag" // it lies on the last ones
           list={found}
           renderItem={({ item }) => (
@@ -131,13 +132,14 @@ const Mark = ({ name, color }: { name: 'check' | 'close'; color: string }) => (
   </View>
 );
 
+const hasRoom = windowHeight >= 700; // for a picture, with the way on below it
 const FACE = 52;
 const PERSON = 80; // with the name below
 
 const styles = StyleSheet.create({
   picker: { flex: 1 },
   search: { marginHorizontal: styling.margin, marginVertical: 12 },
-  strip: { flexGrow: 0 },
+  strip: { flexGrow: 0, flexShrink: 0 },
   chosen: {
     paddingHorizontal: styling.margin - (PERSON - FACE) / 2, // so that the faces keep to it
     paddingBottom: 8,
