@@ -145,21 +145,26 @@ test('a host stays on air below other pages, and learns when the server has ende
   await openRecipe();
   await expect.poll(() => lights(host)).toEqual([]);
   await host.goBack();
-  // Links lead away before the server has answered.
+  // Links lead away before the server has answered, and then its word gets lost every time.
   const { release } = await backEnd.fault({
     path: 'live-streaming/*',
     method: 'POST',
     hold: true,
+    drop: true,
+    after: true,
+    times: 3,
   });
   await host.getByTestId('ls_start_btn').click();
   await backEnd.openLink(1, `${backEnd.origin}/l/to/home`); // which no stream would outlive
   await choose(host, 'Cancel');
   await openRecipe();
   await release();
+  await seeToast(host, 'Failed to start livestream.');
   await expect.poll(() => inChannel(backEnd)).toEqual([1]);
   await host.goBack();
   await host.getByTestId('ls_camera_btn').click();
   await expect.poll(() => lights(host)).toEqual(['audio']);
+  expect(await backEnd.video()).toHaveLength(1); // on air without a break
 
   await host.getByTestId('share_btn').click();
   await host.getByTestId('share_modal').getByText('Rendang & Friends').click();

@@ -38,7 +38,9 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
   const [step, setStep] = useState<Step>(
     statusOf(opened) === LivestreamStatus.created ? 'preview' : 'onAir'
   );
-  if (step === 'preview' && isLive && isFocused) setStep('onAir'); // it was started elsewhere
+  const [startedAt, setStartedAt] = useState<number>();
+  // It was started elsewhere, or here, and the answer got lost.
+  if (step === 'preview' && isLive && (isFocused || startedAt)) setStep('onAir');
   const isHosting = step !== 'preview' && !hasEnded && !isMissing;
   const isOnAir = isHosting && isLive;
   const { channelName: name, token } = stream;
@@ -51,7 +53,6 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
   useReturnToApp(() => void live.refresh());
 
   const { run } = useOneAtATime();
-  const startedAt = useRef<number>(undefined);
   const startLivestream = () =>
     void run(async () => {
       setStep('starting');
@@ -64,12 +65,11 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
         setStep('preview');
         showFailure('Failed to start livestream.');
       }
-      startedAt.current = Date.now(); // also after a failure: the server may have acted
+      setStartedAt(Date.now()); // also after a failure: the server may have acted
     });
 
   const duration = useRef(0);
-  const secondsOnAir = () =>
-    startedAt.current ? Math.floor((Date.now() - startedAt.current) / 1000) : 0;
+  const secondsOnAir = () => (startedAt ? Math.floor((Date.now() - startedAt) / 1000) : 0);
   const onEndLivestream = () =>
     void run(async () => {
       setStep('ending');
