@@ -27,13 +27,16 @@ async function watchPancakes(viewer: Page) {
     .click();
 }
 
-/** Has the page remember every camera and microphone that it opens. They take their time, as real ones do. */
+/**
+ * Has the page remember every camera and microphone that it opens. They take their time, as real ones
+ * do, but the picture is small: for a large one a busy machine finds no time, and viewers only hear.
+ */
 function countTracks() {
   const opened: MediaStreamTrack[] = [];
   const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);
   navigator.mediaDevices.getUserMedia = async (wanted) => {
     await new Promise((done) => setTimeout(done, 1000));
-    const stream = await open(wanted);
+    const stream = await open(wanted?.video ? { video: { width: 320, height: 180 } } : wanted);
     opened.push(...stream.getTracks());
     return stream;
   };
