@@ -280,6 +280,8 @@ test.describe('for a new host', () => {
     await host.goBack();
     await choose(host, 'End Now');
     await host.getByTestId('ls_desc_input').fill('Sweet ones and salty ones');
+    await backEnd.openLink(2, `${backEnd.origin}/l/to/home`);
+    await choose(host, 'Stay');
     // The app is closed before the server has answered.
     const publishing = { path: `live-streaming/${id}`, method: 'POST' };
     await backEnd.fault({ ...publishing, hold: true });

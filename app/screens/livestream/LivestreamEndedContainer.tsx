@@ -9,6 +9,7 @@ import { LivestreamTile } from '@/components/livestreams/LivestreamTile';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { discardLivestream } from '@/hooks/api/livestreams';
 import { publishStream } from '@/hooks/api/publishing';
+import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { FormPage } from '@/platform/FormPage';
@@ -24,15 +25,17 @@ export function LivestreamEndedContainer({ route }: ScreenProps<'Livestream Ende
   const { t } = useTranslation();
   const [caption, setCaption] = useState('');
   const question = useVisibilityToggle();
+  const leaving = useLeaveQuestion(caption !== '');
+  const openFeed = () => leaving.leave(() => go('Feed Stories'));
 
   const publish = () => {
     publishStream({ id, caption, publishToFeed: true, thumbnail });
-    go('Feed Stories');
+    openFeed();
   };
   const discard = () => {
     question.onToggleVisibility(false);
     discardLivestream(id);
-    go('Feed Stories');
+    openFeed();
   };
   return (
     <SafeAreaView style={styles.screen}>
@@ -101,6 +104,15 @@ export function LivestreamEndedContainer({ route }: ScreenProps<'Livestream Ende
         onClose={question.onToggleVisibility}
         onConfirm={discard}
         title={t('livestream:LIVE_DISCARD_CONFIRM')}
+      />
+      <ConfirmationPopup
+        cancelTitle={t('livestream:UNSAVED_STAY')}
+        confirmTitle={t('livestream:UNSAVED_LEAVE')}
+        isVisible={leaving.isAsking}
+        message={t('livestream:UNSAVED_CHANGES_TEXT')}
+        onClose={leaving.stay}
+        onConfirm={() => leaving.leave()}
+        title={t('livestream:UNSAVED_CHANGES_TITLE')}
       />
     </SafeAreaView>
   );
