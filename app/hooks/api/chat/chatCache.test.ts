@@ -46,8 +46,11 @@ const roomsNow = () => queryClient.getQueryData<ChatRoom[]>(['userRooms']);
 const detailNow = () => queryClient.getQueryData(['room', '12']);
 
 beforeAll(() => {
+  jest.useFakeTimers();
   store.dispatch(isAuthed({ data: { id: 1 } as OwnUser }));
 });
+
+afterEach(() => jest.runOnlyPendingTimers());
 
 beforeEach(() => {
   queryClient.clear();
@@ -114,7 +117,7 @@ test('what came while the server was told of the reading is still unread', () =>
   expect(roomsNow()?.[0]?.member).toMatchObject({ unreadCount: 1 });
 });
 
-test('what was read after something was said has counted it already', async () => {
+test('what was read after something was said has counted it already', () => {
   const said = (minute: number, content: MessageContent = text) => ({
     _id: String(minute),
     createdAt: `2027-01-02T10:0${minute}:00.000Z`,
@@ -138,23 +141,23 @@ test('what was read after something was said has counted it already', async () =
     expect(unread()).toBe(4);
   }
 
-  // Also where more is unread than is loaded, and the list was on its way when it was said.
-  queryClient.setQueryData(['roomChats', '12'], pages(said(6)));
-  const late = [{ ...room('12'), member: { ...room('12').member, unreadCount: 32 } }];
-  let arrive = () => {};
-  const reading = queryClient.fetchQuery({
-    queryKey: ['userRooms'],
-    queryFn: () => new Promise((resolve) => (arrive = () => resolve(late))),
-  });
-  read(30);
-  for (const minute of [7, 8]) applyRoomEvent(said(minute) as ChatMessage, '12');
-  arrive();
-  await reading;
-  expect(unread()).toBe(32);
-
   // So has who was read after somebody came.
   send(other, announce('MemberAdded', '3'));
   expect(detailNow()).toMatchObject({ memberCount: 3, invitedCount: 1 });
+});
+
+test('where more is unread than is loaded, the server counts once', async () => {
+  const member = { ...room('12').member, unreadCount: 40 };
+  const queryFn = jest.fn().mockResolvedValue([{ ...room('12'), member }]);
+  const queryKey = ['userRooms'];
+  const stop = new QueryObserver(queryClient, { queryKey, queryFn, staleTime: Infinity }).subscribe(
+    () => {}
+  );
+  for (const id of ['a', 'b', 'c']) send(other, text, id);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(roomsNow()?.[0]?.member.unreadCount).toBe(40);
+  expect(queryFn).toHaveBeenCalledTimes(1);
+  stop();
 });
 
 test('new members stand first among all and among the invited, and are counted', () => {

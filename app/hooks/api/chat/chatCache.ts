@@ -19,7 +19,6 @@ import type { Page } from '../pagedList';
 import { addRecord, patchEntries, patchRecords, removeRecord, withFields } from '../patchCache';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
-import { findRoom } from './rooms';
 
 /** Much happens in the rooms: what is being fetched meanwhile gets each change, too. */
 const patch = (key: string[], change: Patch) => changeLasting(key, () => change(key));
@@ -140,13 +139,23 @@ function filterRemovedMember(roomId: string, memberId: string) {
 
 type Room = Pick<ChatRoomDetail, 'id' | 'memberCount'> & { invitedCount?: number };
 
-const A_MOMENT = 200; // ms
 const toCount = new Set<string>();
 
 /**
- * The room may have been read after they came or went: its own page asks how many there are, once where
- * several come together.
+ * What has just been counted may have been there when the server was last asked: it is asked how many there
+ * are, once where several come together.
  */
+function countAgain(key: string[], wait: number) {
+  const name = key.join();
+  if (toCount.has(name)) return;
+  toCount.add(name);
+  setTimeout(() => {
+    toCount.delete(name);
+    void readAgain(key);
+  }, wait);
+}
+
+/** Some came or went. */
 function countMembers(roomId: string, members: number, invited: number) {
   for (const key of placesOf(roomId)) {
     patchRecords<Room>(key, (room) => {
@@ -158,12 +167,7 @@ function countMembers(roomId: string, members: number, invited: number) {
       });
     });
   }
-  if (toCount.has(roomId)) return;
-  toCount.add(roomId);
-  setTimeout(() => {
-    toCount.delete(roomId);
-    void readAgain([gcQueryKeys.room, roomId]);
-  }, A_MOMENT);
+  countAgain([gcQueryKeys.room, roomId], 200);
 }
 
 const messagesOf = (roomId: string) => cached<ChatMessage>([gcQueryKeys.roomChats, roomId]);
@@ -183,17 +187,17 @@ const patchUnread = (roomId: string, change: (count: number, member: Member) => 
 
 /**
  * Something was said. The server may have counted it already, so the messages themselves are counted, as
- * far as they reach back to what the user has read, or to where the user came in. Where they don't, it is
- * one more than was shown, also for a reply that is still on its way.
+ * far as they reach back to what the user has read, or to where the user came in.
  */
 function incrementUnread(roomId: string) {
-  const shown = findRoom(roomId)?.member.unreadCount ?? 0;
   patchUnread(roomId, (count, { haveReadUntil = '' }) => {
     const messages = messagesOf(roomId);
     const entry = messages.find(({ contents }) => letsIn(contents?.[0], ownId()))?.createdAt ?? '';
     const since = haveReadUntil > entry ? haveReadUntil : entry;
     const isKnown = since !== '' && messages.some(({ createdAt }) => createdAt <= since);
-    return Math.max(count, isKnown ? countUnread(messages, since) : shown + 1);
+    if (isKnown) return Math.max(count, countUnread(messages, since));
+    countAgain([gcQueryKeys.userRooms], 3000); // more may be unread than is loaded
+    return count + 1;
   });
 }
 
