@@ -70,15 +70,6 @@ it.each([
   expect(above()).toEqual(pages);
 });
 
-it('closes no page that lies above the one it uses again', () => {
-  press('PublicProfile', '5');
-  press('Recipe Comments', '5');
-  press('PublicProfile', '6');
-  expect(above()).toEqual(['Recipe Comments 5', 'PublicProfile 6']);
-  act(() => void goBack());
-  expect(inFront()).toBe('Recipe Comments');
-});
-
 it('leads to a record that is open already, where a link opens it anew', () => {
   act(() => pushAnyway('Challenge', { id: 5 }));
   press('Challenge', '5');

@@ -73,19 +73,9 @@ export function openTarget({ name, params, way }: Target, open = push) {
   const root = navigationRef.getRootState();
   const isGroup = name === 'Group Chat' || name === 'Group Chat Detail';
   const hasRoom = isGroup && root?.routes[0]?.state?.routeNames?.includes(params.id);
-  if (!hasRoom) (way === 'push' ? open : bringForward)(name, params);
+  if (!hasRoom) (way === 'push' ? open : go)(name, params);
   else if (root?.index === 0 || isInRoom(params.id)) goToRoom(params.id);
   else push('Group Chat', { id: params.id });
-}
-
-/** Shows something else on an open page. It comes in front of those above it, where words may be waiting. */
-function bringForward<Name extends RouteName>(name: Name, ...params: Params<Name>) {
-  const root = navigationRef.getRootState();
-  const open = root?.routes.findLast((route) => route.name === name);
-  if (!root || !open) return pushAnyway(name, ...params);
-  const routes = [...root.routes.filter((route) => route !== open), { ...open, params: params[0] }];
-  const payload = { ...root, routes, index: routes.length - 1 };
-  navigationRef.dispatch({ type: 'RESET', payload, target: root.key });
 }
 
 /** For a user who comes from a notification; analytics counts these. */
