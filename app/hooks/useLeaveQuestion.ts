@@ -1,14 +1,7 @@
-import {
-  useNavigation,
-  usePreventRemove,
-  useRoute,
-  type NavigationAction,
-} from '@react-navigation/native';
+import { useNavigation, type NavigationAction } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { go } from '@/routing/navigate';
-import type { RouteName } from '@/routing/routes';
-import { CLOSE_OVERLAYS, eventBus } from '@/services/eventBus';
+import { useHeldScreen } from './useHeldScreen';
 
 /**
  * Holds a page with something to lose, whichever way it is left: by its own back arrow, a swipe, or a
@@ -16,14 +9,9 @@ import { CLOSE_OVERLAYS, eventBus } from '@/services/eventBus';
  */
 export function useLeaveQuestion(hasSomethingToLose: boolean) {
   const navigation = useNavigation();
-  const { name } = useRoute();
   const [held, setHeld] = useState<NavigationAction>();
   const [leave, setLeave] = useState<() => void>();
-  usePreventRemove(hasSomethingToLose && !leave, ({ data }) => {
-    eventBus.emit(CLOSE_OVERLAYS);
-    go(name as RouteName); // other pages may cover the question
-    setHeld(data.action);
-  });
+  useHeldScreen(hasSomethingToLose && !leave, setHeld);
   useEffect(() => leave?.(), [leave]); // nothing holds the page any more
   return {
     isAsking: held !== undefined && !leave,

@@ -1,4 +1,3 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
@@ -6,6 +5,7 @@ import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare'
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { useLivestreamChat } from '@/hooks/api/livestreamChat';
 import { discardLivestream } from '@/hooks/api/livestreams';
+import { useHeldScreen } from '@/hooks/useHeldScreen';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';
@@ -13,10 +13,8 @@ import { useSystemBack } from '@/hooks/useSystemBack';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { VideoSurface } from '@/platform/videoEngine';
-import { go } from '@/routing/navigate';
 import type { ScreenProps } from '@/routing/routes';
 import { logAnalytics, mixpanel } from '@/services/analytics';
-import { CLOSE_OVERLAYS, eventBus } from '@/services/eventBus';
 import { colors, textStyles } from '@/theme';
 import { productsOf } from '@/utils/livestreamProducts';
 
@@ -40,11 +38,7 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
   const ending = useVisibilityToggle();
   useSystemBack(ending.onToggleVisibility);
   // A link or notification that leads to a tab would take the host off air without a word.
-  usePreventRemove(isHosting, () => {
-    eventBus.emit(CLOSE_OVERLAYS);
-    go('Livestream Host', livestream); // other pages may cover the question
-    ending.onToggleVisibility(true);
-  });
+  useHeldScreen(isHosting, () => ending.onToggleVisibility(true));
   useLeaveWhenMissing(isMissing, t('toast:LIVESTREAM_UNAVAILABLE'));
   const replace = useReplaceScreen();
   const leavePreview = () => {
