@@ -1,11 +1,13 @@
-import { renderHook } from '@testing-library/react';
+import { act, renderHook } from '@testing-library/react';
 
 import { setApiRequestToken } from '@/models/http';
 import type { ChatRoomDetail } from '@/models/records';
+import { chatSocket } from '@/services/chatSocket';
 import { as, holdReply, levers, until } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
 import { queryClient } from '../queryClient';
+import { useFetchRoomChats } from './roomChats';
 import { useUpdateLastSeen } from './roomReading';
 import { findRoom } from './rooms';
 
@@ -18,6 +20,8 @@ test('what is said after the room was left stays unread, however late an answer 
   queryClient.setQueryData(['userRooms'], [await read()]);
   const shown = () => findRoom('46')?.member;
   const before = shown()?.haveReadUntil;
+  queryClient.setQueryData(['roomChats', '46'], { pages: [], pageParams: [] });
+  const connection = jest.replaceProperty(chatSocket, 'connected', true);
   const { result } = renderHook(() => useUpdateLastSeen('46'), { wrapper });
 
   const first = await holdReply({ path });
@@ -34,4 +38,20 @@ test('what is said after the room was left stays unread, however late an answer 
   await new Promise((next) => setTimeout(next, 200)); // for what must not follow
   expect((await read()).member).toMatchObject({ unread: 1, haveReadUntil });
   expect(shown()).toMatchObject({ haveReadUntil });
+
+  // Nor is read what was said before, and hasn't arrived when the room is left again.
+  connection.restore();
+  const { result: room } = renderHook(
+    () => [useUpdateLastSeen('46'), useFetchRoomChats('46')] as const,
+    { wrapper }
+  );
+  const messages = await holdReply({ path: 'v1/gc/rooms/46/messages' });
+  room.current[0].onSeen();
+  await messages.isHeld();
+  room.current[0].onLeave();
+  await act(async () => {
+    await messages.letGo();
+    await new Promise((next) => setTimeout(next, 200));
+  });
+  expect((await read()).member).toMatchObject({ unread: 1, haveReadUntil });
 });

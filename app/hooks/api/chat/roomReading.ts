@@ -9,8 +9,10 @@ import { submitSentry } from '@/services/crashReports';
 import { untilAnswered } from '@/services/untilAnswered';
 
 import { useUserAction } from '../../useUserAction';
+import { queryClient } from '../queryClient';
+import { gcQueryKeys } from '../queryKeys';
 import { clearUnreadCount, updateHaveReadUntil, updateRoomPurposes } from './chatCache';
-import { orReport } from './roomQueries';
+import { isCurrent, orReport } from './roomQueries';
 import { findRoom } from './rooms';
 
 /**
@@ -25,8 +27,13 @@ export function useUpdateLastSeen(roomId: string) {
   const tell = async () => {
     isBusy.current = true;
     await Promise.resolve(); // several reasons at the same moment are one
-    isBehind.current = false;
     try {
+      if (!isCurrent(roomId)) {
+        const filters = { queryKey: [gcQueryKeys.roomChats, roomId] };
+        await queryClient.refetchQueries(filters, { cancelRefetch: false, throwOnError: true });
+        if (!isReading.current) return; // what has come wasn't seen
+      }
+      isBehind.current = false;
       const { haveReadUntil } = (await groupChat.updateLastSeen(roomId)).data;
       const known = findRoom(roomId)?.member.haveReadUntil ?? '';
       if (haveReadUntil >= known) updateHaveReadUntil(roomId, haveReadUntil); // else an older answer
