@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { secondTapOver, useOneAtATime } from '@/hooks/useOneAtATime';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { Reaction } from '@/models/records';
@@ -42,16 +43,19 @@ export function ReactionButton({
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
   useBusEvent(HIDE_REACTIONS, () => onToggleVisibility(false));
   const own = kinds.find(({ type }) => type === liked);
+  const { isRunning: isClosing, run } = useOneAtATime();
+  const choose = (type: ReactionType) => {
+    void run(secondTapOver);
+    onToggleVisibility(false);
+    onLike(type);
+  };
   return (
     <View>
-      {isVisible && (
+      {(isVisible || isClosing) && (
         <ReactionPicker
           kinds={kinds}
-          onChoose={(type) => {
-            onToggleVisibility(false);
-            onLike(type);
-          }}
-          style={pickerStyle}
+          onChoose={isVisible ? choose : () => {}} // a second tap doesn't reach what lies below
+          style={[pickerStyle, !isVisible && styles.unseen]}
         />
       )}
       <Touchable
@@ -75,6 +79,7 @@ export function ReactionButton({
 }
 
 const styles = StyleSheet.create({
+  unseen: { opacity: 0 },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
