@@ -74,13 +74,14 @@ test('one cooks, two others see and hear it, and all know when it is over', asyn
   browser,
   backEnd,
 }) => {
+  test.slow(); // three windows with pictures and sound
   await preparePancakes(host);
   // The server acts, but its word gets lost.
   await backEnd.fault({ path: 'live-streaming/*', method: 'POST', drop: true, after: true });
   await host.getByTestId('ls_start_btn').click();
   await expect(host.getByTestId('ls_preparation_text')).toHaveText('You’re live!');
 
-  const viewers = [await openAs(browser, backEnd, 2), await openAs(browser, backEnd, 3)];
+  const viewers = await Promise.all([2, 3].map((user) => openAs(browser, backEnd, user)));
   for (const viewer of viewers) {
     await watchPancakes(viewer);
     await expect.poll(() => reception(viewer)).toEqual(good);
