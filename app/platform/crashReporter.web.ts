@@ -10,7 +10,12 @@ export const routingInstrumentation: Pick<
 
 export const withCrashReports: typeof onPhones.withCrashReports = (Root) => Root;
 
-export const startCrashReporter: typeof onPhones.startCrashReporter = () => {};
+/** From here on it also hears of errors that nobody catches, as the service does on phones. */
+export const startCrashReporter: typeof onPhones.startCrashReporter = () => {
+  const hear = (error: unknown) => error instanceof Error && reportError('uncaught', error);
+  addEventListener('error', ({ error }) => hear(error));
+  addEventListener('unhandledrejection', ({ reason }) => hear(reason));
+};
 
 export const reportError: typeof onPhones.reportError = (tag, error, extras) =>
   tellLocalBackEnd(
