@@ -29,6 +29,7 @@ test.describe('in a group', () => {
     await backEnd.connected('device', 14);
     await backEnd.openLink(14, `${backEnd.origin}/l/to/Group Chat Detail/101`); // a group of others
     await expect(maya.getByText('Soto Society').last()).toBeVisible();
+    await expect(maya.getByRole('dialog')).toHaveCount(0); // the form has given way
     await choose(maya, 'Back');
     await choose(maya, 'Request to Join');
     await expect(maya.getByTestId('phone_input')).toHaveValue('0091234567');

@@ -130,11 +130,11 @@ export function startApp(device: Device, origin: string, errors: string[]) {
     NitroModulesProxy: nitroModules(device),
     hearReport(name: string, error: unknown) {
       const report = { kind: 'crash', name, data: describe(error, file) };
-      void fetch(`${origin}/_local/did`, {
+      fetch(`${origin}/_local/did`, {
         method: 'POST',
         headers: { 'Content-Type': 'application/json' },
         body: JSON.stringify(report),
-      });
+      }).catch(() => {}); // the test has cut every connection, this one, too
     },
     jest: {}, // has animations on gestures run without an engine of their own
   });
