@@ -20,7 +20,7 @@ import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import type { LivestreamChange, LivestreamForm } from '@/models/resources';
 import { onSignIn, onSignOut } from '@/services/session';
-import { unpublishedStreams } from '@/services/unpublishedStreams';
+import { forgetStream, unpublishedStreams } from '@/services/unpublishedStreams';
 import { untilAnswered } from '@/services/untilAnswered';
 import { store } from '@/store';
 import { updateProfileData } from '@/store/authentication';
@@ -153,6 +153,7 @@ function isListed(stream: Livestream) {
 
 export function deleteLivestreamCache(id: number) {
   gone.add(id);
+  forgetStream(id);
   patchRecord('live_streaming', id, () => null);
 }
 

@@ -14,7 +14,7 @@ import type {
 import { onSignOut } from '@/services/session';
 import { getOwnId } from '@/store/ownId';
 
-import { changeLasting, readAgain } from '../lateReplies';
+import { changeLasting, preview, readAgain } from '../lateReplies';
 import type { Page } from '../pagedList';
 import { addRecord, patchEntries, patchRecords, removeRecord, withFields } from '../patchCache';
 import { queryClient } from '../queryClient';
@@ -213,12 +213,14 @@ export function updateHaveReadUntil(roomId: string, haveReadUntil: Time) {
 /** The room's row stops counting at once, and counts on from there, whatever becomes of the server's answer. */
 export function clearUnreadCount(roomId: string) {
   const newest = messagesOf(roomId)[0]?.createdAt ?? '';
-  patchRecords<ChatRoom>([gcQueryKeys.userRooms], (room) => {
-    const { unreadCount, haveReadUntil = '' } = room.member;
-    if (room.id !== roomId || unreadCount === 0) return room;
-    const until = newest > haveReadUntil ? newest : haveReadUntil;
-    return withFields(room, { member: { ...room.member, unreadCount: 0, haveReadUntil: until } });
-  });
+  preview(() =>
+    patchRecords<ChatRoom>([gcQueryKeys.userRooms], (room) => {
+      const { unreadCount, haveReadUntil = '' } = room.member;
+      if (room.id !== roomId || unreadCount === 0) return room;
+      const until = newest > haveReadUntil ? newest : haveReadUntil;
+      return withFields(room, { member: { ...room.member, unreadCount: 0, haveReadUntil: until } });
+    })
+  );
 }
 
 /** The user has answered a room's questions. */
