@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { WaitingPage } from '@/components/states/WaitingPage';
 import { useLivestreamEdit, useLivestreamToEdit } from '@/hooks/api/livestreams';
 import { useGoBack } from '@/hooks/useGoBack';
@@ -12,6 +11,7 @@ import { showToast } from '@/services/toast';
 
 import { CreateLivestream } from './CreateLivestream';
 import { formOfLivestream, livestreamOfForm } from './livestreamForm';
+import { UnsavedQuestion } from './UnsavedQuestion';
 
 /** Nothing can be changed before the stream is there. */
 export function EditedLivestream({ id }: { id: number }) {
@@ -43,14 +43,10 @@ function EditForm({ stream }: { stream: Livestream }) {
         onSubmit={() => void onSave(livestreamOfForm(values))}
         values={values}
       />
-      <ConfirmationPopup
-        cancelTitle={t('livestream:UNSAVED_STAY')}
-        confirmTitle={t('livestream:UNSAVED_LEAVE')}
+      <UnsavedQuestion
         isVisible={question.isVisible}
-        message={t('livestream:UNSAVED_CHANGES_TEXT')}
         onClose={question.onToggleVisibility}
         onConfirm={goBack}
-        title={t('livestream:UNSAVED_CHANGES_TITLE')}
       />
     </>
   );

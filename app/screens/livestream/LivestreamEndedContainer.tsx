@@ -17,6 +17,8 @@ import { go } from '@/routing/navigate';
 import type { ScreenProps } from '@/routing/routes';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
 
+import { UnsavedQuestion } from './UnsavedQuestion';
+
 const LONGEST = 100; // characters
 
 /** How it went, and what shall become of the recording. */
@@ -105,14 +107,10 @@ export function LivestreamEndedContainer({ route }: ScreenProps<'Livestream Ende
         onConfirm={discard}
         title={t('livestream:LIVE_DISCARD_CONFIRM')}
       />
-      <ConfirmationPopup
-        cancelTitle={t('livestream:UNSAVED_STAY')}
-        confirmTitle={t('livestream:UNSAVED_LEAVE')}
+      <UnsavedQuestion
         isVisible={leaving.isAsking}
-        message={t('livestream:UNSAVED_CHANGES_TEXT')}
         onClose={leaving.stay}
         onConfirm={() => leaving.leave()}
-        title={t('livestream:UNSAVED_CHANGES_TITLE')}
       />
     </SafeAreaView>
   );

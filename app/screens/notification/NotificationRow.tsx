@@ -11,13 +11,13 @@ import { openProfile } from '@/routing/openProfile';
 import { colors, radii, styling, textStyles } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { Highlight, findKind } from './kinds';
+import { Highlight, kinds } from './kinds';
 
 /** One notification, which leads to what it is about. */
 export function NotificationRow({ entry }: { entry: Notification }) {
   const { t } = useTranslation();
   const age = usePresent(() => formatDate(entry.created_at));
-  const kind = findKind(entry);
+  const kind = kinds[entry.type];
   if (!kind) return null;
 
   const { id, clickable_text, liked_user } = entry;

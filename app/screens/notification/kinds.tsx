@@ -29,14 +29,12 @@ interface Kind {
 }
 type Translate = ReturnType<typeof useTranslation>['t'];
 
-type Name = keyof typeof NotificationKind;
-
-/** How a notification looks, and where it leads. */
-const kinds: Record<Name, Kind> = {
-  challengeNews: challengeUpdate(),
-  postReaction: reactionToPost(),
-  signUp: { picture: logo, text: joined },
-  likeCount: {
+/** How a notification looks, and where it leads. Of other kinds the app shows nothing. */
+export const kinds: Partial<Record<number, Kind>> = {
+  [NotificationKind.challengeNews]: challengeUpdate(),
+  [NotificationKind.postReaction]: reactionToPost(),
+  [NotificationKind.signUp]: { picture: logo, text: joined },
+  [NotificationKind.likeCount]: {
     picture: logo,
     text: joined,
     about: postPhoto,
@@ -46,10 +44,14 @@ const kinds: Record<Name, Kind> = {
         push('Cooking Story', { id });
       }),
   },
-  newCookingStories: { picture: logo, text: sentence, target: () => () => go('Feed Stories') },
-  challengeUpdate: challengeUpdate(),
-  postComment: reactionToPost(),
-  recipeComment: {
+  [NotificationKind.newCookingStories]: {
+    picture: logo,
+    text: sentence,
+    target: () => () => go('Feed Stories'),
+  },
+  [NotificationKind.challengeUpdate]: challengeUpdate(),
+  [NotificationKind.postComment]: reactionToPost(),
+  [NotificationKind.recipeComment]: {
     picture: avatar,
     text: sentence,
     about: recipePicture,
@@ -60,22 +62,26 @@ const kinds: Record<Name, Kind> = {
         push('Recipe Comments', { id });
       }),
   },
-  commentMention: {
+  [NotificationKind.commentMention]: {
     picture: avatar,
     text: sentence,
     target: ({ review_id, review, recipe_id }) =>
       opens(review_id, (id) => openPost({ id, type: review?.type ?? null })) ??
       opens(recipe_id, (id) => push('Recipe Comments', { id })),
   },
-  recipeReaction: {
+  [NotificationKind.recipeReaction]: {
     picture: avatar,
     text: sentence,
     about: recipePicture,
     opensPerson: 'picture',
     target: recipePage,
   },
-  recipe: { picture: recipePicture, text: ({ body }) => body, target: recipePage },
-  eventStarted: {
+  [NotificationKind.recipe]: {
+    picture: recipePicture,
+    text: ({ body }) => body,
+    target: recipePage,
+  },
+  [NotificationKind.eventStarted]: {
     picture: ({ event }) =>
       event?.banner_image ? eventsBannerImageUrl + event.banner_image : null,
     text: ({ clickable_text }, _, t) => (
@@ -87,7 +93,7 @@ const kinds: Record<Name, Kind> = {
     ),
     target: ({ event_id }) => opens(event_id, (id) => push('Event', { id })),
   },
-  challengeWinner: {
+  [NotificationKind.challengeWinner]: {
     picture: challengePicture,
     text: ({ title, body }) => (
       <>
@@ -97,7 +103,7 @@ const kinds: Record<Name, Kind> = {
     ),
     target: ({ challenge_id }) => opens(challenge_id, (id) => push('Challenge', { id })),
   },
-  livestreamLike: {
+  [NotificationKind.livestreamLike]: {
     picture: avatar,
     text: sentence,
     opensPerson: 'picture',
@@ -107,7 +113,7 @@ const kinds: Record<Name, Kind> = {
         push('Livestream Replay', { id });
       }),
   },
-  topCollection: {
+  [NotificationKind.topCollection]: {
     picture: logo,
     text: ({ title, body }) => (
       <>
@@ -120,7 +126,7 @@ const kinds: Record<Name, Kind> = {
         push('Occasion', { id });
       }),
   },
-  rejectedRequest: {
+  [NotificationKind.rejectedRequest]: {
     picture: ({ picture }) => picture || logo(),
     text: ({ title, body }, _, t) => (
       <>
@@ -129,15 +135,7 @@ const kinds: Record<Name, Kind> = {
       </>
     ),
   },
-};
-
-const names = Object.keys(kinds) as Name[];
-
-/** Nothing for a kind that the app doesn't know, and doesn't show. */
-export function findKind({ type }: Notification): Kind | undefined {
-  const name = names.find((one) => NotificationKind[one] === type);
-  return name && kinds[name];
-}
+} satisfies Record<(typeof NotificationKind)[keyof typeof NotificationKind], Kind>;
 
 function challengeUpdate(): Kind {
   return {

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -75,7 +75,6 @@ export function CreateGroup() {
   const { createGroup, isLoading } = useCreateGroup();
   const { isRunning, run } = useOneAtATime();
   const navigation = useNavigation();
-  const isInFront = useIsFocused();
   const isCreating = creation.isVisible || isLoading; // nothing changes what is on its way
   const closeScreen = useCloseScreen();
   useEffect(() => mixpanel.timeEvent('create_group'), []);
@@ -159,7 +158,7 @@ export function CreateGroup() {
         closeIcon={false}
         confirmTitle={t('createGroup:CREATE_GROUP_YES')}
         isLoading={isLoading}
-        isVisible={isInFront && !leaving.isAsking && isCreating}
+        isVisible={!leaving.isAsking && isCreating}
         message={t('createGroup:CREATE_CONFIRM_MESSAGE')}
         onClose={creation.onToggleVisibility}
         onConfirm={() => void create()}
