@@ -1,9 +1,9 @@
 import { QueryClient } from '@tanstack/react-query';
 
-import { getLocalStorage, setLocalStorage } from '@/utils/storage';
+import { getLocalStorage, localStorage, setLocalStorage } from '@/utils/storage';
 
 import { keepOnDevice } from './deviceCopy';
-import { queryKeys } from './queryKeys';
+import { gcQueryKeys, queryKeys } from './queryKeys';
 
 const DAY = 86_400_000;
 const profile = [queryKeys.profileData];
@@ -50,4 +50,20 @@ test('what leaves the cache leaves the device at once', () => {
   jest.advanceTimersByTime(1000);
   last.clear();
   expect(start().getQueryData(profile)).toBeUndefined();
+});
+
+test('phone numbers of those who ask to join a group are never on the device', () => {
+  const requests = [gcQueryKeys.requests, 'room'];
+  const phone = { ext: 65, number: 91234567 };
+  // As versions before this one left it.
+  const old = { queryKey: requests, data: [{ phone }], updatedAt: Date.now() };
+  setLocalStorage('cache:old', JSON.stringify(old));
+
+  const client = start();
+  expect(client.getQueryData(requests)).toBeUndefined();
+  client.setQueryData(requests, [{ phone }]);
+  jest.advanceTimersByTime(1000);
+
+  const stored = localStorage.getAllKeys().map((name) => getLocalStorage(name));
+  expect(stored.join()).not.toContain('91234567');
 });

@@ -13,7 +13,7 @@ import {
   setLocalStorage,
 } from '@/utils/storage';
 
-import { lastingKeys } from './queryKeys';
+import { lastingKeys, neverPersistedKeys } from './queryKeys';
 
 const PREFIX = 'cache:';
 const PAUSE = 1000; // ms in which changes gather before they are written
@@ -25,6 +25,7 @@ interface Kept {
 }
 
 const isLasting = (queryKey: QueryKey) => lastingKeys.some((name) => name === queryKey[0]);
+const mayPersist = (queryKey: QueryKey) => !neverPersistedKeys.some((name) => name === queryKey[0]);
 const isTooOld = ({ queryKey, updatedAt }: Kept) =>
   !isLasting(queryKey) && Math.abs(Date.now() - updatedAt) > DAY;
 
@@ -32,7 +33,8 @@ const isTooOld = ({ queryKey, updatedAt }: Kept) =>
 export function keepOnDevice(queryClient: QueryClient) {
   for (const name of localStorage.getAllKeys().filter((key) => key.startsWith(PREFIX))) {
     const kept = read(name);
-    if (!kept || isTooOld(kept)) removeLocalStorage(name);
+    // An earlier version may have written what this one doesn't persist.
+    if (!kept || isTooOld(kept) || !mayPersist(kept.queryKey)) removeLocalStorage(name);
     else queryClient.setQueryData(kept.queryKey, kept.data, { updatedAt: kept.updatedAt });
   }
 
@@ -59,6 +61,7 @@ export function keepOnDevice(queryClient: QueryClient) {
       changed.delete(queryHash);
       removeLocalStorage(PREFIX + queryHash);
     } else if (event.type === 'updated' && event.action.type === 'success') {
+      if (!mayPersist(event.query.queryKey)) return;
       if (changed.size === 0) setTimeout(write, PAUSE);
       changed.add(queryHash);
     }

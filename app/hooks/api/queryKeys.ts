@@ -172,3 +172,16 @@ export const gcQueryKeys = {
   requests: 'joinRequests',
   inviteLink: 'inviteLink',
 } as const;
+
+/**
+ * What is never persisted: lists of other people, some with their phone numbers, and what they say
+ * live. All of it shows with a connection only.
+ */
+export const neverPersistedKeys: readonly string[] = [
+  gcQueryKeys.requests,
+  gcQueryKeys.roomMembers,
+  gcQueryKeys.roomOnboardMembers,
+  gcQueryKeys.roomInviteMembers,
+  queryKeys.livestreamViewers,
+  queryKeys.livestreamChat,
+];
