@@ -5,9 +5,10 @@ const { ask } = runBackend();
 const get = async (path: string, as = 1) => (await ask(`GET ${path}`, { as })).body;
 
 test('recipes are found by list, diet, time and text', async () => {
+  const nextYear = new Date().getFullYear() + 1; // newer than all that is there
   const add = (id: number, fields: object) =>
     ask(`POST _test/data/recipe/${id}`, {
-      body: { recipename: `Probe ${id}`, created_at: `2030-01-0${id - 900}`, ...fields },
+      body: { recipename: `Probe ${id}`, created_at: `${nextYear}-01-0${id - 900}`, ...fields },
     });
   await add(901, { total_time: 10, cuisines: [{ id: 77 }], dietaries: [3], allergies: [4] });
   await add(902, { total_time: 20, cuisines: [{ id: 77 }], dietaries: [], vendor_id: 1 });
