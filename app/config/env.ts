@@ -69,6 +69,7 @@ function localSettings(origin: string): ReturnType<typeof builtSettings> {
 const pageOrigin = () =>
   typeof document === 'undefined' ? 'http://127.0.0.1:4010' : document.location.origin;
 
-export const EnvConfig = process.env.EXPO_PUBLIC_API_URL
+export const EnvConfig: Readonly<Record<keyof ReturnType<typeof builtSettings>, string>> = process
+  .env.EXPO_PUBLIC_API_URL
   ? builtSettings()
   : localSettings(process.env.EXPO_PUBLIC_LOCAL_ORIGIN || pageOrigin());
