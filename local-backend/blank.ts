@@ -1,6 +1,6 @@
 /** Records that say nothing yet: the calls and the sample data fill in what they know. */
 import type { Notification } from '../app/models/records';
-import type { StoredLivestream, StoredUser } from './stored';
+import { StreamStatus, type StoredLivestream, type StoredUser } from './stored';
 
 export const blankUser = (): Omit<StoredUser, 'id'> => ({
   name: '',
@@ -38,7 +38,7 @@ export const blankStream = (): Omit<
   caption: '',
   products: '[]',
   start_date: null,
-  status: '1',
+  status: StreamStatus.created,
   type: 1,
   duration: 0,
   highest_views: 0,

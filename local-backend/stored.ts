@@ -52,6 +52,9 @@ export interface StoredComment extends Omit<R.Comment, 'user'> {
   user_id: number | null;
 }
 
+/** How far a livestream is: stored and sent as text, asked for as a number. */
+export const StreamStatus = { created: '1', live: '2', ended: '3' } as const;
+
 export interface StoredLivestream extends Omit<
   R.Livestream,
   | 'user'

@@ -6,6 +6,7 @@ import type { Socket } from 'socket.io';
 import type { Time } from '../app/models/records';
 import type { Backend, Connection } from './backend';
 import { malformed, number, ok, text, type Calls } from './call';
+import { StreamStatus } from './stored';
 
 type Role = 'host' | 'audience';
 
@@ -63,7 +64,11 @@ export const serveVideo = (backend: Backend) => (socket: Socket) => {
       const there = others();
       for (const one of there) connection.send('joined', { uid: one.uid, role: one.role });
       const stream = findStream(backend, channel);
-      if (stream?.film && stream.status === '2' && !there.some((one) => one.role === 'host')) {
+      if (
+        stream?.film &&
+        stream.status === StreamStatus.live &&
+        !there.some((one) => one.role === 'host')
+      ) {
         connection.send('joined', { uid: stream.user_id, role: 'host', film: stream.film });
       }
       backend.seats.push(seat);

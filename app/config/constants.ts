@@ -9,26 +9,6 @@ import { EnvConfig } from './env';
 /** `type` of a post. */
 export const cookingStoryType = { cookingStory: null, recommendation: 1, question: 2 } as const;
 
-/** `type` of a notification. Others aren't shown. */
-export const NotificationKind = {
-  challengeNews: 1, // of which the server knows separately whether it is read
-  postReaction: 2,
-  signUp: 3,
-  likeCount: 4,
-  newCookingStories: 5,
-  challengeUpdate: 6,
-  postComment: 7,
-  recipeComment: 8,
-  commentMention: 9,
-  recipeReaction: 10,
-  recipe: 11,
-  eventStarted: 13,
-  challengeWinner: 14,
-  livestreamLike: 15,
-  topCollection: 16,
-  rejectedRequest: 17,
-} as const;
-
 /** What a comment is about; recipes and posts with the same id are different things. */
 export const COMMENT_TYPE = { REVIEW: 1, RECIPE: 2 } as const;
 export type CommentType = (typeof COMMENT_TYPE)[keyof typeof COMMENT_TYPE];

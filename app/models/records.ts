@@ -4,6 +4,7 @@
  * All fields are always sent, those marked `?` as their comment says. A text that people type is
  * "" when empty; anything else that is missing is null.
  */
+import type { NotificationType } from '@/utils/notificationKind';
 
 /** Pages from 1. */
 export interface Paged<T> {
@@ -405,7 +406,7 @@ export interface Viewer {
 
 export interface Notification {
   id: number;
-  type: number;
+  type: NotificationType | 12; // of 12 and of later kinds the app shows nothing
   created_at: Time;
   is_read: boolean;
   is_global_read: boolean; // for type 1 only: false shows a dot

@@ -1,9 +1,10 @@
 /** Signing in. These calls need no token, except `auth/logout`. */
 import { randomBytes, randomInt } from 'node:crypto';
+import { NotificationKind } from '../../app/utils/notificationKind';
 import { blankUser } from '../blank';
 import { malformed, ok, refuse, text, type Calls, type Sent, type World } from '../call';
 import { findLink, makeLink } from '../links';
-import type { StoredUser } from '../stored';
+import { StreamStatus, type StoredUser } from '../stored';
 import { filled } from './input';
 import { notify } from './notifications';
 import { showLivestream } from './views';
@@ -55,7 +56,9 @@ function newUser(world: World, known: Partial<StoredUser>): StoredUser {
   const { id } = user.add({ ...blankUser(), ...known });
   let user_name = `user${id}`;
   while (user.find((other) => other.user_name === user_name)) user_name += '_';
-  notify(world, id, 3, { body: 'Welcome to Vemora! What are you cooking today?' });
+  notify(world, id, NotificationKind.signUp, {
+    body: 'Welcome to Vemora! What are you cooking today?',
+  });
   return user.change(id, { name: `User${id}`, user_name });
 }
 
@@ -144,7 +147,10 @@ export const auth: Calls = {
       (query['email'] ? byEmail(world, email(query)) : undefined) ??
       (query['phone'] ? byMobile(world, mobile(query, 'phone')) : undefined);
     return world.store['live-streaming']
-      .filter((stream) => stream.user_id === user?.id && stream.status === '2' && !stream.deleted)
+      .filter(
+        (stream) =>
+          stream.user_id === user?.id && stream.status === StreamStatus.live && !stream.deleted
+      )
       .map((stream) => showLivestream(world, caller, stream));
   },
 

@@ -1,4 +1,5 @@
 /** Comments on recipes and on posts: the same calls for both. */
+import { NotificationKind } from '../../app/utils/notificationKind';
 import { number, ok, own, type Calls } from '../call';
 import { filled } from './input';
 import { report } from './marks';
@@ -6,8 +7,16 @@ import { subject, tell } from './notifications';
 import { commentsOn, showComment, showPage } from './views';
 
 const twins = {
-  recipe: { event: 'RecipeCommentCreated', type: 8, body: 'commented on your recipe' },
-  review: { event: 'ReviewCommentCreated', type: 7, body: 'commented on your post' },
+  recipe: {
+    event: 'RecipeCommentCreated',
+    type: NotificationKind.recipeComment,
+    body: 'commented on your recipe',
+  },
+  review: {
+    event: 'ReviewCommentCreated',
+    type: NotificationKind.postComment,
+    body: 'commented on your post',
+  },
 } as const;
 
 function commentCalls(kind: keyof typeof twins): Calls {
@@ -33,7 +42,11 @@ function commentCalls(kind: keyof typeof twins): Calls {
       const { owner, about } = subject(world, kind, id);
       tell(ask, owner, { type, body, ...about });
       for (const userId of mentioned(stored.comment))
-        tell(ask, userId, { type: 9, body: 'mentioned you in a comment', ...about });
+        tell(ask, userId, {
+          type: NotificationKind.commentMention,
+          body: 'mentioned you in a comment',
+          ...about,
+        });
       const comment = showComment(world, stored);
       world.raise(event, comment);
       return comment;

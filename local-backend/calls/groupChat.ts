@@ -7,6 +7,7 @@ import type {
   Role,
   RoomMember,
 } from '../../app/models/records';
+import { NotificationKind } from '../../app/utils/notificationKind';
 import { flag, malformed, number, ok, refuse, type Ask, type Calls, type World } from '../call';
 import type { StoredRoom, StoredRoomMember } from '../stored';
 import { address, filled, list, object, search, texts } from './input';
@@ -182,7 +183,11 @@ export const groupChat: Calls = {
     const body = filled(ask.body, 'reason');
     const { picture, title } = world.store.room.need(room_id);
     world.store['room-request'].remove(id);
-    notify(world, user_id, 17, { title, body, picture: picture || null });
+    notify(world, user_id, NotificationKind.rejectedRequest, {
+      title,
+      body,
+      picture: picture || null,
+    });
     return ok;
   },
 

@@ -1,6 +1,7 @@
 /** Livestreams: their course from the plan to the recording, who watches, and the live chat. */
 import { randomBytes, randomInt } from 'node:crypto';
 import type { Livestream, Time, Viewer } from '../../app/models/records';
+import { LivestreamStatus } from '../../app/utils/livestreamStatus';
 import { blankStream } from '../blank';
 import {
   flag,
@@ -14,7 +15,7 @@ import {
   type Calls,
   type World,
 } from '../call';
-import type { StoredLivestream } from '../stored';
+import { StreamStatus, type StoredLivestream } from '../stored';
 import { putOnTop } from './feed';
 import { address, choice, filled, list, object, search } from './input';
 import { react, report } from './marks';
@@ -45,7 +46,9 @@ const startOf = ({ began, start_date }: StoredLivestream) =>
 const newest = (streams: StoredLivestream[]) =>
   streams.toSorted(
     (a, b) =>
-      Number(b.status === '2') - Number(a.status === '2') || startOf(b) - startOf(a) || b.id - a.id
+      Number(b.status === StreamStatus.live) - Number(a.status === StreamStatus.live) ||
+      startOf(b) - startOf(a) ||
+      b.id - a.id
   );
 
 function tellEveryone(world: World, stream: StoredLivestream): StoredLivestream {
@@ -61,19 +64,19 @@ const change = (world: World, id: number, fields: Partial<StoredLivestream>) =>
 /** What ending a stream changes. One that was live gets its recording a little later. */
 function ending(world: World, { id, status }: StoredLivestream): Partial<StoredLivestream> {
   const { recording_delay } = world.settings;
-  if (status === '2' && recording_delay !== null)
+  if (status === StreamStatus.live && recording_delay !== null)
     world.later(recording_delay, () => {
       const recorded_file = `${world.origin}/files/assets/sample.mp4`;
       if (find(world, id)) change(world, id, { recorded_file });
     });
-  return { status: '3', viewers: [] };
+  return { status: StreamStatus.ended, viewers: [] };
 }
 
 /** Ends a live stream that has been silent for too long. */
 function watchHeartbeat(world: World, id: number) {
   world.later(SILENCE, () => {
     const stream = find(world, id);
-    if (stream?.status !== '2' || stream.ping === null) return;
+    if (stream?.status !== StreamStatus.live || stream.ping === null) return;
     const silent = world.now().getTime() - Date.parse(stream.ping);
     if (silent >= SILENCE * 1000) change(world, id, ending(world, stream));
   });
@@ -116,7 +119,9 @@ function update(ask: Ask): Livestream {
     type,
     duration,
     ...(rises &&
-      (status === 3 ? ending(world, old) : { status: '2', began: world.now().toISOString() })),
+      (status === LivestreamStatus.ended
+        ? ending(world, old)
+        : { status: StreamStatus.live, began: world.now().toISOString() })),
   });
   const isInFeed = world.store.feed.find((row) => row.live_streaming_id === old.id);
   if (publish && !isInFeed) putOnTop(world, { live_streaming_id: old.id });
@@ -156,8 +161,9 @@ export const livestreams: Calls = {
     const { me, world } = ask;
     const found = listedStreams(world, me).filter((stream) => {
       const { recorded_file, status, title, user_id } = stream;
-      const isPlan = status === '1' && startOf(stream) === 0;
-      const isHidden = status === '3' ? recorded_file === null : isPlan && user_id !== me.id;
+      const isPlan = status === StreamStatus.created && startOf(stream) === 0;
+      const isHidden =
+        status === StreamStatus.ended ? recorded_file === null : isPlan && user_id !== me.id;
       return !isHidden && matches(title);
     });
     return showPage(ask, newest(found), showLivestream);
@@ -169,8 +175,8 @@ export const livestreams: Calls = {
     const found = listedStreams(world, me).filter(
       ({ start_date, status, user_id }) =>
         user_id === id &&
-        (!upcoming || (status === '1' && start_date !== null)) &&
-        (!past || status === '3')
+        (!upcoming || (status === StreamStatus.created && start_date !== null)) &&
+        (!past || status === StreamStatus.ended)
     );
     return newest(found).map((stream) => showLivestream(world, me, stream));
   },
@@ -221,7 +227,8 @@ export const livestreams: Calls = {
   },
   'GET live-streaming/close-by-user': ({ me, world }) => {
     const live = world.store['live-streaming'].filter(
-      ({ deleted, status, user_id }) => !deleted && status === '2' && user_id === me.id
+      ({ deleted, status, user_id }) =>
+        !deleted && status === StreamStatus.live && user_id === me.id
     );
     for (const stream of live) change(world, stream.id, ending(world, stream));
     return ok;

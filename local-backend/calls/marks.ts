@@ -1,5 +1,6 @@
 /** What a user does to a record that isn't the user's own: react, save, report, view, take interest. */
 import type { Reaction } from '../../app/models/records';
+import { NotificationKind } from '../../app/utils/notificationKind';
 import { ok, type Ask, type World } from '../call';
 import type { Mark } from '../stored';
 import { choice } from './input';
@@ -27,9 +28,9 @@ export function toggle(ask: Ask, about: About, type: Reaction = 0): boolean {
 }
 
 const told = {
-  recipe: { type: 10, body: 'reacted to your recipe' },
-  review: { type: 2, body: 'reacted to your post' },
-  'live-streaming': { type: 15, body: 'reacted to your livestream' },
+  recipe: { type: NotificationKind.recipeReaction, body: 'reacted to your recipe' },
+  review: { type: NotificationKind.postReaction, body: 'reacted to your post' },
+  'live-streaming': { type: NotificationKind.livestreamLike, body: 'reacted to your livestream' },
 };
 
 /** Reacts with the call's `type`, a quick heart when it has none. */

@@ -7,7 +7,12 @@ import { newestFirst, showPage } from './views';
 
 type About = Partial<Notification>;
 
-export function notify({ store, now }: World, user_id: number, type: number, about: About) {
+export function notify(
+  { store, now }: World,
+  user_id: number,
+  type: Notification['type'],
+  about: About
+) {
   const created_at = now().toISOString();
   store['notification-log'].add({ ...blankEntry(), user_id, type, created_at, ...about });
 }
@@ -16,7 +21,7 @@ export function notify({ store, now }: World, user_id: number, type: number, abo
 export function tell(
   { me, world }: Ask,
   user_id: number | null,
-  { type, ...about }: About & { type: number }
+  { type, ...about }: About & Pick<Notification, 'type'>
 ) {
   if (user_id === null || user_id === me.id || !world.store.user.get(user_id)) return;
   const liked_user = { id: me.id, avatar: me.avatar };

@@ -1,6 +1,6 @@
 /** Livestreams: 1 to 11 each stand for a case, the others are plain. */
 import { blankStream } from '../blank';
-import type { Kinds, Sample, StoredLivestream } from '../stored';
+import { StreamStatus, type Kinds, type Sample, type StoredLivestream } from '../stored';
 import type { Frame } from './frame';
 import { idOf, portrait } from './people';
 
@@ -78,8 +78,13 @@ export function livestreams(frame: Frame): Pick<Sample, 'live-streaming' | 'live
     image: frame.file(`brand_portal/product/${path}.jpg`),
   });
   const recorded_file = frame.file('uploads/satay-ayam-live.mp4');
-  const live = { status: '2', reactions: 48, highest_views: 23 } as const;
-  const ended = { status: '3', duration: 1860, highest_views: 143, reactions: 212 } as const;
+  const live = { status: StreamStatus.live, reactions: 48, highest_views: 23 } as const;
+  const ended = {
+    status: StreamStatus.ended,
+    duration: 1860,
+    highest_views: 143,
+    reactions: 212,
+  } as const;
 
   const fixed: Fields[] = [
     {
@@ -163,7 +168,7 @@ export function livestreams(frame: Frame): Pick<Sample, 'live-streaming' | 'live
           title,
           caption,
           start_date: from > 0 ? evening(from) : start(from * HOUR),
-          status: film ? '3' : from < 0 ? '2' : '1',
+          status: film ? StreamStatus.ended : from < 0 ? StreamStatus.live : StreamStatus.created,
           duration: minutes * 60,
           highest_views,
           reactions,
@@ -173,12 +178,15 @@ export function livestreams(frame: Frame): Pick<Sample, 'live-streaming' | 'live
   ];
   const streams = fixed.map(({ dish, ...fields }, index): StoredLivestream => ({
     ...blankStream(),
-    began: (fields.status ?? '1') === '1' ? null : (fields.start_date ?? null),
+    began:
+      (fields.status ?? StreamStatus.created) === StreamStatus.created
+        ? null
+        : (fields.start_date ?? null),
     id: index + 1,
     title: '',
     thumbnail: frame.file(`uploads/cook-${portrait(fields.user_id)}-${dish}.jpg`),
     channelName: `live-sample-${index + 1}`,
-    ...(fields.status === '2' && { film: frame.file(`uploads/${dish}-live.mp4`) }),
+    ...(fields.status === StreamStatus.live && { film: frame.file(`uploads/${dish}-live.mp4`) }),
     ...fields,
   }));
 

@@ -7,8 +7,8 @@ import {
   markAllNotificationAsRead,
   markNotificationAsRead,
 } from '@/api/notifications';
-import { NotificationKind } from '@/config/constants';
 import type { Notification } from '@/models/records';
+import { NotificationKind } from '@/utils/notificationKind';
 
 import { useCheckNotificationPermission } from '../notifications/useCheckNotificationPermission';
 import { useReturnToScreen } from '../useReturnToScreen';

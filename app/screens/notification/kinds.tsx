@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { challengeUrl, eventsBannerImageUrl } from '@/config/addresses';
-import { NotificationKind } from '@/config/constants';
 import { IMAGES } from '@/config/images';
 import type { useTranslation } from '@/i18n';
 import type { Notification } from '@/models/records';
@@ -12,6 +11,7 @@ import { openPost } from '@/routing/openPost';
 import { openRecipe } from '@/routing/openRecipe';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { colors, fonts } from '@/theme';
+import { NotificationKind, type NotificationType } from '@/utils/notificationKind';
 import { photosOf } from '@/utils/postPhotos';
 import { getRecipeImage } from '@/utils/recipePictures';
 
@@ -30,7 +30,7 @@ interface Kind {
 type Translate = ReturnType<typeof useTranslation>['t'];
 
 /** How a notification looks, and where it leads. Of other kinds the app shows nothing. */
-export const kinds: Partial<Record<number, Kind>> = {
+export const kinds: Partial<Record<Notification['type'], Kind>> = {
   [NotificationKind.challengeNews]: challengeUpdate(),
   [NotificationKind.postReaction]: reactionToPost(),
   [NotificationKind.signUp]: { picture: logo, text: joined },
@@ -135,7 +135,7 @@ export const kinds: Partial<Record<number, Kind>> = {
       </>
     ),
   },
-} satisfies Record<(typeof NotificationKind)[keyof typeof NotificationKind], Kind>;
+} satisfies Record<NotificationType, Kind>;
 
 function challengeUpdate(): Kind {
   return {
