@@ -9,9 +9,6 @@ type Page<Params> = undefined extends Params
   : [text: string, params: Params];
 type Pages = { [Name in ScreenName | 'Group Chat']: Page<RouteParams[Name]> };
 
-/** For a page that is still to come: its own text goes here when it is built. */
-const anything = '';
-
 interface Records {
   recipe: Recipe;
   ingredient: Ingredient;
@@ -60,7 +57,7 @@ const pages = ({ recipe, ingredient, livestream }: Records): Pages => ({
   'Settings Close Account': ['DELETE MY ACCOUNT'],
   PublicShoppingList: ['Grocery list', { userId: 2 }],
   Ingredient: ['Order on Website', { ingredientId: 7 }],
-  IngredientRedirect: [anything, { ingredient }],
+  IngredientRedirect: ['Copy Code and Continue', { ingredient }],
   BrandPortal: ['Sauces and spice pastes', { sellerId: 1 }],
   Product: ['Kecap Manis', { productId: 1 }],
   'Brand Recipes': ['Mie Goreng Jawa', { id: 1 }],
@@ -87,7 +84,7 @@ const pages = ({ recipe, ingredient, livestream }: Records): Pages => ({
   'Livestream Host': ['Start live stream', livestream],
   'Livestream Ended': ['Publish to Feed', { ...livestream, isPublic: true, seconds: 60, views: 2 }],
   'Livestream Replay': ['Ikan Bakar on a Very Small Balcony', { id: 6 }],
-  'Group Chat': [anything, { id: '40' }],
+  'Group Chat': ['Okonomiyaki', { id: '40' }],
   'Group Chat Detail': ['Request to Join', { id: '101' }],
   'Group Chat Request List': ['Sari Dewanti', { groupId: '12' }],
   'Joinnable GC Rooms': ['Soto Society'],

@@ -3,8 +3,9 @@ import { useController, type FieldValues, type UseControllerProps } from 'react-
 
 import { InputField } from './InputField';
 
-type FormFieldProps<Values extends FieldValues> = Required<
-  Pick<UseControllerProps<Values>, 'control' | 'name' | 'rules'>
+type FormFieldProps<Values extends FieldValues> = Pick<
+  UseControllerProps<Values>,
+  'control' | 'name' | 'rules'
 > &
   Omit<ComponentProps<typeof InputField>, 'value' | 'onChangeText' | 'errorMessage' | 'isWrong'> & {
     showsError?: boolean;
@@ -21,7 +22,11 @@ export function FormField<Values extends FieldValues>({
   withoutBlanks = false,
   ...props
 }: FormFieldProps<Values>) {
-  const { field, fieldState } = useController({ control, name, rules });
+  const { field, fieldState } = useController({
+    name,
+    ...(control && { control }),
+    ...(rules && { rules }),
+  });
   const { ref, value, onBlur, onChange } = field;
   return (
     <InputField

@@ -19,7 +19,7 @@ interface HostLiveOverlayProps {
   networkQuality: NetworkQuality;
   isMicEnabled: boolean;
   isCameraEnabled: boolean;
-  onClose: (isVisible: true) => void;
+  onClose: () => void;
   onPressProducts: () => void;
   onPressMic: () => void;
   onPressCamera: () => void;

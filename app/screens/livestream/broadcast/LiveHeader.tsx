@@ -24,7 +24,7 @@ interface LiveHeaderProps {
   viewsCount: number;
   reactionCount?: number | undefined;
   networkQuality?: NetworkQuality;
-  onClose: (isVisible: true) => void; // a toggle can stand here
+  onClose: () => void;
   onPressViewers?: () => void;
   startTime?: string;
   remainingTime?: string;
@@ -95,7 +95,7 @@ export function LiveHeader({
         <CloseButton
           color={colors.white}
           disc={GROUND}
-          onPress={() => onClose(true)}
+          onPress={onClose}
           size={30}
           style={styles.close}
           testID="ls_close_btn"

@@ -59,7 +59,7 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
     livestream,
     products,
     networkQuality: host.quality,
-    onClose: ending.onToggleVisibility,
+    onClose: () => ending.onToggleVisibility(true),
     onPressProducts() {
       logAnalytics('vm_click_shopping_bag');
       promotion.onToggleVisibility(true);

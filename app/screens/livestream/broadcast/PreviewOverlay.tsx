@@ -37,7 +37,7 @@ interface PreviewOverlayProps {
   networkQuality: NetworkQuality;
   products: ProductLink[];
   isCameraEnabled: boolean;
-  onClose: (isVisible: true) => void;
+  onClose: () => void;
   startLivestream: () => void;
   onPressProducts: () => void;
   onShare: () => void;
