@@ -1,24 +1,26 @@
 import { asynchronousStore, synchronousStore } from '@/platform/keyValueStores';
 
-export const getAsyncStorage = (key: string) => asynchronousStore.getItem(key);
-export const setAsyncStorage = (key: string, value: string) =>
-  asynchronousStore.setItem(key, value);
-
 let makeRoom = () => {};
 /** Says what a full device can do without, so that it keeps what the user has written. */
 export function onFullStorage(drop: () => void) {
   makeRoom = drop;
 }
+const withRoom = (write: () => Promise<void>) =>
+  write().catch(() => {
+    makeRoom();
+    return write();
+  });
+
+export const getAsyncStorage = (key: string) => asynchronousStore.getItem(key);
+export const setAsyncStorage = (key: string, value: string) =>
+  withRoom(() => asynchronousStore.setItem(key, value));
+
 /** All of them or, should the device be full or the app end meanwhile, none. */
 export async function setMultiAsyncStorage(values: (readonly [key: string, value: string])[]) {
   const read = () => asynchronousStore.multiGet(values.map(([key]) => key));
   const before = await read();
-  const write = () => asynchronousStore.multiSet(values);
   try {
-    await write().catch(() => {
-      makeRoom();
-      return write();
-    });
+    await withRoom(() => asynchronousStore.multiSet(values));
   } catch (error) {
     const after = await read(); // a browser may have taken some of them
     const taken = before.filter(([, value], index) => value !== after[index]?.[1]);
@@ -49,11 +51,20 @@ export function getLocalStorage(key: string): string | undefined;
 export function getLocalStorage(key: string, kind?: 'boolean') {
   return kind === 'boolean' ? localStorage.getBoolean(key) : localStorage.getString(key);
 }
-/** For flags, settings and copies: a full device keeps what it has, and the app goes on. */
+/** A device that has no room even then keeps what it has, and the app goes on. */
 export function setLocalStorage(key: string, value: string | boolean) {
+  if (setIfRoom(key, value)) return;
+  makeRoom();
+  setIfRoom(key, value);
+}
+/** For what the server can be asked for again; false where the device has no room for it. */
+export function setIfRoom(key: string, value: string | boolean) {
   try {
     localStorage.set(key, value);
-  } catch {}
+    return true;
+  } catch {
+    return false;
+  }
 }
 export const removeLocalStorage = (key: string) => {
   localStorage.remove(key);

@@ -1,6 +1,13 @@
-import { QueryClient } from '@tanstack/react-query';
+import { QueryClient, QueryObserver } from '@tanstack/react-query';
 
-import { getLocalStorage, localStorage, setLocalStorage } from '@/utils/storage';
+import { pendingMessagesKey } from '@/config/storageKeys';
+import {
+  getAsyncStorage,
+  getLocalStorage,
+  localStorage,
+  setAsyncStorage,
+  setLocalStorage,
+} from '@/utils/storage';
 
 import { keepOnDevice } from './deviceCopy';
 import { gcQueryKeys, queryKeys } from './queryKeys';
@@ -66,4 +73,31 @@ test('phone numbers of those who ask to join a group are never on the device', (
 
   const stored = localStorage.getAllKeys().map((name) => getLocalStorage(name));
   expect(stored.join()).not.toContain('91234567');
+});
+
+test('on a full device the user’s own words take the place of what can be asked for again', async () => {
+  const groceries = [queryKeys.shopIngredients];
+  const [home, recipe] = [[queryKeys.banners], [queryKeys.recipe, 1]];
+  const long = 'x'.repeat(1_000_000); // a browser keeps five of these
+  const client = start();
+  const isInSight = { queryKey: home, staleTime: Infinity };
+  client.setQueryData(home, 'Home');
+  const close = new QueryObserver(client, isInSight).subscribe(() => {});
+  const fill = () => {
+    for (let id = 1; id <= 6; id += 1) client.setQueryData([queryKeys.recipe, id], id + long);
+    jest.advanceTimersByTime(1000);
+  };
+
+  fill();
+  await setAsyncStorage(pendingMessagesKey('40'), long);
+  expect(await getAsyncStorage(pendingMessagesKey('40'))).toBe(long);
+  fill();
+  client.setQueryData(groceries, [long]);
+  jest.advanceTimersByTime(2000);
+  close();
+
+  const next = start();
+  expect(next.getQueryData(groceries)).toEqual([long]);
+  expect(next.getQueryData(home)).toBe('Home');
+  expect(next.getQueryData(recipe)).toBeUndefined();
 });

@@ -2,7 +2,7 @@
  * Cached data is kept on the device too, so that the app shows something, and knows its user, before
  * the network answers. Every entry is kept by itself: only what has changed is written.
  */
-import type { InfiniteData, QueryClient, QueryKey } from '@tanstack/react-query';
+import type { InfiniteData, Query, QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { DAY } from '@/utils/dates';
 import {
@@ -10,6 +10,7 @@ import {
   localStorage,
   onFullStorage,
   removeLocalStorage,
+  setIfRoom,
   setLocalStorage,
 } from '@/utils/storage';
 
@@ -31,7 +32,7 @@ const isTooOld = ({ queryKey, updatedAt }: Kept) =>
 
 /** Brings back what was kept, and from then on keeps what the cache holds. */
 export function keepOnDevice(queryClient: QueryClient) {
-  for (const name of localStorage.getAllKeys().filter((key) => key.startsWith(PREFIX))) {
+  for (const name of keptNames()) {
     const kept = read(name);
     // An earlier version may have written what this one doesn't persist.
     if (!kept || isTooOld(kept) || !mayPersist(kept.queryKey)) removeLocalStorage(name);
@@ -39,21 +40,23 @@ export function keepOnDevice(queryClient: QueryClient) {
   }
 
   const cache = queryClient.getQueryCache();
-  onFullStorage(() => {
-    for (const { queryHash, queryKey } of cache.getAll()) {
-      if (!isLasting(queryKey)) removeLocalStorage(PREFIX + queryHash);
-    }
-  });
   const changed = new Set<string>();
+  const keep = ({ queryHash, queryKey }: Query) => {
+    if (!mayPersist(queryKey)) return;
+    if (changed.size === 0) setTimeout(write, PAUSE);
+    changed.add(queryHash);
+  };
   const write = () => {
-    for (const hash of changed) {
+    const hashes = [...changed];
+    changed.clear(); // making room for one may ask for others again
+    for (const hash of hashes) {
       const query = cache.get(hash);
       const { data, dataUpdatedAt: updatedAt } = query?.state ?? {};
       if (!query || data === undefined || !updatedAt) continue;
       const kept: Kept = { queryKey: query.queryKey, data: firstPage(data), updatedAt };
-      setLocalStorage(PREFIX + hash, JSON.stringify(kept));
+      const set = isLasting(query.queryKey) ? setLocalStorage : setIfRoom;
+      set(PREFIX + hash, JSON.stringify(kept));
     }
-    changed.clear();
   };
   cache.subscribe((event) => {
     const { queryHash } = event.query;
@@ -61,12 +64,21 @@ export function keepOnDevice(queryClient: QueryClient) {
       changed.delete(queryHash);
       removeLocalStorage(PREFIX + queryHash);
     } else if (event.type === 'updated' && event.action.type === 'success') {
-      if (!mayPersist(event.query.queryKey)) return;
-      if (changed.size === 0) setTimeout(write, PAUSE);
-      changed.add(queryHash);
+      keep(event.query);
     }
   });
+  onFullStorage(() => {
+    // Those of other tabs, too.
+    for (const name of keptNames()) {
+      const kept = read(name);
+      if (!kept || !isLasting(kept.queryKey)) removeLocalStorage(name);
+    }
+    // Without a connection the next start would show nothing.
+    cache.findAll({ type: 'active' }).forEach(keep);
+  });
 }
+
+const keptNames = () => localStorage.getAllKeys().filter((key) => key.startsWith(PREFIX));
 
 /** Nothing unless it is an entry as this version writes them: what fails here would keep the app from starting. */
 function read(name: string): Kept | undefined {
