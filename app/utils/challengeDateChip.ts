@@ -7,7 +7,7 @@ export interface DateChip {
   count: number; // days
 }
 
-/** Whole hours until a time, negative when it is past; nothing for no time or "0000-00-00". */
+/** Whole hours until a time, negative when it is past; nothing for no time. */
 function hoursUntil(moment: Moment | null | undefined) {
   const time = moment ? timeOf(moment) : NaN;
   return Number.isNaN(time) ? undefined : Math.trunc((time - Date.now()) / 3_600_000);

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/i18n';
 import type { Challenge } from '@/models/records';
 
-const NO_END = '0000-00-00';
+import { isNoDate } from './dates';
 
 const labels: Record<Exclude<Challenge['status'], 'Trending'>, TextKey> = {
   Upcoming: 'challenge:CHALLENGE_STARTING_ON',
@@ -18,7 +18,7 @@ type Dates = Pick<Challenge, 'start_date' | 'end_date' | 'status'>;
 
 /** The day that a challenge's status speaks of, as "31/05". */
 export function formatDateWithStatus({ start_date, end_date, status }: Dates) {
-  const isStart = status === 'Upcoming' || status === 'Daily Cooking' || end_date === NO_END;
+  const isStart = status === 'Upcoming' || status === 'Daily Cooking' || isNoDate(end_date ?? '');
   const [, month, day] = ((isStart ? start_date : end_date) ?? '').slice(0, 10).split('-');
   return day ? `${day}/${month}` : '';
 }

@@ -7,7 +7,18 @@ const HOUR = 60 * MINUTE;
 const now = new Date(2024, 2, 13, 10, 0); // a Wednesday
 const ago = (milliseconds: number) => new Date(now.getTime() - milliseconds);
 
-beforeAll(() => jest.useFakeTimers({ now }));
+/** What phones read where Node and browsers find no date. */
+const asPhonesRead = (value: unknown) =>
+  typeof value === 'string'
+    ? value.replace('0000-00-00', '-000001-11-30').replace(' ', 'T')
+    : value;
+
+beforeAll(() => {
+  jest.useFakeTimers({ now });
+  globalThis.Date = new Proxy(Date, {
+    construct: (date, values) => Reflect.construct(date, values.map(asPhonesRead)),
+  });
+});
 afterAll(() => jest.useRealTimers());
 
 test.each([
@@ -22,7 +33,7 @@ test.each([
   expect(formatDate(ago(age).toISOString())).toBe(text);
 });
 
-test.each(['soon', null as unknown as string])('%s has no age', (date) => {
+test.each(['soon', '0000-00-00 00:00:00', null as unknown as string])('%s has no age', (date) => {
   expect(formatDate(date)).toBe('');
 });
 
@@ -62,6 +73,8 @@ test('chat times', () => {
     'general:GENERAL_YESTERDAY',
     'March 5, 2024',
   ]);
+  const none = '0000-00-00 00:00:00';
+  expect([formatAMPM(none), formatChatDate(none), formatThreadDate(none)]).toEqual(['', '', '']);
   expect([13, 12, 7, 6].map((date) => formatThreadDate(day(date)))).toEqual([
     '9:05 am',
     'general:GENERAL_YESTERDAY',

@@ -8,7 +8,10 @@ export const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
-export const timeOf = (moment: Moment) => new Date(moment).getTime();
+/** So the server writes "none". Browsers can't read it, but phones take it for a day 2000 years ago. */
+export const isNoDate = (moment: Moment) => String(moment).startsWith('0000-00-00');
+
+export const timeOf = (moment: Moment) => (isNoDate(moment) ? NaN : new Date(moment).getTime());
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** The distance from now in its largest whole unit; nothing from one day on. */
@@ -24,7 +27,7 @@ function shortDistance(moment: Moment) {
 export function formatDate(moment: Moment) {
   const distance = shortDistance(moment);
   if (distance) return `${distance.count}${distance.unit.charAt(0)}`;
-  const date = new Date(moment ?? NaN);
+  const date = new Date(timeOf(moment ?? NaN));
   if (Number.isNaN(date.getTime())) return '';
   return [date.getMonth() + 1, date.getDate(), date.getFullYear() % 100].map(twoDigits).join('/');
 }
@@ -38,7 +41,7 @@ export function calcRemainingTime(moment: Moment) {
 
 /** Calendar days from `b` to `a`; a day of 23 or 25 hours counts as one. */
 export const getDayDifference = (a: Moment, b: Moment) =>
-  differenceInCalendarDays(new Date(a), new Date(b));
+  differenceInCalendarDays(timeOf(a), timeOf(b));
 
 /** Whether it is now between the two, both included. */
 export function isBetweenDate(start: Moment, end: Moment) {
@@ -48,8 +51,8 @@ export function isBetweenDate(start: Moment, end: Moment) {
 
 /** Reads "2024-05-01 09:05:00", which the server means as UTC+8. */
 export function convertToJsDate(text: string | null) {
-  const date = new Date(`${String(text).replace(' ', 'T')}+08:00`);
-  return Number.isNaN(date.getTime()) ? undefined : date;
+  const time = timeOf(`${String(text).replace(' ', 'T')}+08:00`);
+  return Number.isNaN(time) ? undefined : new Date(time);
 }
 
 /** A user name may change again after 14 days. */

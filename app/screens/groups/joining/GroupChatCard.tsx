@@ -15,12 +15,12 @@ import type { PublicRoom } from '@/models/records';
 import { openGroup } from '@/routing/openGroup';
 import { mixpanel } from '@/services/analytics';
 import { colors, radii, raisedCard, textStyles } from '@/theme';
-import { DAY } from '@/utils/dates';
+import { DAY, timeOf } from '@/utils/dates';
 import { abbreviateNumber } from '@/utils/numbers';
 
 import { RequestJoinGCButton } from './RequestJoinGCButton';
 
-const isNew = ({ createdAt }: PublicRoom) => Date.parse(createdAt) >= Date.now() - 7 * DAY;
+const isNew = ({ createdAt }: PublicRoom) => timeOf(createdAt) >= Date.now() - 7 * DAY;
 
 interface GroupChatCardProps {
   room: PublicRoom;
