@@ -35,10 +35,19 @@ function setOnline(isOnline: boolean) {
 }
 
 async function openList() {
-  const { result } = renderHook(useIngredientsActionQuery, { wrapper });
+  const drawn = new Set<unknown>(); // whether the check mark was there
+  const { result } = renderHook(
+    () => {
+      const list = useIngredientsActionQuery();
+      drawn.add(list.ingredients.find(({ id }) => id === EGGS)?.is_checked);
+      return list;
+    },
+    { wrapper }
+  );
   await waitFor(() => expect(result.current.state).toBe('filled'));
   const items = () => queryClient.getQueryData<ShoppingItem[]>([queryKeys.shopIngredients]) ?? [];
   return {
+    drawn,
     isChecked: () => items().find(({ id }) => id === EGGS)?.is_checked,
     ids: () => items().map(({ id }) => id),
     check: (value: boolean) => act(() => result.current.onToggleIngredient(EGGS, value)),
@@ -73,16 +82,14 @@ test('an item that was deleted on another phone goes with the tap on it', async 
 
 test('neither a late list nor another tap makes a check mark jump', async () => {
   const list = await openList();
-  const shown = new Set<unknown>();
   await fault({ path: 'shopping-item', after: true, delay: 500 });
   await fault({ path: `shopping-item/${EGGS}`, delay: 300 });
   list.refetch();
   for (const value of [true, false, true]) list.check(value);
-  const stopListening = queryClient.getQueryCache().subscribe(() => shown.add(list.isChecked()));
+  list.drawn.clear();
   await waitFor(() => expect(toast()).toMatchObject({ message: 'Successfully toggled' }));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  stopListening();
-  expect([...shown]).toEqual([true]);
+  expect([...list.drawn]).toEqual([true]);
   expect(await isStored()).toBe(true);
 });
 

@@ -83,6 +83,23 @@ test.each(['before it first stands', 'during a break'])(
   }
 );
 
+test('a first answer is shown although a connection is made meanwhile, and read again behind it', async () => {
+  await comment('Said before');
+  const first = await holdReply(comments);
+  const { result, texts } = openComments();
+  await first.isHeld();
+  await isConnected();
+  const second = await holdReply(comments);
+  await comment('Said since');
+  await act(() => first.letGo());
+  await waitFor(() => expect(texts()).toContain('Said before'));
+  await second.isHeld();
+  expect(result.current.isLoading).toBe(false);
+  await act(() => second.letGo());
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(texts()).toContain('Said since');
+});
+
 test('however often a recipe is read again, opening it counts as one view', async () => {
   const views = () => asked(`recipe/${ID}/viewed`);
   const before = await views();

@@ -8,25 +8,48 @@ import { onSignOut } from '@/services/session';
 
 import { queryClient } from './queryClient';
 
-const MOST_REPEATS = 3; // in a row, or a busy chat would keep a list from ever arriving
-const repeats = new WeakMap<Query, number>();
+/** What is read once more as soon as the answer that is on its way has been shown. */
+const behind = new WeakMap<Query, Promise<void>>();
 
-/** Begins a fetch that is under way once more; whoever waits for it gets the new one's result. */
-export function fetchAgain(query: Query) {
-  const count = repeats.get(query) ?? 0;
-  if (isPreview || query.state.fetchStatus !== 'fetching' || count === MOST_REPEATS) return;
-  repeats.set(query, count + 1);
-  const meta = query.state.fetchMeta ?? {};
-  void query.cancel({ silent: true });
-  query.fetch(undefined, { meta }).catch(() => {}); // told to those who wait for it
+/**
+ * Reads an entry again, if anything shows it. An answer that is on its way is waited for and shown first:
+ * thrown away each time, it would never come on a slow line.
+ */
+function refetch(query: Query) {
+  const filters = { queryKey: query.queryKey, exact: true };
+  const read = () => queryClient.invalidateQueries(filters, { cancelRefetch: false });
+  if (query.state.fetchStatus !== 'fetching') return read();
+  const next =
+    behind.get(query) ??
+    query
+      .fetch() // the one on its way
+      .catch(() => {}) // told to those who wait for it
+      .then(() => {
+        behind.delete(query);
+        return read();
+      });
+  behind.set(query, next);
+  return next;
 }
 
-/** Asks anew for what is cached under `key`, and for what is on its way: it may have left the server too early. */
-export function readAgain(key: QueryKey) {
-  for (const query of queryClient.getQueryCache().findAll({ queryKey: key })) {
-    if (query.state.data === undefined) fetchAgain(query);
-  }
-  return queryClient.invalidateQueries({ queryKey: key });
+/** Asks anew for what is cached under `key`: what is on its way may have left the server too early. */
+export const readAgain = (key: QueryKey) =>
+  Promise.all(queryClient.getQueryCache().findAll({ queryKey: key }).map(refetch));
+
+const MOST_REPEATS = 3; // in a row: a busy chat would have a list read all the time
+const repeats = new WeakMap<Query, number>();
+
+/**
+ * What is being fetched may have left the server before this change: it gets the change, too, and is
+ * read again.
+ */
+export function changeFetched(query: Query, change: () => void) {
+  if (isPreview || query.state.fetchStatus !== 'fetching') return;
+  missed.set(query, [...(missed.get(query) ?? []), change]);
+  const count = repeats.get(query) ?? 0;
+  if (behind.has(query) || count === MOST_REPEATS) return;
+  repeats.set(query, count + 1);
+  void refetch(query);
 }
 
 let isPreview = false;
@@ -51,8 +74,8 @@ queryClient.getQueryCache().subscribe((event) => {
   const isFetched = action.type === 'success' && !action.manual;
   if (isFetched) missed.get(query)?.forEach(preview);
   if (isFetched || action.type === 'error') {
-    repeats.delete(query);
     missed.delete(query);
+    if (!behind.has(query)) repeats.delete(query);
   }
   if (isFetched) unconfirmed.forEach(preview);
 });

@@ -10,7 +10,7 @@ import type { Person } from '@/models/records';
 import { onSignOut } from '@/services/session';
 
 import { keepUnchanged } from './keepUnchanged';
-import { fetchAgain, preview } from './lateReplies';
+import { changeFetched, preview } from './lateReplies';
 import type { Page } from './pagedList';
 import { queryClient } from './queryClient';
 import { cachePlaces, type RecordKind, type RecordKinds } from './queryKeys';
@@ -93,15 +93,18 @@ export function addRecord<T extends Identified>(key: QueryKey, record: T, where:
 }
 
 /**
- * Applies a change to every entry under `key`. What is being fetched there may have left the server
- * before the change: it is asked for again, also where nothing is cached yet.
+ * Applies a change to every entry under `key`, and to what is being fetched there: that may have left the
+ * server before the change.
  */
 export function patchEntries(key: QueryKey, change: (entry: unknown) => unknown) {
   for (const query of queryClient.getQueryCache().findAll({ queryKey: key })) {
-    const { data, dataUpdatedAt: updatedAt } = query.state;
-    const next = data === undefined ? data : change(data);
-    if (next !== data) queryClient.setQueryData(query.queryKey, next, { updatedAt });
-    fetchAgain(query);
+    const patch = () => {
+      const { data, dataUpdatedAt: updatedAt } = query.state;
+      const next = data === undefined ? data : change(data);
+      if (next !== data) queryClient.setQueryData(query.queryKey, next, { updatedAt });
+    };
+    patch();
+    changeFetched(query, patch);
   }
 }
 
