@@ -23,6 +23,7 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: chromiumPath(),
+      ignoreDefaultArgs: ['--hide-scrollbars'], // users have them
       // A camera and a microphone for live streams.
       args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
     },

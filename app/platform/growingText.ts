@@ -1,4 +1,12 @@
-import type { TextStyle } from 'react-native';
+import type { Ref } from 'react';
+import type { TextInput, TextStyle } from 'react-native';
 
-/** For a text field that is as high as what is typed into it. Phones do so by themselves. */
+/** For a text field that is as high as what is written in it. Phones do so by themselves. */
 export const growingText: TextStyle = {};
+
+/** Where the style doesn't do it. The result is the field's own `ref`. */
+export const useGrowingText = (
+  ref: Ref<TextInput> | undefined,
+  _grows: boolean,
+  _text: string | undefined
+) => ref;

@@ -31,8 +31,12 @@ const style = `
   .button.main { background: var(--accent); color: #fff }
 `;
 
-/** In a browser the app shows these pages in a frame, which can't tell it where the user has gone. */
-const tellAddress = `
+/**
+ * In a browser the app shows these pages in a frame, which can't tell it where the user has gone, and
+ * has no room for a scroll bar.
+ */
+const inFrame = `
+  if (parent !== window) document.documentElement.style.scrollbarWidth = 'none';
   const tell = () => parent.postMessage(location.href, '*');
   for (const name of ['pushState', 'replaceState']) {
     const change = history[name].bind(history);
@@ -47,7 +51,7 @@ export function html(title: string, content: string, accent = '#d9372a'): Reply 
   const page = `<!doctype html><html lang="en"><meta charset="utf-8">
     <meta name="viewport" content="width=device-width">
     <title>${escape(title)}</title><style>:root { --accent: ${accent} }${style}</style>
-    <script>{${tellAddress}}</script><main>${content}</main>`;
+    <script>{${inFrame}}</script><main>${content}</main>`;
   return { status: 200, file: { type: 'text/html; charset=utf-8', bytes: Buffer.from(page) } };
 }
 

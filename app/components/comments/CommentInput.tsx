@@ -6,7 +6,6 @@ import { IconButton } from '@/components/controls/IconButton';
 import { InputField } from '@/components/controls/InputField';
 import type { CommentType } from '@/config/constants';
 import { useTranslation } from '@/i18n';
-import { growingText } from '@/platform/growingText';
 import { useKeyboardOffset } from '@/platform/keyboard';
 import { colors, styling } from '@/theme';
 
@@ -84,6 +83,7 @@ export function CommentInput({ id, commentType, onSent, ref }: CommentInputProps
           containerStyle={styles.field}
           editable={!isSubmittingComment}
           fieldStyle={styles.pill}
+          grows
           multiline
           onChangeText={(text) => {
             setDismissed(false);
@@ -91,7 +91,7 @@ export function CommentInput({ id, commentType, onSent, ref }: CommentInputProps
           }}
           placeholder={t('general:GENERAL_WRITE_COMMENTS')}
           ref={input}
-          style={[growingText, styles.input]}
+          style={styles.input}
           testID="comment_input"
           value={comment}
         />

@@ -1,18 +1,25 @@
 import type { ComponentPropsWithRef } from 'react';
 import { StyleSheet, TextInput as NativeTextInput } from 'react-native';
 
+import { growingText, useGrowingText } from '@/platform/growingText';
 import { colors } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 
+interface TextInputProps extends ComponentPropsWithRef<typeof NativeTextInput> {
+  grows?: boolean; // with what is written, where it has several lines
+}
+
 /** Every place to type into, without a frame; `InputField` has one. */
-export function TextInput({ style, ...props }: ComponentPropsWithRef<typeof NativeTextInput>) {
+export function TextInput({ grows = false, ref, style, ...props }: TextInputProps) {
+  const field = useGrowingText(ref, grows, props.value);
   return (
     <NativeTextInput
       placeholderTextColor={colors.gray_2}
       selectionColor={colors.red_1}
       {...props}
       allowFontScaling={false}
-      style={[uiTheme.text, styles.input, style]}
+      ref={field}
+      style={[uiTheme.text, styles.input, grows && growingText, style]}
     />
   );
 }

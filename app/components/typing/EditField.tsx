@@ -5,7 +5,6 @@ import { IconButton } from '@/components/controls/IconButton';
 import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
-import { growingText } from '@/platform/growingText';
 import { colors, coralWords, fonts, textStyles } from '@/theme';
 
 import { useTypedText } from './useTypedText';
@@ -40,6 +39,7 @@ export function EditField({
         autoFocus
         blurOnSubmit // its return key ends the edit
         errorMessage={error}
+        grows
         multiline
         onSubmitEditing={() => void commit()}
         placeholder={placeholder}
@@ -52,7 +52,7 @@ export function EditField({
             onPress={() => void commit()}
           />
         }
-        style={[growingText, styles.input]}
+        style={styles.input}
       />
     </View>
   );

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/controls/IconButton';
 import { InputField } from '@/components/controls/InputField';
 import { useTranslation } from '@/i18n';
-import { growingText } from '@/platform/growingText';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { colors, styling, textStyles } from '@/theme';
 
@@ -51,6 +50,7 @@ export function EntryField({
         {...inputProps}
         aria-label={label}
         autoFocus={autoFocus}
+        grows
         isWrong={isWrong}
         multiline
         onBlur={() => {
@@ -79,7 +79,7 @@ export function EntryField({
             </View>
           )
         }
-        style={[growingText, styles.input, isLarge && styles.large]}
+        style={[styles.input, isLarge && styles.large]}
       />
       {showsSample && <View style={styles.sample}>{sample}</View>}
     </View>

@@ -4,7 +4,6 @@ import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-nativ
 import { IconButton } from '@/components/controls/IconButton';
 import { InputField } from '@/components/controls/InputField';
 import { useTranslation } from '@/i18n';
-import { growingText } from '@/platform/growingText';
 import { colors } from '@/theme';
 
 import type { ChangeMessage, ComposeForm } from './composeForm';
@@ -48,6 +47,7 @@ export function GroupChatInput(props: GroupChatInputProps) {
         <InputField
           containerStyle={styles.field}
           fieldStyle={styles.pill}
+          grows
           multiline
           onChangeText={(text) => {
             change({ caption: text });
@@ -55,7 +55,7 @@ export function GroupChatInput(props: GroupChatInputProps) {
           }}
           placeholder={t('general:GENERAL_SEND_YOUR_MESSAGE')}
           ref={input}
-          style={[growingText, styles.input]}
+          style={styles.input}
           testID="chat_input"
           value={caption}
         />

@@ -8,7 +8,6 @@ import { DoneBar } from '@/components/submission/DoneBar';
 import { HAS_SEEN_COMMENT_INPUT_TOOLTIP } from '@/config/storageKeys';
 import { useHint } from '@/hooks/useHint';
 import { useTranslation } from '@/i18n';
-import { growingText } from '@/platform/growingText';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { radii, styling, textStyles } from '@/theme';
 
@@ -55,6 +54,7 @@ export function StoryTextInput({
   return (
     <View style={styles.block}>
       <TextInput
+        grows
         inputAccessoryViewID={KEYBOARD_BAR}
         multiline
         onChangeText={change}
@@ -63,7 +63,7 @@ export function StoryTextInput({
         placeholder={t('submission:SUBMISSION_WRITE_YOUR_POST')}
         ref={ref}
         {...(cursor.isPut && { selection: { start: cursor.at, end: cursor.at } })}
-        style={[growingText, styles.input]}
+        style={styles.input}
         testID="post_comment"
         value={value}
       />

@@ -7,7 +7,6 @@ import { Servings } from '@/components/recipe/Servings';
 import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
 import { useTranslation } from '@/i18n';
 import type { RecipeFormValues } from '@/models/forms';
-import { growingText } from '@/platform/growingText';
 import { colors, styling, textStyles } from '@/theme';
 
 import { RecipeMediaSubmission } from './RecipeMediaSubmission';
@@ -46,13 +45,14 @@ export function Step1() {
           control={control}
           fieldStyle={styles.field}
           inputAccessoryViewID={KEYBOARD_BAR}
+          grows
           maxLength={lengths.description}
           multiline
           name="description"
           placeholder={t('recipeUpload:RECIPE_DESCRIPTION_PLACEHOLDER')}
           rightIcon={<Counter name="description" />}
           rules={neededText(t('recipeUpload:RECIPE_DESCRIPTION_ERROR'))}
-          style={[growingText, styles.description]}
+          style={styles.description}
           testID="recipe_description"
         />
         <ServingsRow />

@@ -14,7 +14,6 @@ import { Pager, type PagerHandle } from '@/components/paging/Pager';
 import { useRemoval } from '@/hooks/useOneAtATime';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
-import { growingText } from '@/platform/growingText';
 import { mixpanel } from '@/services/analytics';
 import { colors, fonts, hexAlpha, radii, textStyles } from '@/theme';
 import { byteToMB, secondToDuration } from '@/utils/numbers';
@@ -152,10 +151,11 @@ function Preview(props: MediaPreviewModalProps) {
             />
           )}
           <TextInput
+            grows
             multiline
             onChangeText={(text) => change({ caption: text })}
             placeholder={t('general:GENERAL_SEND_YOUR_MESSAGE')}
-            style={[growingText, styles.input]}
+            style={styles.input}
             testID="media_caption"
             value={fields.caption}
           />

@@ -5,7 +5,6 @@ import { Text } from '@/components/controls/Text';
 import { TextInput } from '@/components/controls/TextInput';
 import { useTranslation } from '@/i18n';
 import { FormPage } from '@/platform/FormPage';
-import { growingText } from '@/platform/growingText';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { colors, radii, styling, textStyles } from '@/theme';
 
@@ -68,10 +67,11 @@ export function GroupPurpose({ fields, change }: GroupPurposeProps) {
           testID="other_purpose_box"
         />
         <TextInput
+          grows
           multiline
           onChangeText={write}
           placeholder={t('share:SHARE_OTHERS')}
-          style={[growingText, styles.text, styles.input]}
+          style={[styles.text, styles.input]}
           testID="other_purpose_input"
           value={text}
         />

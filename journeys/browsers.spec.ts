@@ -1,0 +1,49 @@
+/** What browsers do in ways of their own. */
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+test.use({ user: 1 });
+
+async function openRoom(page: Page) {
+  await page.goto('/');
+  await page.getByText('Rendang & Friends').click();
+  await expect(page.getByText('Rawon is already on the stove')).toBeInViewport();
+  return page.getByTestId('chat_input');
+}
+
+/** What is narrower or lower within than it looks from outside. */
+const scrollBars = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll<HTMLElement>('body *')]
+      .filter((element) => {
+        const { borderLeftWidth, borderRightWidth, overflowY } = getComputedStyle(element);
+        const inner =
+          element.clientWidth + parseFloat(borderLeftWidth) + parseFloat(borderRightWidth);
+        return /auto|scroll/.test(overflowY) && element.offsetWidth - inner > 1;
+      })
+      .map((element) => element.outerHTML.slice(0, 200))
+  );
+
+test('no scroll bar takes room from pages and fields', async ({ page }) => {
+  const input = await openRoom(page);
+  await input.fill('One more line\n'.repeat(20));
+  expect(await scrollBars(page)).toEqual([]);
+});
+
+test('a message field is as high as what is written, in Safari too', async ({ page }) => {
+  await page.addInitScript(() =>
+    addEventListener('DOMContentLoaded', () => {
+      const style = document.head.appendChild(document.createElement('style'));
+      style.textContent = 'textarea { field-sizing: fixed !important }'; // as if it weren't known
+    })
+  );
+  const input = await openRoom(page);
+  const height = async () => (await input.boundingBox())?.height ?? 0;
+  const empty = await height();
+  expect(empty).toBeLessThan(45);
+  await input.fill('Rendang\nRice\nCucumber');
+  expect(await height()).toBe(empty + 2 * 20);
+  await page.getByTestId('chat_send_btn').click();
+  await expect.poll(height).toBe(empty);
+});
