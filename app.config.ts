@@ -157,6 +157,7 @@ const config: ExpoConfig = {
     'react-native-compressor',
     'react-native-image-marker',
     ['./native/withAppName.ts', 'Vemora'],
+    './native/withRefusedPages.ts',
     // It only adds the upload of source maps, which fails a release build without an account.
     ...(sentry.organization ? [['@sentry/react-native/expo', sentry] as [string, object]] : []),
   ],

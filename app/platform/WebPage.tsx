@@ -56,6 +56,7 @@ export function WebPage({ url, ref, failure, onHistoryChange, onLeave }: WebPage
     <WebView
       injectedJavaScript={tellHistory}
       key={url}
+      mediaCapturePermissionGrantType="deny" // on an iPhone; Android's side is in patches/
       onMessage={({ nativeEvent }) => tellChange(nativeEvent)}
       onNavigationStateChange={tellChange}
       onShouldStartLoadWithRequest={({ url: address }) => {
