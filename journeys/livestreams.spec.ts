@@ -1,3 +1,4 @@
+import type { Livestream } from '../app/models/records';
 import { expect, test } from './fixtures';
 import { choose, choosePhoto, scrollFeedTo } from './steps';
 import { seeToast } from './toasts';
@@ -110,6 +111,68 @@ test('whoever leaves before the preview is ready keeps the draft', async ({ page
   await expect(title).toHaveValue('Pancakes before School');
   expect(await backEnd.requests('live-streaming', 'POST')).toHaveLength(1);
   await expect.poll(() => backEnd.requests('live-streaming/delete/*')).toHaveLength(1); // the next try makes a new one
+});
+
+test('what is only prepared is kept once: as a plan during its preview, as a draft after it', async ({
+  page,
+  backEnd,
+}) => {
+  await page.context().grantPermissions(['camera', 'microphone']);
+  await page.goto('/');
+  const title = page.getByTestId('ls_form_title_input');
+  const create = async () => {
+    await page.getByTestId('bottom_tab_create').click();
+    await page.getByTestId('menu_create_livestream_btn').click();
+  };
+  const plan = page.getByTestId(/^ls_upcoming_/).filter({ hasText: 'Pancakes before School' });
+  const openPlans = async () => {
+    await backEnd.connected('device', 1);
+    await backEnd.openLink(1, `${backEnd.origin}/l/to/User Livestreams/1`);
+  };
+  const isDraftAlone = async () => {
+    await openPlans();
+    await expect(page.getByText('Soto Ayam, Slowly')).toBeVisible();
+    await expect(plan).toHaveCount(0);
+    await page.reload();
+    await create();
+    await choose(page, 'Retrieve Draft');
+    await expect(title).toHaveValue('Pancakes before School');
+  };
+  const endPreview = async () => {
+    await expect(page.getByTestId('ls_start_btn')).toBeVisible();
+    await page.goBack();
+    await choose(page, 'End Now');
+    await expect(title).toHaveValue('Pancakes before School');
+  };
+  await create();
+  await choose(page, 'Continue');
+  await title.fill('Pancakes before School');
+  await choose(page, 'Enter preview mode');
+  // The server can't be told until the app is open again.
+  const deletion = await backEnd.fault({ path: 'live-streaming/delete/*', drop: true, times: 0 });
+  await endPreview();
+  await isDraftAlone();
+  await deletion.remove();
+
+  // An older plan without a date, whose form is then left before the answer.
+  await choose(page, 'Enter preview mode');
+  await expect(page.getByTestId('ls_start_btn')).toBeVisible();
+  await page.reload();
+  await openPlans();
+  await plan.click();
+  await choose(page, 'Enter preview mode');
+  await endPreview();
+  const creation = await backEnd.fault({ path: 'live-streaming', method: 'POST', hold: true });
+  await choose(page, 'Enter preview mode');
+  await expect.poll(() => backEnd.requests('live-streaming', 'POST')).toHaveLength(3);
+  await backEnd.openLink(1, `${backEnd.origin}/l/to/home`);
+  await expect(title).toHaveCount(0);
+  await creation.release();
+  await isDraftAlone();
+  const ana = await backEnd.as(1);
+  const plans = async () =>
+    (await ana.get<Livestream[]>('live-streaming/by-user/1')).map((stream) => stream.title);
+  await expect.poll(plans).not.toContain('Pancakes before School');
 });
 
 test('who cooks live is at the head of the feed, and a replay there takes reactions and comments', async ({

@@ -282,6 +282,8 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
       put(JSON.stringify(form), true).finally(() => {
         if (getOwnId() === writer) lastSaved.set(kind, own);
       }),
+    /** Whether the device has all that was written. After `discard` there is nothing to have. */
+    isKept: () => latest === undefined || latest === own,
     discard() {
       const slot = slots[kind];
       if (slot) eventBus.emit(PROFILE_PAGE_EVENTS.DISCARD_DRAFT, slot);

@@ -20,7 +20,12 @@ import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import type { LivestreamChange, LivestreamForm } from '@/models/resources';
 import { onSignIn, onSignOut } from '@/services/session';
-import { forgetStream, unpublishedStreams } from '@/services/unpublishedStreams';
+import {
+  forgetStream,
+  keepStream,
+  settleStream,
+  unpublishedStreams,
+} from '@/services/unpublishedStreams';
 import { untilAnswered } from '@/services/untilAnswered';
 import { store } from '@/store';
 import { updateProfileData } from '@/store/authentication';
@@ -108,7 +113,7 @@ export const useFetchUserLivestream = (userId: number, filter: keyof typeof user
 
 /** The server's own list of what is to come leaves out those without a date, which only their host sees. */
 const getOwnPlans = async (userId: number) =>
-  (await getUserLivestream(userId)).data.filter(isToCome);
+  (await getUserLivestream(userId)).data.filter((plan) => isToCome(plan) && !gone.has(plan.id));
 
 const isToCome = (stream: Livestream) => statusOf(stream) === LivestreamStatus.created;
 
@@ -262,12 +267,18 @@ export function useLivestreamEdit(id: number, onSaved?: (stream: Livestream) => 
   return { onSave: action, isLoading };
 }
 
-/** Throws away what was just broadcast, or only prepared. Nobody waits for it: where it fails, the stream stays. */
-export const discardLivestream = (id: number) =>
-  void untilGone(() => deleteLivestream(id)).then(
-    () => deleteLivestreamCache(id),
+/**
+ * Throws away what was just broadcast, or only prepared. Nobody waits for it, and the next start goes
+ * on with it: what has become a draft again would also be among the plans.
+ */
+export function discardLivestream(id: number) {
+  deleteLivestreamCache(id);
+  keepStream({ id, isDiscarded: true });
+  settleStream(id, () => untilGone(() => deleteLivestream(id), true)).then(
+    () => deleteLivestreamCache(id), // a list may have been read meanwhile
     () => {}
   );
+}
 
 /** The host has seen the tour, or wants none. It stays away even when the server can't be told. */
 export function endLivestreamTour() {
@@ -278,5 +289,8 @@ export function endLivestreamTour() {
 // What the user left running, or unpublished, the last time.
 onSignIn('livestreams', () => {
   closeAllByUser().catch(() => {});
-  for (const form of unpublishedStreams()) publishStream(form);
+  for (const form of unpublishedStreams()) {
+    if ('isDiscarded' in form) discardLivestream(form.id);
+    else publishStream(form);
+  }
 });

@@ -8,14 +8,14 @@ import type {
   RecipeSubmissionForm,
   ReviewSubmissionForm,
 } from '@/models/forms';
-import { failureOf, type Reply } from '@/models/http';
+import type { Reply } from '@/models/http';
 import type { MessageContent } from '@/models/records';
 import { getRootState, go, push } from '@/routing/navigate';
 import { openGroup } from '@/routing/openGroup';
 import { openPost } from '@/routing/openPost';
 import { mixpanel } from '@/services/analytics';
 import type { DraftKind } from '@/services/drafts';
-import { forgetStream } from '@/services/unpublishedStreams';
+import { settleStream } from '@/services/unpublishedStreams';
 import { untilAnswered } from '@/services/untilAnswered';
 import { uploadImages, uploadVideos } from '@/services/uploads';
 import type { StoreState } from '@/store';
@@ -210,12 +210,7 @@ async function publishLivestream({
   publishToFeed,
 }: LivestreamSubmissionForm): Promise<Published> {
   const send = () => updateOneLiveStream(id, { caption, publishToFeed });
-  await untilAnswered(send, true).catch((error: unknown) => {
-    const why = failureOf(error);
-    if (why !== 'unanswered' && why !== 'signedOut') forgetStream(id);
-    throw error;
-  });
-  forgetStream(id);
+  await settleStream(id, () => untilAnswered(send, true));
   return {
     open: () => push('Livestream Replay', { id }),
     finish: () => renew(),

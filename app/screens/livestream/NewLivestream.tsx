@@ -56,7 +56,7 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
       deleteDrafts(hasLeft ? 'livestream:SUCCESS_SCHEDULED' : undefined);
       setPlanned(stream);
     } else if (hasLeft) {
-      discardLivestream(stream.id); // the next try makes a new one
+      if (draft.isKept()) discardLivestream(stream.id); // the next try makes a new one
     } else {
       deleteDrafts();
       replace('Livestream Host', stream);

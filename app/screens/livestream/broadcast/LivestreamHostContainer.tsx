@@ -8,6 +8,7 @@ import { discardLivestream } from '@/hooks/api/livestreams';
 import { useHeldScreen } from '@/hooks/useHeldScreen';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useNetInfo } from '@/hooks/useNetInfo';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';
 import { useSystemBack } from '@/hooks/useSystemBack';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
@@ -15,9 +16,11 @@ import { useTranslation } from '@/i18n';
 import { VideoSurface } from '@/platform/videoEngine';
 import type { ScreenProps } from '@/routing/routes';
 import { logAnalytics, mixpanel } from '@/services/analytics';
+import { openDraft } from '@/services/drafts';
 import { colors, textStyles } from '@/theme';
 import { productsOf } from '@/utils/livestreamProducts';
 
+import { formOfLivestream } from '../livestreamForm';
 import { HostLiveOverlay } from './HostLiveOverlay';
 import { PreviewOverlay } from './PreviewOverlay';
 import { Promotion } from './Promotion';
@@ -31,7 +34,7 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
   const connection = useNetInfo();
   const host = useHostLivestream(route.params, connection.isConnected);
   const { livestream, isMissing, engine, step, isHosting } = host;
-  const { id, title, thumbnail, start_date } = livestream;
+  const { id, start_date } = livestream;
   const chat = useLivestreamChat(id); // what is being written outlives a break of the connection
   const products = productsOf(livestream);
 
@@ -41,12 +44,18 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
   useHeldScreen(isHosting, () => ending.onToggleVisibility(true));
   useLeaveWhenMissing(isMissing, t('toast:LIVESTREAM_UNAVAILABLE'));
   const replace = useReplaceScreen();
-  const leavePreview = () => {
-    if (start_date) replace('Livestream Form Preview', { livestreamId: id });
-    else {
-      replace('Create Livestream', { data: { title, thumbnail, products } });
-      discardLivestream(id); // the form makes a new one
+  const planAgain = () => replace('Livestream Form Preview', { livestreamId: id });
+  const leaving = useOneAtATime();
+  const leavePreview = async () => {
+    if (start_date) return planAgain();
+    const form = formOfLivestream(livestream);
+    try {
+      await openDraft('livestream').save(form);
+    } catch {
+      return planAgain(); // the device is too full for a draft
     }
+    replace('Create Livestream', { data: form });
+    discardLivestream(id); // the form makes a new one
   };
 
   const promotion = useVisibilityToggle();
@@ -105,7 +114,7 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
         isLoading={step === 'starting' || step === 'ending'}
         isVisible={ending.isVisible}
         onClose={ending.onToggleVisibility}
-        onConfirm={isHosting ? host.onEndLivestream : leavePreview}
+        onConfirm={isHosting ? host.onEndLivestream : () => void leaving.run(leavePreview)}
         onRequestClose={ending.onToggleVisibility}
         title={t(isHosting ? 'livestream:LIVE_END' : 'livestream:PREVIEW_END')}
       />
