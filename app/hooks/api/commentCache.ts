@@ -59,10 +59,10 @@ function patchCopies(
 }
 
 /** The comments that the cache holds, wherever it does; nothing where it holds none of them. */
-export function knownComments(about: Commented, id: number): Said[] | undefined {
+export function knownComments(about: 'recipe' | 'review', id: number): Comment[] | undefined {
   const { pages, list } = places[about];
-  const loaded = queryClient.getQueryData<{ pages: Page<Said>[] }>([pages, id]);
-  const copy: Carrier | undefined = findRecord(about, id);
+  const loaded = queryClient.getQueryData<{ pages: Page<Comment>[] }>([pages, id]);
+  const copy: { [K in typeof list]?: Comment[] | null } | undefined = findRecord(about, id);
   if (!loaded && !copy?.[list]) return undefined;
   return [...(loaded?.pages.flatMap(({ data }) => data) ?? []), ...(copy?.[list] ?? [])];
 }

@@ -1,6 +1,8 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 
+import { localStorageKeys } from '@/config/storageKeys';
 import type { Reply } from '@/models/http';
+import { getLocalStorage } from '@/utils/storage';
 
 import { createOnce } from './createOnce';
 
@@ -73,4 +75,15 @@ test('of two equal ones each has its own', async () => {
   );
   await jest.advanceTimersByTimeAsync(60_000);
   expect((await Promise.all(both)).sort()).toEqual([2, 'failed']);
+});
+
+test('of a long list only what looks the same is noted on the device', async () => {
+  for (let n = 2; n <= 1000; n += 1) add(`No. ${n}`);
+  const noted = () => getLocalStorage(localStorageKeys.unansweredTries) ?? '';
+  const before = noted().length;
+  const result = write('Hello', fail(timeLimit, later(1000, 'Hello')));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(noted().length - before).toBeLessThan(200);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await result).toBe(1001);
 });

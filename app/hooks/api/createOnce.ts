@@ -25,7 +25,7 @@ interface Creation<T extends Identified> {
   /** The newest records of the place. */
   read: () => Promise<T[]>;
   /** Those that are known to stand there already. Without them the place is read before. */
-  known?: readonly Identified[] | undefined;
+  known?: readonly T[] | undefined;
   /** Where `read` reaches further back than `known`: what is older was there before, too. */
   since?: string | undefined;
   isIt: (record: T, since?: string) => boolean;
@@ -37,7 +37,7 @@ interface Creation<T extends Identified> {
 interface Try {
   place: string;
   what: string;
-  others: (string | number)[]; // records that aren't it: older ones, and those of other tries
+  others: (string | number)[]; // like it, but older ones or those of other tries
   since?: string | undefined;
   until: number; // when it can't arrive any more; 0 before it is sent
 }
@@ -119,7 +119,9 @@ export async function createOnce<T extends Identified>(creation: Creation<T>): P
         forget(present); // nothing could tell it from older ones
         if (!failureOf(error)) throw error;
       }));
-    if (before) present.others.push(...before.map(idOf));
+    // Of a long list only these could be taken for it.
+    const alike = before?.filter((record) => isIt(record, since)) ?? [];
+    present.others.push(...alike.map(idOf));
   }
   const wasOnline = onlineManager.isOnline();
   present.until = Date.now() + AT_MOST;
