@@ -101,7 +101,7 @@ interface MyListForm {
     description: string;
   }[];
 }
-interface UploadTicket {
+export interface UploadTicket {
   /** Where the file's bytes are sent with PUT. */
   url: R.Address;
   /** The stored address is the asset store's root followed by this. */

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react';
+import axios from 'axios';
 
 import { login } from '@/api/auth';
 import { rootS3Bucket } from '@/config/addresses';
@@ -24,13 +25,16 @@ test('gives a stored address only for bytes that the storage has taken', async (
     .mockResolvedValueOnce({ status: 200 });
   expect(await uploadImage('photo.jpg')).toMatch(new RegExp(`^${rootS3Bucket}uploads/.+[.]jpg$`));
 
-  jest
-    .mocked(s3Upload)
-    .mockRejectedValueOnce(new Error('Network Error'))
-    .mockResolvedValueOnce({ status: 200 });
-  await uploadImage('photo.jpg');
+  // When the answer gets lost the file is there, and phones may have sent it again by themselves.
+  const put = (address: string) => axios.put(address, 'bytes', { validateStatus: () => true });
+  const lose = (address: string) => put(address).then(() => Promise.reject(new Error('Lost')));
+  const repeat = (address: string) => put(address).then(() => put(address));
+  for (const first of [lose, repeat]) {
+    jest.mocked(s3Upload).mockImplementationOnce(first).mockImplementationOnce(put);
+    await uploadImage('photo.jpg');
+  }
 
-  jest.mocked(s3Upload).mockResolvedValueOnce({ status: 403 });
+  jest.mocked(s3Upload).mockResolvedValue({ status: 403 });
   await expect(uploadImage('photo.jpg')).rejects.toThrow('403');
 });
 

@@ -2,6 +2,7 @@
 import { rootS3Bucket } from '@/config/addresses';
 import { Eloquent } from '@/models/eloquent';
 import type { SelectedVideo, StoredVideo } from '@/models/forms';
+import type { UploadTicket } from '@/models/resources';
 import { s3Upload } from '@/platform/files';
 import { processVideo } from '@/platform/processVideo';
 import { atMost } from '@/utils/atMost';
@@ -13,6 +14,8 @@ import { untilAnswered } from './untilAnswered';
 
 const image = { extention: 'jpg', contentType: 'image/jpg' };
 
+const USED_TICKET = 403; // status, also of one that is too old
+
 type Kind = Pick<SelectedVideo, 'extention' | 'contentType'>;
 
 /**
@@ -20,16 +23,21 @@ type Kind = Pick<SelectedVideo, 'extention' | 'contentType'>;
  * on.
  */
 async function storeOne({ extention, contentType }: Kind, file: string, isVideo = false) {
-  const { data: ticket } = await untilAnswered(() =>
-    Eloquent.FileUpload.getUploadURL({ extention, contentType })
-  );
+  const askTicket = async () =>
+    (await untilAnswered(() => Eloquent.FileUpload.getUploadURL({ extention, contentType }))).data;
+  const ticket = await askTicket();
   const ready = isVideo ? await processVideo(file) : file;
-  const send = () => s3Upload(ticket.url, ready, isVideo ? 'video/mp4' : 'image/jpeg');
-  const first = await send().catch(() => undefined);
-  // It was only busy, or the phone has changed to another network.
-  const { status } = first && first.status < 500 ? first : await send();
+  const send = async ({ url, filename }: UploadTicket) => {
+    const { status } = await s3Upload(url, ready, isVideo ? 'video/mp4' : 'image/jpeg');
+    return { status, filename };
+  };
+  const first = await send(ticket).catch(() => undefined);
+  // The storage was only busy, or the phone has changed to another network. A ticket counts once: when
+  // the answer gets lost it may be used up, and the system may have sent the file again by itself.
+  const isFinal = first && first.status < 500 && first.status !== USED_TICKET;
+  const { status, filename } = isFinal ? first : await send(await askTicket());
   if (status < 200 || status > 299) throw new Error(`The storage refused a file (${status})`);
-  return rootS3Bucket + ticket.filename;
+  return rootS3Bucket + filename;
 }
 
 /** More at once would only share a slow line until the last ones give up. */
