@@ -6,6 +6,7 @@ import { IS_HIDE_NOTIF_POPUP } from '../../app/config/storageKeys';
 import type { MessageContent, MessageTag, Recipe } from '../../app/models/records';
 import type { BackEnd } from '../../journeys/backend';
 import { signedIn } from '../../journeys/signedIn';
+import { ownMemory } from './ownMemory';
 import { nothing, painted, withPhone, type Memory, type Phone } from './phone';
 
 async function open({ page }: Phone, origin: string) {
@@ -75,16 +76,16 @@ export const tapRecipes = (browser: Browser, backEnd: BackEnd, memory: Memory) =
       }
       return times;
     }
-    async function usedMemory() {
-      await devtools.send('HeapProfiler.collectGarbage');
-      return (await devtools.send('Runtime.getHeapUsage')).usedSize;
+    async function tapMore() {
+      for (let round = 0; round < 5; round += 1) await tapAll();
     }
 
     const first = await tapAll();
     const again = await tapAll();
-    const before = await usedMemory();
-    for (let round = 0; round < 5; round += 1) await tapAll();
-    return { first, again, growth: (await usedMemory()) - before };
+    await tapMore();
+    const before = await ownMemory(devtools);
+    await tapMore();
+    return { first, again, growth: (await ownMemory(devtools)) - before };
   });
 
 /** Scrolls a list until it doesn't go on, and gives the lengths of the frames meanwhile. */
