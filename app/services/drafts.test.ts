@@ -84,6 +84,20 @@ test('a draft that the user gave up stays until the new form is kept or the app 
   });
 });
 
+test('a letter writes the draft that it belongs to, and no older one', async () => {
+  await openDraft('question').save(question('Older '.repeat(1000)));
+  const form = openDraft('question');
+  await form.write(question('N'));
+  const write = jest.spyOn(Storage.prototype, 'setItem');
+  await form.write(question('Ne'));
+  const written = write.mock.calls.flat().join('');
+  write.mockRestore();
+  expect(written).toContain('"Ne"');
+  expect(written).not.toContain('Older');
+  await form.discard();
+  expect(await shown()).toMatch('Older');
+});
+
 test('a full device loses no draft and keeps no half of a published one', async () => {
   await openDraft('question').save(question('Older'));
   const form = openDraft('question');

@@ -31,6 +31,7 @@ import {
   getAsyncStorageKeys,
   getMultiAsyncStorage,
   removeAsyncStorage,
+  setAsyncStorage,
   setMultiAsyncStorage,
 } from '@/utils/storage';
 
@@ -83,11 +84,14 @@ function inTurn<Result>(step: () => Promise<Result>, userId = getOwnId()) {
 /** For a quiet moment after the start: clears away what earlier forms have left. */
 export const tidyDrafts = () => void inTurn(async () => {}).catch(() => {});
 
+const readNewest = async (kind: DraftKind) =>
+  withPresentFiles((await getAsyncStorage(keys[kind])) ?? '');
+
 /** The texts of all drafts of a kind, newest first. */
 async function readAll(kind: DraftKind): Promise<string[]> {
-  const newest = await getAsyncStorage(keys[kind]);
+  const newest = await readNewest(kind);
   const older = parseTexts(await getAsyncStorage(olderDraftsKey(keys[kind]))) ?? [];
-  return (newest ? [newest, ...older] : older).map(withPresentFiles);
+  return [...(newest ? [newest] : []), ...older.map(withPresentFiles)];
 }
 
 const valuesOf = (kind: DraftKind, [newest = '', ...older]: string[]): [string, string][] => [
@@ -132,6 +136,12 @@ async function change(kind: DraftKind, next: (all: string[]) => string[]) {
   if (changed.length === all.length && changed.every((text, index) => text === all[index])) return;
   await setMultiAsyncStorage(valuesOf(kind, changed));
   if (changed.length === 0) await removeAsyncStorage(keys[kind]);
+  eventBus.emit(PROFILE_PAGE_EVENTS.REFETCH_DRAFTS);
+}
+
+/** For each letter: the older drafts may be many, with photos, and stay as they are. */
+async function changeNewest(kind: DraftKind, text: string) {
+  await setAsyncStorage(keys[kind], text);
   eventBus.emit(PROFILE_PAGE_EVENTS.REFETCH_DRAFTS);
 }
 
@@ -263,11 +273,14 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
     latest = text;
     return inTurn(async () => {
       if (text !== latest) return; // more has been typed
-      await change(kind, (all) => {
-        const others = replaced(own)(all);
-        const kept = dropsGivenUp ? others.filter(isWanted) : others;
-        return text ? [text, ...kept] : kept;
-      });
+      const isNewest = own === (await readNewest(kind));
+      if (text && isNewest && !dropsGivenUp) await changeNewest(kind, text);
+      else
+        await change(kind, (all) => {
+          const others = replaced(own)(all);
+          const kept = dropsGivenUp ? others.filter(isWanted) : others;
+          return text ? [text, ...kept] : kept;
+        });
       own = text;
     }, writer);
   };
