@@ -51,12 +51,14 @@ test.each(['{"queryKey":["profileD', '{}', '5'])('%s is no entry, and goes', (te
   expect(getLocalStorage('cache:odd')).toBeUndefined();
 });
 
-test('what leaves the cache leaves the device at once', () => {
+test('what leaves the cache leaves the device at once, whatever was searched for', () => {
   const last = start();
-  last.setQueryData(profile, { id: 1 });
+  const search = [queryKeys.feedPosts, 'say "cheese"\\'];
+  for (const key of [search, profile, feed]) last.setQueryData(key, { id: 1 });
   jest.advanceTimersByTime(1000);
   last.clear();
-  expect(start().getQueryData(profile)).toBeUndefined();
+  expect(last.getQueryCache().getAll()).toEqual([]);
+  expect(start().getQueryCache().getAll()).toEqual([]);
 });
 
 test('phone numbers of those who ask to join a group are never on the device', () => {

@@ -55,14 +55,14 @@ export function keepOnDevice(queryClient: QueryClient) {
       if (!query || data === undefined || !updatedAt) continue;
       const kept: Kept = { queryKey: query.queryKey, data: firstPage(data), updatedAt };
       const set = isLasting(query.queryKey) ? setLocalStorage : setIfRoom;
-      set(PREFIX + hash, JSON.stringify(kept));
+      set(nameOf(hash), JSON.stringify(kept));
     }
   };
   cache.subscribe((event) => {
     const { queryHash } = event.query;
     if (event.type === 'removed') {
       changed.delete(queryHash);
-      removeLocalStorage(PREFIX + queryHash);
+      removeLocalStorage(nameOf(queryHash));
     } else if (event.type === 'updated' && event.action.type === 'success') {
       keep(event.query);
     }
@@ -78,7 +78,12 @@ export function keepOnDevice(queryClient: QueryClient) {
   });
 }
 
+/** Browsers take no name with a backslash, which a key holds whose text has quotes or several lines. */
+const nameOf = (queryHash: string) => PREFIX + queryHash.replaceAll('\\', '/');
 const keptNames = () => localStorage.getAllKeys().filter((key) => key.startsWith(PREFIX));
+
+/** Also what other tabs and earlier versions have written. */
+export const emptyDeviceCopy = () => keptNames().forEach(removeLocalStorage);
 
 /** Nothing unless it is an entry as this version writes them: what fails here would keep the app from starting. */
 function read(name: string): Kept | undefined {

@@ -6,7 +6,7 @@ import { watchConnection } from '@/platform/network';
 import { reportOwnFault } from '@/services/failures';
 import { onSignOut } from '@/services/session';
 
-import { keepOnDevice } from './deviceCopy';
+import { emptyDeviceCopy, keepOnDevice } from './deviceCopy';
 import { keepUnchanged } from './keepUnchanged';
 import { lastingKeys, queryKeys } from './queryKeys';
 
@@ -39,6 +39,7 @@ keepOnDevice(queryClient);
 onlineManager.setEventListener((setOnline) => watchConnection(setOnline));
 
 onSignOut('queryCache', async () => {
+  emptyDeviceCopy();
   await queryClient.cancelQueries();
   queryClient.clear();
 });
