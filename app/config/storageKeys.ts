@@ -8,6 +8,7 @@ export const localStorageKeys = {
   hasSeenLivestreamUpdate: 'hasSeenLivestreamUpdate',
   hasSeenExperiencesTooltip: 'hasSeenExperiencesTooltip',
   hasSeenProfileModal: 'hasSeenProfileModal',
+  hasTokenOfDeletedApp: 'hasTokenOfDeletedApp', // true until the token of an earlier installation is gone
   choosingFor: 'choosingFor', // who is in the gallery, and for which form
   pictureSizes: 'pictureSizes', // JSON list of the pictures that were seen last
   unansweredTries: 'unansweredTries', // JSON list of what the server may have made without saying so

@@ -10,6 +10,7 @@ import { mixpanel } from '@/services/analytics';
 import { getGeoapifyCountry, getGeoJSCountry, getLanguage } from '@/services/country';
 import { submitSentry } from '@/services/crashReports';
 import { firstScreen } from '@/utils/firstScreen';
+import { deleteTokenOfDeletedApp } from '@/services/loginToken';
 import { getAsyncStorage, getLocalStorage, setLocalStorage } from '@/utils/storage';
 
 const PATIENCE = 5000; // ms
@@ -49,6 +50,10 @@ export function useAppPreparation() {
 
 /** The language of the content, and who is signed in. */
 async function prepare() {
+  // Before anything is stored.
+  await deleteTokenOfDeletedApp().catch((error: unknown) =>
+    submitSentry('@useAppPreparation.@deleteTokenOfDeletedApp', error)
+  );
   await initLanguage().catch((error: unknown) =>
     submitSentry('@useAppPreparation.@initLanguage', error)
   );

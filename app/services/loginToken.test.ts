@@ -2,7 +2,15 @@ import type { AxiosAdapter } from 'axios';
 
 import { http, setApiRequestToken } from '@/models/http';
 
-import { deleteLoginToken, getLoginToken, saveLoginToken } from './loginToken';
+import { credentialStore } from '@/platform/credentialStore';
+import { localStorage, setLocalStorage } from '@/utils/storage';
+
+import {
+  deleteLoginToken,
+  deleteTokenOfDeletedApp,
+  getLoginToken,
+  saveLoginToken,
+} from './loginToken';
 
 const answer: AxiosAdapter = async (config) => ({
   config,
@@ -23,4 +31,27 @@ test('requests carry the last token, and none after it is deleted', async () => 
   expect(await sentHeader()).toBeNull();
   await deleted;
   expect(await getLoginToken()).toBeNull();
+});
+
+test('a first start that was cut short leaves no token of a deleted app to the second', async () => {
+  await saveLoginToken('of a deleted app');
+  jest.spyOn(credentialStore, 'remove').mockRejectedValueOnce(new Error('Cut short'));
+  await expect(deleteTokenOfDeletedApp()).rejects.toThrow('Cut short');
+  setLocalStorage('country', 'SG');
+  await deleteTokenOfDeletedApp();
+  expect(await getLoginToken()).toBeNull();
+
+  await saveLoginToken('new');
+  await deleteTokenOfDeletedApp();
+  expect(await getLoginToken()).toBe('new');
+});
+
+test('a store that can not be read yet signs nobody out', async () => {
+  await saveLoginToken('own');
+  jest.spyOn(localStorage, 'getAllKeys').mockReturnValue([]);
+  jest.spyOn(localStorage, 'set').mockImplementation(() => {
+    throw new Error('Not unlocked since the phone was switched on');
+  });
+  await deleteTokenOfDeletedApp();
+  expect(await getLoginToken()).toBe('own');
 });

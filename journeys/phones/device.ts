@@ -54,6 +54,14 @@ export function updateApp(device: Device) {
   }
 }
 
+/** Takes all that is the app's own, but for the secrets: an iPhone keeps them. */
+export function deleteApp(device: Device) {
+  device.asynchronousStore.clear();
+  device.synchronousStore.clear();
+  device.files.clear();
+  if (device.os === 'android') device.secrets.clear();
+}
+
 /** A file as the gallery hands it over. */
 export const asChosen = (uri: string) => {
   const [type, mimeType] = uri.endsWith('.jpg') ? ['image', 'image/jpeg'] : ['video', 'video/mp4'];

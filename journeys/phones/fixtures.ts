@@ -3,9 +3,9 @@
  * error that would close the app ends it. A new page has its line in `pages.spec.ts`; what a feature
  * asks of the phone itself is a few steps in a test beside it.
  */
-import { LOGIN_TOKEN_STORAGE_KEY } from '../../app/config/storageKeys';
+import { localStorageKeys, LOGIN_TOKEN_STORAGE_KEY } from '../../app/config/storageKeys';
 import { expect, test as base } from '../fixtures';
-import { newDevice, updateApp, type Device } from './device';
+import { deleteApp, newDevice, updateApp, type Device } from './device';
 import { startApp } from './phone';
 import type { View } from './views';
 
@@ -78,6 +78,10 @@ function phoneAt(device: Device, origin: string) {
       app = startApp(device, origin, errors);
     },
     end: () => app?.end(),
+    deleteApp() {
+      app?.end();
+      deleteApp(device);
+    },
     errors,
 
     // By test id, by label or by text.
@@ -146,7 +150,11 @@ export const test = base.extend<{ phone: Phone }>({
 
   phone: async ({ backEnd, user }, provide, { project, errors }) => {
     const device = newDevice(project.name === 'ios' ? 'ios' : 'android');
-    if (user !== null) device.secrets.set(LOGIN_TOKEN_STORAGE_KEY, await backEnd.tokenOf(user));
+    if (user !== null) {
+      // As a sign-in leaves them.
+      device.secrets.set(LOGIN_TOKEN_STORAGE_KEY, await backEnd.tokenOf(user));
+      device.synchronousStore.set(localStorageKeys.hasSeenProfileModal, false);
+    }
     const phone = phoneAt(device, backEnd.origin);
     await provide(phone);
     phone.end();

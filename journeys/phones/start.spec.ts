@@ -32,6 +32,19 @@ test.describe('signed in', () => {
     await phone.sees('Hari Raya Table');
   });
 
+  test('stays signed in with an update, and not once it was deleted', async ({ phone }) => {
+    await phone.sees('Weeknight Rescue');
+    await phone.keeps(`"queryKey":["${queryKeys.profileData}"]`);
+    phone.restart({ isUpdate: true });
+    await phone.sees('Weeknight Rescue');
+
+    phone.deleteApp();
+    phone.restart();
+    await phone.view('landing_signup_btn');
+    phone.restart();
+    await phone.sees('Continue with phone');
+  });
+
   test('tells the server where pushes reach it, and again when that changes', async ({
     phone,
     backEnd,
