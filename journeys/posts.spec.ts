@@ -151,3 +151,32 @@ test('changes that did not reach the server are offered again', async ({
   await choose(page, 'Publish');
   await seeToast(page, 'Your post has been published');
 });
+
+test('what is handed over is published from wherever its writer is, and its form is gone', async ({
+  page,
+  backEnd,
+}) => {
+  await page.addInitScript(() => {
+    const { toBlob } = HTMLCanvasElement.prototype; // photos take a moment on a slow phone
+    HTMLCanvasElement.prototype.toBlob = function (...args) {
+      setTimeout(() => toBlob.apply(this, args), 1500);
+    };
+  });
+  await page.goto('/');
+  await backEnd.connected('device', 1);
+  for (const [target, text] of [
+    ['cook', 'How long does sambal keep?'],
+    ['Settings', 'Does it keep in the freezer?'],
+  ] as const) {
+    await create(page, 'question');
+    await page.getByTestId('post_comment').fill(text);
+    await addPhoto(page, 'chillies');
+    await choose(page, 'Publish');
+    await backEnd.openLink(1, `${backEnd.origin}/l/to/${target}`);
+    await expect(page.getByTestId('post_comment')).toBeHidden();
+    await seeToast(page, 'Your post has been published');
+  }
+  await page.goBack();
+  await expect(page.getByTestId('bottom_tab_create')).toBeVisible();
+  await expect(page.getByTestId('post_comment')).toHaveCount(0);
+});

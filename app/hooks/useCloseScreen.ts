@@ -1,11 +1,9 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
+
+import { closePage } from '@/routing/navigate';
 
 /** Closes the screen that asks, also while others cover it: those stay. */
 export function useCloseScreen() {
-  const navigation = useNavigation();
-  const { key: source } = useRoute();
-  return () => {
-    const target = navigation.getState()?.key;
-    if (target) navigation.dispatch({ ...StackActions.pop(), source, target });
-  };
+  const { key } = useRoute();
+  return () => closePage(key);
 }

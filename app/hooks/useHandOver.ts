@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { getTranslation } from '@/i18n';
-import { getRootState, go } from '@/routing/navigate';
+import { closePage, getRootState, go } from '@/routing/navigate';
 import { showToast } from '@/services/toast';
 
 import { ownProfile } from './api/ownProfile';
@@ -41,7 +41,8 @@ export function useHandOver(kind: SubmissionKind) {
       setStaying(false);
       if (!isPublished) return false;
     }
-    if (getRootState()?.key === page) go('Feed Stories'); // or the user has left it already
+    if (getRootState()?.key === page) go('Feed Stories');
+    else closePage(page); // who has left it would find a form there that is published
     return true;
   }
 

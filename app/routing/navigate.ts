@@ -85,6 +85,13 @@ export function navigate(target: Target) {
   mixpanel.track('notification_open', { destination: target.name });
 }
 
+/** Closes a page above the tabs, also while others cover it: those stay. */
+export function closePage(source = '') {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (!root?.routes.some(({ key }) => key === source)) return;
+  navigationRef.dispatch({ ...StackActions.pop(), source, target: root.key });
+}
+
 export function reset(state: NavigationState) {
   if (navigationRef.isReady()) navigationRef.reset(state);
 }

@@ -297,6 +297,7 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
       }),
     /** Whether the device has all that was written. After `discard` there is nothing to have. */
     isKept: () => latest === undefined || latest === own,
+    isDiscarded: () => isDiscarded,
     discard() {
       const slot = slots[kind];
       if (slot) eventBus.emit(PROFILE_PAGE_EVENTS.DISCARD_DRAFT, slot);

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import {
   submissionKinds,
   useIsPublishing,
-  usePublishing,
   useSubmission,
   type SubmissionKind,
 } from '@/hooks/api/publishing';
@@ -12,7 +11,6 @@ import { UploadProgress } from './UploadProgress';
 
 /** What is being published right now, one row for each. Without anything it takes no room. */
 export function QueueSubmission() {
-  usePublishing();
   if (!useIsPublishing()) return null;
   return (
     <ScrollView

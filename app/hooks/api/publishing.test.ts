@@ -1,5 +1,3 @@
-import { act, renderHook } from '@testing-library/react';
-
 import { getUserReviewsPaginated } from '@/api/users';
 import { setApiRequestToken } from '@/models/http';
 import type { FeedRow, OwnUser } from '@/models/records';
@@ -14,7 +12,7 @@ import { holdReply, levers, until } from '@/testing/backEnd';
 import { emptyRecipeForm, submissionOfForm } from '@/utils/recipeForm';
 
 import './livestreams'; // which takes part in every sign-in
-import { publishStream, usePublishing } from './publishing';
+import { publishStream } from './publishing';
 
 jest.mock('@/platform/files', () => ({
   fileExists: async () => true,
@@ -54,18 +52,15 @@ beforeEach(async () => {
   await signIn(USER);
 });
 
-test('publishes each job once, in turn and without the strip, and leaves newer drafts alone', async () => {
-  const strip = renderHook(usePublishing);
+test('publishes each job once, in turn, and leaves newer drafts alone', async () => {
   const held = await fault({ hold: true });
   await publish(question('Why does my rendang stay pale?'));
   await until(async () => (await levers.get('requests?path=review/create-submission')).data[0]);
-  strip.unmount();
-  renderHook(usePublishing).unmount();
   await publish(question('And how long does it keep?'));
   const another = question('Half a thou');
   await openDraft('question').write(another);
 
-  await act(() => levers.post(`faults/${held}/release`));
+  await levers.post(`faults/${held}/release`);
   await until(isDone);
   expect(await published('Why does my rendang stay pale?')).toBe(1);
   expect(await published('And how long does it keep?')).toBe(1);
@@ -77,7 +72,6 @@ test.each([
   ['cut off on its way', { drop: true }, 0],
   ['carried out, though its reply is lost', { drop: true, after: true }, 1],
 ])('a post that is %s', async (_, rule, count) => {
-  renderHook(usePublishing);
   await fault(rule);
   const form = question('Is coconut milk from a tin alright?');
   await publish(form);
@@ -88,7 +82,6 @@ test.each([
 });
 
 test('says nothing about a post until it is known whether the server has it', async () => {
-  renderHook(usePublishing);
   await fault({ drop: true, after: true });
   await fault({ drop: true, skip: 1 }, 'user/reviews-paginated/*');
   const form = question('Does ginger need peeling?');
@@ -99,7 +92,6 @@ test('says nothing about a post until it is known whether the server has it', as
 });
 
 test('the draft of a failed post knows which photos and which film are stored', async () => {
-  renderHook(usePublishing);
   await fault({ status: 403 });
   const film = { extention: 'mp4', contentType: 'video/mp4', fileSize: 1, duration: 1 };
   await publish({
@@ -125,7 +117,6 @@ test.each([
   ['nobody else publishes it', 3],
   ['it waits for its writer, who may change it', USER],
 ])('a post is on its way when its user signs out: %s', async (_, nextUser) => {
-  renderHook(usePublishing);
   let finishUpload = () => {};
   jest.mocked(s3Upload).mockReturnValueOnce(
     new Promise((finish) => {
@@ -150,7 +141,6 @@ test.each([
 });
 
 test('changes to a recipe that has been deleted wait as the draft of a new one', async () => {
-  renderHook(usePublishing);
   const form = { ...emptyRecipeForm, id: 999_999, recipename: 'Soto Ayam, but hotter' };
   const held = await fault({ hold: true }, 'recipe/edit/*');
   await openDraft('recipeChanges').save(form);

@@ -1,9 +1,8 @@
 /**
- * Publishes what the forms hand over while the user does other things. It begins when the upload
- * strip is first shown, and needs no screen from then on: each job runs once, and those of one kind
- * run one after the other.
+ * Publishes what the forms hand over while the user does other things, whatever screen is open: each
+ * job runs once, and those of one kind run one after the other.
  */
-import { useEffect, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 
 import { getTranslation } from '@/i18n';
 import type { LivestreamSubmissionForm } from '@/models/forms';
@@ -122,28 +121,14 @@ onSignOut('publishing', () => {
 
 /** In the order in which the strip shows them. */
 export const submissionKinds = Object.keys(submissions) as SubmissionKind[];
-const takeJobs = () => submissionKinds.forEach((kind) => takeJob(kind));
-
-let isStarted = false;
-function startPublishing() {
-  if (isStarted) return;
-  isStarted = true;
-  store.subscribe(takeJobs);
-  takeJobs();
-}
-
-export const usePublishing = () => useEffect(startPublishing, []);
+store.subscribe(() => submissionKinds.forEach((kind) => takeJob(kind)));
 
 /** For a form that has just been handed over: whether it gets published. */
-export function untilPublished(kind: SubmissionKind) {
-  startPublishing();
-  return lastRun.get(kind);
-}
+export const untilPublished = (kind: SubmissionKind) => lastRun.get(kind);
 
 /** What a host wants in the feed of a stream that is over. */
 export function publishStream(form: LivestreamSubmissionForm) {
   keepStream(form);
-  startPublishing();
   store.dispatch(queueLivestreamSubmission(form));
 }
 

@@ -33,6 +33,7 @@ import './groceryChecks';
 import './livestreams';
 import { fetchOwnProfile, keptProfile, refreshOwnProfile } from './ownProfile';
 import './chat/messageSending';
+import './publishing';
 
 type InTime = <Result>(step: Promise<Result>) => Promise<Result | undefined>;
 

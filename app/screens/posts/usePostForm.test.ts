@@ -6,6 +6,8 @@ import { readDraft } from '@/services/drafts';
 import { openedPost } from './openedPost';
 import { usePostForm } from './usePostForm';
 
+beforeEach(() => localStorage.clear()); // drafts
+
 test('a post waits for what is still coming, and for its writer when something is missing', async () => {
   const queue = jest.fn();
   const { result } = renderHook(() => usePostForm('question', openedPost(), undefined));
@@ -36,6 +38,17 @@ test('a post waits for what is still coming, and for its writer when something i
   form().waitFor(Promise.resolve(undefined)); // dropped, because the first are on their way
   await act(() => form().publish(queue));
   expect(queue).toHaveBeenCalledWith(expect.objectContaining({ photos }));
+});
+
+test('a post that is deleted while a photo is still coming is not published', async () => {
+  const queue = jest.fn();
+  const { result } = renderHook(() => usePostForm('question', openedPost(), undefined));
+  const { change, draft, publish, waitFor } = result.current;
+  act(() => change({ comment: 'Is it done?' }));
+  waitFor(draft.discard().then(() => true));
+  await act(() => publish(queue));
+  expect(queue).not.toHaveBeenCalled();
+  expect(await readDraft('question')).toBeNull();
 });
 
 test('photos that come when the form is closed are in its draft, unless that was deleted', async () => {

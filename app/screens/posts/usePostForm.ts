@@ -30,6 +30,7 @@ export function usePostForm<Kind extends PostKind>(
       handOver({
         async take() {
           const { form: post, isWhole } = await form.complete();
+          if (form.draft.isDiscarded()) return null; // while a photo was still coming
           // The user has been told, and may choose another photo, or a video's cover.
           if (!isWhole || lacksCover(post)) return null;
           const { title, comment } = post;
