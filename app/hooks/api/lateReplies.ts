@@ -77,7 +77,8 @@ queryClient.getQueryCache().subscribe((event) => {
     missed.delete(query);
     if (!behind.has(query)) repeats.delete(query);
   }
-  if (isFetched) unconfirmed.forEach(preview);
+  // Also where another reply, say to a counted view, is taken over: it may be older than the tap.
+  if (!isPreview && action.type === 'success') unconfirmed.forEach(preview);
 });
 
 const missed = new WeakMap<Query, (() => void)[]>();

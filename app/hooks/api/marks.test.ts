@@ -8,6 +8,7 @@ import { toastState } from '@/services/toast';
 import { as, levers, until } from '@/testing/backEnd';
 
 import { showInterest } from './events';
+import { patchRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 import { useRecipeLikeQuery, useRecipeSaveQuery } from './recipeActions';
@@ -80,6 +81,17 @@ test('a save shows at once, and is taken back when the server refuses it', async
   expect(await tap).toBe(false);
   await expectSaved(false, 'danger');
   expect(shown()).toMatchObject([{ saved }, { saved }]);
+});
+
+test('an older answer that tells of the recipe, too, changes nothing about it', async () => {
+  const { fault: held } = (await fault({ ...save, hold: true })).data;
+  const old = await read();
+  const tap = tapSave();
+  patchRecord('recipe', ID, (recipe) => withFields(recipe, old));
+  expect(shown()).toMatchObject([{ is_favorite: true }, { is_favorite: true }]);
+  await levers.post(`faults/${held}/release`);
+  await tap;
+  await expectSaved(true, 'success');
 });
 
 test('reading the recipe again meanwhile changes nothing about what the tap asked for', async () => {
