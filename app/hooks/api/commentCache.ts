@@ -2,7 +2,7 @@
  * How cached comments follow what people write, change and take away. `about` and `id` name what they
  * are about.
  */
-import type { Comment, LiveMessage } from '@/models/records';
+import type { Comment, LiveMessage, Post, Recipe } from '@/models/records';
 
 import type { Page } from './pagedList';
 import {
@@ -58,13 +58,16 @@ function patchCopies(
   });
 }
 
-/** The comments that the cache holds, wherever it does; nothing where it holds none of them. */
+/** The comments that the cache holds, wherever it does; nothing where it may lack some of them. */
 export function knownComments(about: 'recipe' | 'review', id: number): Comment[] | undefined {
-  const { pages, list } = places[about];
-  const loaded = queryClient.getQueryData<{ pages: Page<Comment>[] }>([pages, id]);
-  const copy: { [K in typeof list]?: Comment[] | null } | undefined = findRecord(about, id);
-  if (!loaded && !copy?.[list]) return undefined;
-  return [...(loaded?.pages.flatMap(({ data }) => data) ?? []), ...(copy?.[list] ?? [])];
+  const { pages, list, count } = places[about];
+  const loaded = queryClient.getQueryData<{ pages: Page<Comment>[] }>([pages, id])?.pages;
+  const copy: Partial<Recipe & Post> | undefined = findRecord(about, id);
+  const carried = copy?.[list];
+  const hasAll = loaded && !loaded.at(-1)?.nextPage;
+  const carriesAll = carried && carried.length >= (copy?.[count] ?? 0);
+  if (!hasAll && !carriesAll) return undefined;
+  return [...(loaded?.flatMap(({ data }) => data) ?? []), ...(carried ?? [])];
 }
 
 /** However often a comment is told, it is added once. */

@@ -77,6 +77,29 @@ test('phone numbers of those who ask to join a group are never on the device', (
   expect(stored.join()).not.toContain('91234567');
 });
 
+test('what one comment writes doesn’t grow with what was said before', () => {
+  const client = start();
+  const [recipeKey, commentsKey] = [
+    [queryKeys.recipe, 1],
+    [queryKeys.recipeComments, 1],
+  ];
+  const writtenAfter = (count: number) => {
+    const said = Array.from({ length: count }, (_, id) => ({ id, comment: `No. ${id}` }));
+    const recipe = { id: 1, recipe_comments: said, comments_length: count };
+    client.setQueryData(recipeKey, recipe);
+    client.setQueryData(commentsKey, { pages: [{ data: said }], pageParams: [1] });
+    client.setQueryData(feed, { pages: [{ data: [{ recipe }] }], pageParams: [1] });
+    jest.advanceTimersByTime(1000);
+    const names = localStorage.getAllKeys().filter((name) => name.startsWith('cache:'));
+    return names.map((name) => getLocalStorage(name)).join('').length;
+  };
+  expect(writtenAfter(5000)).toBeLessThan(2 * writtenAfter(50));
+  expect(start().getQueryData(recipeKey)).toMatchObject({
+    recipe_comments: [{ id: 0 }, { id: 1 }],
+    comments_length: 50,
+  });
+});
+
 test('on a full device the user’s own words take the place of what can be asked for again', async () => {
   const groceries = [queryKeys.shopIngredients];
   const [home, recipe] = [[queryKeys.banners], [queryKeys.recipe, 1]];

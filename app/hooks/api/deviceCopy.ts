@@ -4,6 +4,7 @@
  */
 import type { InfiniteData, Query, QueryClient, QueryKey } from '@tanstack/react-query';
 
+import type { Livestream, Post, Recipe } from '@/models/records';
 import { DAY } from '@/utils/dates';
 import {
   getLocalStorage,
@@ -14,6 +15,7 @@ import {
   setLocalStorage,
 } from '@/utils/storage';
 
+import type { Page } from './pagedList';
 import { lastingKeys, neverPersistedKeys } from './queryKeys';
 
 const PREFIX = 'cache:';
@@ -55,7 +57,7 @@ export function keepOnDevice(queryClient: QueryClient) {
       if (!query || data === undefined || !updatedAt) continue;
       const kept: Kept = { queryKey: query.queryKey, data: firstPage(data), updatedAt };
       const set = isLasting(query.queryKey) ? setLocalStorage : setIfRoom;
-      set(nameOf(hash), JSON.stringify(kept));
+      set(nameOf(hash), JSON.stringify(kept, withFirstComments));
     }
   };
   cache.subscribe((event) => {
@@ -95,9 +97,25 @@ function read(name: string): Kept | undefined {
   }
 }
 
+const MOST_RECORDS = 50; // more than any page of the server
+
 /** Of a long list the beginning will do: the rest is fetched while the user reads. */
 function firstPage(data: unknown) {
   if (typeof data !== 'object' || data === null || !('pages' in data)) return data;
-  const { pages, pageParams } = data as InfiniteData<unknown>;
-  return { pages: pages.slice(0, 1), pageParams: pageParams.slice(0, 1) };
+  const { pages, pageParams } = data as InfiniteData<Page<unknown>>;
+  const [first] = pages;
+  // What was announced since has made it longer, in a busy chat by thousands.
+  const isLong = first && first.data.length > MOST_RECORDS;
+  const page = isLong && { nextPage: 2, ...first, data: first.data.slice(0, MOST_RECORDS) };
+  return { pages: page ? [page] : pages.slice(0, 1), pageParams: pageParams.slice(0, 1) };
 }
+
+const commentLists: readonly string[] = [
+  'recipe_comments',
+  'review_comments',
+  'comments',
+] satisfies (keyof Recipe | keyof Post | keyof Livestream)[];
+
+/** Records carry all that was said about them. Lists and pages show two comments, then fetch them anew. */
+const withFirstComments = (name: string, value: unknown) =>
+  commentLists.includes(name) && Array.isArray(value) ? value.slice(0, 2) : value;
