@@ -10,14 +10,23 @@ async function askForTracking() {
   await Settings.setAdvertiserTrackingEnabled(true);
 }
 
+/** Ends the session on this phone; a token that was taken from it stays valid. */
+const signOut = () => LoginManager.logOut();
+
 export const facebookSignIn = {
   /** The access token for the back end, or null when the user thought better of it. */
   async signIn() {
     await askForTracking();
-    const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
-    if (isCancelled) return null;
-    const token = await AccessToken.getCurrentAccessToken();
-    if (!token) throw new Error('Facebook has no access token after its sign-in');
-    return token.accessToken;
+    signOut(); // somebody else's session would keep this user from signing in
+    try {
+      const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
+      if (isCancelled) return null;
+      const token = await AccessToken.getCurrentAccessToken();
+      if (!token) throw new Error('Facebook has no access token after its sign-in');
+      return token.accessToken;
+    } finally {
+      signOut(); // or it would stay on the phone, and in Android's backup
+    }
   },
+  signOut,
 };

@@ -3,4 +3,5 @@ import { askForLocalAccount } from './localAccount.web';
 
 export const facebookSignIn: typeof onPhones = {
   signIn: async () => askForLocalAccount('Facebook'),
+  signOut() {},
 };

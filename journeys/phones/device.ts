@@ -4,6 +4,8 @@ export interface Device {
   asynchronousStore: Map<string, string>;
   synchronousStore: Map<string, unknown>;
   secrets: Map<string, string>;
+  /** The e-mail address of who is signed in at Facebook in this app. */
+  facebookUser: string | null;
   /** By their addresses. */
   files: Map<string, Buffer>;
   /** The folder of the app's own files. */
@@ -31,6 +33,7 @@ export const newDevice = (os: Device['os']): Device => ({
   asynchronousStore: new Map(),
   synchronousStore: new Map(),
   secrets: new Map(),
+  facebookUser: null,
   files: new Map(),
   home: 'file:///app-1',
   chosen: [],

@@ -202,8 +202,19 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
     MixpanelReactNative: anything({}, async () => {}),
     FBSettings: anything(),
     FBAppEventsLogger: { ...constants({}), logEvent: nothing },
-    FBLoginManager: {},
-    FBAccessToken: listens,
+    FBLoginManager: {
+      async logInWithPermissions() {
+        if (device.facebookUser) throw new Error('Another user is signed in at Facebook');
+        device.facebookUser = 'gita@example.com';
+        return { isCancelled: false };
+      },
+      logOut: () => void (device.facebookUser = null),
+    },
+    FBAccessToken: {
+      ...listens,
+      getCurrentAccessToken: (done: (token: object | null) => void) =>
+        done(device.facebookUser === null ? null : { accessToken: `local:${device.facebookUser}` }),
+    },
   };
   for (const [name, file] of Object.entries(specifications)) {
     modules[name] = specified(name, file, device);

@@ -20,6 +20,16 @@ test('signs in and goes through the tabs', async ({ phone, backEnd }) => {
   }
 });
 
+test('signs in with Facebook, whoever was there before, and leaves no session there', async ({
+  phone,
+}) => {
+  phone.device.facebookUser = 'ana@example.com'; // as earlier versions left it
+  await phone.press('landing_signup_btn');
+  await phone.press('auth_facebook_btn');
+  await phone.sees('Experiences');
+  expect(phone.device.facebookUser).toBeNull();
+});
+
 test.describe('signed in', () => {
   test.use({ user: 1 });
 

@@ -92,6 +92,8 @@ function checkSignIn(token: string) {
 onSignOut('signIn', () => {
   checking = undefined;
 });
+// It may have stored the user's name meanwhile, and earlier versions left the session open.
+onSignOut('facebook', facebookSignIn.signOut);
 
 // A sign-in may also end while the app is open.
 onUnknownToken(() => {
