@@ -26,6 +26,8 @@ export function startCrashReporter() {
     beforeBreadcrumb: withoutSecrets,
     beforeSend: withoutSecrets,
     beforeSendTransaction: withoutSecrets,
+    // An iPhone would note every request a second time, with all that its address tells.
+    ...{ enableNetworkBreadcrumbs: false },
   });
 }
 
@@ -40,7 +42,6 @@ export function reportError(tag: string, error: unknown, extras: Record<string, 
 
 interface CrashUser {
   id: number;
-  email: string;
   username: string;
   codepush_version: number;
 }

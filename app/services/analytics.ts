@@ -22,7 +22,7 @@ export const mixpanel = startMixpanel(mixpanelKey);
 
 /** Tells all these services whose events and crashes come from here. */
 export function identifyUser({ id, email, mobile, name, user_name, avatar }: OwnUser) {
-  identifyCrashUser({ id, email, username: user_name, codepush_version: codePushVersion });
+  identifyCrashUser({ id, username: user_name, codepush_version: codePushVersion });
   identifyAnalyticsUser(id);
   mixpanel.identify(String(id));
   mixpanel.getPeople().set({ $email: email, $phone: mobile, $name: name, $avatar: avatar });

@@ -1,15 +1,17 @@
-const secretName = /authorization|token|password|^(code|otp)$/i;
+const secretName = /authorization|token|password|e-?mail|phone|mobile|^(code|otp|waNumber)$/i;
 
 // What follows the name: a text in quotes (escaped ones inside another JSON text, and the last one
-// may be cut off), or else a word.
-const value = String.raw`\\"(?:(?!\\").)*(?:\\")?|"(?:\\.|[^"\\])*"?|'[^']*'?|(?:bearer\s+)?[^\s"'&,;}]+`;
+// may be cut off), a record, or else a word.
+const value = String.raw`\\"(?:(?!\\").)*(?:\\")?|"(?:\\.|[^"\\])*"?|'[^']*'?|\{[^{}]*\}?|(?:bearer\s+)?[^\s"'&,;}]+`;
 const secretInText = new RegExp(
-  String.raw`((?:authorization|token|password|\bcode|\botp)\\?["']?\s*[=:]\s*)(?:${value})` +
-    String.raw`|(\bbearer(?:\s|%20)+)[^\s"'&,;}]+`,
+  String.raw`((?:authorization|token|password|e-?mail|phone|mobile|waNumber|\bcode|\botp)\\?["']?\s*[=:]\s*)(?:${value})` +
+    String.raw`|(\bbearer(?:\s|%20)+)[^\s"'&,;}]+` +
+    // An e-mail address anywhere. "com.vemora.app@6.0.0" is none: it names the release.
+    String.raw`|[\w.+-]{1,64}(?:@|%40)[\w-]+(?:\.[\w-]+)*\.[a-z]{2,}\b`,
   'gi'
 );
 
-/** A copy of a report's texts, lists and plain records in which tokens, passwords and codes are blacked out. */
+/** A copy of a report's texts, lists and plain records without tokens, passwords, codes, e-mail addresses and phone numbers. */
 export function withoutSecrets<T>(value: T): T;
 export function withoutSecrets(value: unknown): unknown {
   if (typeof value === 'string') return value.replace(secretInText, '$1$2***');
