@@ -42,7 +42,6 @@ const sectionsLast = (ingredients: readonly RecipeIngredient[]) =>
 
 /** A published recipe, to be changed. */
 export const formOfRecipe = (recipe: Recipe): RecipeFormValues => ({
-  ...emptyRecipeForm,
   id: recipe.id,
   recipename: recipe.recipename ?? '',
   description: recipe.description ?? '',
@@ -77,6 +76,7 @@ export const formOfRecipe = (recipe: Recipe): RecipeFormValues => ({
   common_ingredients: recipe.common_ingredients ?? [],
   equipment: recipe.equipment ?? [],
   sellers: recipe.sellers ?? [],
+  selectedGroups: [], // rooms got it when it was published
   challenge: recipe.challenge ?? null,
 });
 

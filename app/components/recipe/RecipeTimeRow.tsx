@@ -9,7 +9,7 @@ import { colors, fonts, radii, textStyles } from '@/theme';
 import { difficulties, DifficultyBars } from './DifficultyBars';
 import { writeDuration } from './writeDuration';
 
-interface TimedRecipe extends Pick<Recipe, 'preptime' | 'cookingtime' | 'total_time'> {
+export interface TimedRecipe extends Pick<Recipe, 'preptime' | 'cookingtime' | 'total_time'> {
   level_of_difficulty: number | null;
   difficulty_level?: number | null;
 }

@@ -4,23 +4,18 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Avatar } from '@/components/controls/Avatar';
-import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { FocusOverlay, type CloseOverlay } from '@/components/overlay/FocusOverlay';
-import { RecipeChallengeChip } from '@/components/recipe/RecipeChallengeChip';
+import { RecipeHead } from '@/components/recipe/RecipeHead';
 import { RecipeIngredients } from '@/components/recipe/RecipeIngredients';
 import { RecipeTags } from '@/components/recipe/RecipeTags';
-import { RecipeTimeRow } from '@/components/recipe/RecipeTimeRow';
 import { Steps } from '@/components/recipe/Steps';
-import { CollapsibleText } from '@/components/text/CollapsibleText';
-import { brandPortalSellerUrl } from '@/config/addresses';
 import { priceRange } from '@/config/constants';
 import { useTranslation } from '@/i18n';
 import type { RecipeFormValues } from '@/models/forms';
-import type { Seller } from '@/models/records';
 import { mixpanel } from '@/services/analytics';
 import { useAppSelector } from '@/store';
-import { colors, fonts, radii, styling, textStyles } from '@/theme';
+import { colors, fonts, styling, textStyles } from '@/theme';
 import { countWrittenParts, FORM_PARTS } from '@/utils/recipeForm';
 import { parseRecipeIngredients } from '@/utils/recipeIngredients';
 
@@ -88,23 +83,16 @@ function PreviewPage({ onClose, onSave, onSubmit }: PreviewPageProps) {
           photos={recipe.images}
           video={recipe.video?.uri}
         />
-        <View style={styles.overview}>
-          <Text role="heading" style={styles.name}>
-            {recipe.recipename || t('recipeUpload:RECIPE_EMPTY_NAME')}
-          </Text>
-          <RecipeTimeRow recipe={{ ...recipe, total_time: recipe.preptime + recipe.cookingtime }} />
+        <RecipeHead
+          isPreview
+          recipe={{
+            ...recipe,
+            recipename: recipe.recipename || t('recipeUpload:RECIPE_EMPTY_NAME'),
+            description: recipe.description || t('recipeUpload:RECIPE_EMPTY_DESCRIPTION'),
+            total_time: recipe.preptime + recipe.cookingtime,
+          }}>
           <Creator price={recipe.price} />
-          <CollapsibleText
-            fontSize={16}
-            lineHeight={24}
-            linesWithSwitch={3}
-            message={recipe.description || t('recipeUpload:RECIPE_EMPTY_DESCRIPTION')}
-          />
-          {recipe.challenge && (
-            <RecipeChallengeChip challengeId={0} hashtag={recipe.challenge.hashtag} />
-          )}
-          {recipe.sellers.length > 0 && <Brands sellers={recipe.sellers} />}
-        </View>
+        </RecipeHead>
         <RecipeIngredients
           adjustServing={(isLess) => setServings(Math.max(1, servings + (isLess ? -1 : 1)))}
           ingredients={ingredients}
@@ -140,26 +128,6 @@ function Creator({ price }: Pick<RecipeFormValues, 'price'>) {
   );
 }
 
-function Brands({ sellers }: { sellers: readonly Seller[] }) {
-  const { t } = useTranslation();
-  return (
-    <View style={styles.row}>
-      <Text style={styles.quiet}>{t('recipeUpload:RECIPE_UPLOAD_BRAND')}</Text>
-      <ScrollView contentContainerStyle={styles.logos} horizontal>
-        {sellers.map(({ id, name, brand_portal_logo_image }) => (
-          <Picture
-            fit="contain"
-            key={id}
-            label={name}
-            source={brandPortalSellerUrl + brand_portal_logo_image}
-            style={styles.logo}
-          />
-        ))}
-      </ScrollView>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   page: { paddingBottom: 40 },
@@ -170,17 +138,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.yellow_6,
   },
   bold: { fontFamily: fonts.lato.bold },
-  overview: { gap: 18, paddingHorizontal: styling.margin, paddingTop: 24 },
-  name: { ...textStyles.display, color: colors.black_1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: styling.gap },
   words: { flex: 1, gap: 2 },
   creator: { ...textStyles.reading, fontFamily: fonts.lato.bold },
   quiet: { color: colors.gray_11 },
-  logos: { gap: 14 },
-  logo: {
-    width: 40,
-    height: 40,
-    borderRadius: radii.card,
-    backgroundColor: colors.transparent,
-  },
 });

@@ -9,8 +9,13 @@ import type { Seller } from '@/models/records';
 import { push } from '@/routing/navigate';
 import { colors } from '@/theme';
 
+interface RecipeBrandsProps {
+  sellers: readonly Seller[];
+  isPreview: boolean;
+}
+
 /** The brands tagged on the recipe, by their logos. */
-export function RecipeBrands({ sellers }: { sellers: readonly Seller[] }) {
+export function RecipeBrands({ sellers, isPreview }: RecipeBrandsProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.brands}>
@@ -22,6 +27,7 @@ export function RecipeBrands({ sellers }: { sellers: readonly Seller[] }) {
         {sellers.map(({ id, name, brand_portal_logo_image }) => (
           <Touchable
             aria-label={name}
+            disabled={isPreview}
             key={id}
             onPress={() => push('BrandPortal', { sellerId: id })}
             style={styles.brand}>
