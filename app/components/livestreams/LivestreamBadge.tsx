@@ -39,15 +39,17 @@ export function LivestreamBadge({ state }: { state: LivestreamState }) {
   );
 }
 
-const styles = StyleSheet.create({ givesWay: { flexShrink: 1 } }); // to the number beside it
+const styles = StyleSheet.create({ givesWay: { flexShrink: 1 } }); // in a very narrow card
+
+export const BADGE_HEIGHT = 22;
 
 export const badgeStyles = StyleSheet.create({
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
+    height: BADGE_HEIGHT,
     paddingHorizontal: 6,
-    paddingVertical: 3,
     borderRadius: radii.round,
   },
   text: {

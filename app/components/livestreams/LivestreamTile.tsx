@@ -14,7 +14,12 @@ import { abbreviateNumber } from '@/utils/numbers';
 import { isWebAddress } from '@/utils/webAddress';
 import { windowWidth } from '@/utils/windowSize';
 
-import { badgeStyles, LivestreamBadge, type LivestreamState } from './LivestreamBadge';
+import {
+  BADGE_HEIGHT,
+  badgeStyles,
+  LivestreamBadge,
+  type LivestreamState,
+} from './LivestreamBadge';
 
 interface LivestreamTileProps {
   cover: string;
@@ -95,7 +100,8 @@ const styles = StyleSheet.create({
     padding: 8,
     borderRadius: radii.card,
   },
-  top: { flexDirection: 'row', justifyContent: 'space-between', gap: 4 },
+  // Where both don't fit, the count goes below the edge rather than shorten the badge.
+  top: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, height: BADGE_HEIGHT, overflow: 'hidden' },
   dark: { marginLeft: 'auto', backgroundColor: colors.black + hexAlpha[60] },
   title: { ...textStyles.text, fontFamily: fonts.lato.bold, color: colors.white },
   host: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 4 },

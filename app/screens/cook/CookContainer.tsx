@@ -56,7 +56,7 @@ function CookPage() {
             <DynamicSection sectionId={2} />
             <FeaturedCooks />
             <Brands />
-            <ListState empty={{ text: '' }} list={missed} />
+            <ListState empty={{ text: '', showImage: false }} list={missed} />
             {hasShop && <ShopButton />}
           </>
         )}

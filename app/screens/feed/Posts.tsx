@@ -72,6 +72,7 @@ export function Posts() {
           contentContainerStyle={contentStyle}
           empty={{
             text: t('recipe:NOTHING_WRITTEN'),
+            showImage: false, // the way on would lie below the screen
             buttonText: t('tab:TAB_COOKING_STORY_TITLE'),
             onButtonPress: () => push('Submission Form'),
           }}
