@@ -180,3 +180,33 @@ test('what is handed over is published from wherever its writer is, and its form
   await expect(page.getByTestId('bottom_tab_create')).toBeVisible();
   await expect(page.getByTestId('post_comment')).toHaveCount(0);
 });
+
+test('what was being published when the app ended goes on at the next start, in one window', async ({
+  page,
+  backEnd,
+}) => {
+  await page.goto('/');
+  await create(page, 'recommendation');
+  await page.getByTestId('post_comment').fill('Toast the belacan first');
+  await addPhoto(page, 'chillies');
+  await expect(page.getByTestId('photo_tile')).toHaveCount(1);
+  const ticket = { path: 'upload/get-upload-url', hold: true } as const;
+  const ended = await backEnd.fault(ticket);
+  await choose(page, 'Publish');
+  await expect(page.getByTestId('upload_strip')).toBeVisible();
+  await page.close();
+  await ended.remove();
+
+  const upload = await backEnd.fault(ticket);
+  const [first, second] = [await page.context().newPage(), await page.context().newPage()];
+  await first.goto('/');
+  await expect.poll(() => backEnd.requests(ticket.path)).toHaveLength(2);
+  await second.goto('/');
+  await expect(second.getByTestId('bottom_tab_create')).toBeVisible();
+  await second.waitForTimeout(1000); // it would have begun by then
+  await upload.release();
+  await seeToast(first, 'Your post has been published');
+  expect(await backEnd.requests('review/create-submission')).toHaveLength(1);
+  await create(first, 'recommendation');
+  await expect(first.getByTestId('post_comment')).toHaveValue('');
+});

@@ -48,7 +48,7 @@ export interface PostFormValues {
 export interface CookingStoryDraft extends PostFormValues {
   recipe: { id: number; recipename: string } | null;
   formType?: 'CREATE' | 'UPDATE';
-  rate?: 0;
+  groups?: string[]; // chat rooms that get it too
 }
 
 /** A cooking story, question or recommendation on its way to the server. */
@@ -58,7 +58,7 @@ export interface ReviewSubmissionForm extends Omit<PostFormValues, 'id'> {
   recipe_id?: number | null;
   rate?: 0;
   user_id?: number;
-  groups?: string[]; // chat rooms that get it too
+  groups?: string[];
 }
 
 export interface RecipeFormValues {

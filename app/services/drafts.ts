@@ -49,6 +49,8 @@ export interface DraftForms {
   livestream: LivestreamFormValues;
 }
 export type DraftKind = keyof DraftForms;
+/** Livestreams are planned instead, while their form is open. */
+export type PublishedKind = Exclude<DraftKind, 'livestream'>;
 
 const keys: Record<DraftKind, string> = {
   recipe: RECIPE_SUBMISSION_DRAFT,
@@ -58,6 +60,8 @@ const keys: Record<DraftKind, string> = {
   recommendation: recommendationSubmissionDraft,
   livestream: LIVESTREAM_FORM_DRAFT,
 };
+
+const draftKinds = Object.keys(keys) as DraftKind[];
 
 /** What the pages that list drafts call them. */
 const slots = {
@@ -72,9 +76,9 @@ const slots = {
 // One step after the other, or two would each write back without the other's.
 let lastStep: Promise<unknown> = Promise.resolve();
 /** Its turn may come when somebody else is signed in. */
-function inTurn<Result>(step: () => Promise<Result>, userId = getOwnId()) {
+function inTurn<Result>(step: () => Promise<Result>, userId = getOwnId(), first = tidy) {
   const result = lastStep
-    .then(tidy)
+    .then(first)
     .then(() => claim(userId))
     .then(step);
   lastStep = result.catch((error: unknown) => submitSentry('@drafts', error));
@@ -104,7 +108,7 @@ let isTidy = false;
 async function tidy() {
   if (isTidy) return;
   isTidy = true;
-  for (const kind of Object.keys(keys) as DraftKind[]) {
+  for (const kind of draftKinds) {
     await change(kind, (all) => all.filter(isWanted));
   }
   // Photos and videos of forms that are published or given up.
@@ -145,8 +149,11 @@ async function changeNewest(kind: DraftKind, text: string) {
   eventBus.emit(PROFILE_PAGE_EVENTS.REFETCH_DRAFTS);
 }
 
+/** Whatever stands behind it. */
+const isSame = (text: string, other = '') => text.trimEnd() === other.trimEnd();
+
 const replaced = (old: string | undefined, next?: string) => (all: string[]) =>
-  all.flatMap((text) => (text === old ? (next ?? []) : text));
+  all.flatMap((text) => (isSame(text, old) ? (next ?? []) : text));
 
 const parse = (text: string) => {
   try {
@@ -233,9 +240,41 @@ export const giveUpDraft = (kind: DraftKind) =>
     if (text) await change(kind, replaced(text, text.trimEnd() + GIVEN_UP));
   });
 
+/** Stands behind the text of a draft that is being published, and that the next start goes on with. */
+const HANDED_OVER = '\n';
+const isHandedOver = (text: string) => text.endsWith(HANDED_OVER);
+
 /** What the device has of the form that was saved last, of each kind. */
 const lastSaved = new Map<DraftKind, string | undefined>();
-onSignOut('drafts', () => lastSaved.clear());
+onSignOut('drafts', () => {
+  lastSaved.clear();
+  // Their writer may have other plans by the next sign-in.
+  const release = (text: string) => (isHandedOver(text) ? text.trimEnd() : text);
+  return inTurn(async () => {
+    for (const kind of draftKinds) await change(kind, (all) => all.map(release));
+  });
+});
+
+/** Hands over again what was being published when the app ended, the oldest first. */
+export const resumeDrafts = (
+  publish: <Kind extends PublishedKind>(kind: Kind, form: DraftForms[Kind]) => void
+) =>
+  inTurn(
+    async () => {
+      for (const kind of draftKinds) {
+        if (kind === 'livestream') continue;
+        const left = (await readAll(kind)).filter(isHandedOver);
+        for (const text of left.reverse()) {
+          const form = parse(text);
+          if (!form || isSame(text, lastSaved.get(kind))) continue; // handed over since the start
+          lastSaved.set(kind, text);
+          publish(kind, form as DraftForms[typeof kind]);
+        }
+      }
+    },
+    getOwnId(),
+    async () => {} // tidying can wait for a quiet moment
+  );
 
 /** Takes hold of the draft of a form that is being published. */
 export function holdDraft(kind: DraftKind) {
@@ -243,6 +282,8 @@ export function holdDraft(kind: DraftKind) {
   return {
     /** Unless it has been changed since. */
     remove: () => inTurn(() => change(kind, replaced(text))),
+    /** It couldn't be published: the user finds it among the drafts. */
+    release: () => inTurn(() => change(kind, replaced(text, text?.trimEnd()))),
     /** A file of it is stored under an address now, and needn't be sent again. */
     setStored: (file: string, address: string) =>
       inTurn(async () => {
@@ -284,17 +325,20 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
       own = text;
     }, writer);
   };
+  const save = (text: string) =>
+    put(text, true).finally(() => {
+      if (getOwnId() === writer) lastSaved.set(kind, own);
+    });
   return {
     /** Keeps what has been written so far; null when that isn't worth keeping. */
     write: async (form: DraftForms[Kind] | null) => {
       if (isDiscarded) return;
       await put(form ? JSON.stringify(form) : undefined, false).catch(() => {}); // with the next letter, maybe
     },
-    /** The same, because the user wants it kept or publishes it; fails where the device is full. */
-    save: (form: DraftForms[Kind]) =>
-      put(JSON.stringify(form), true).finally(() => {
-        if (getOwnId() === writer) lastSaved.set(kind, own);
-      }),
+    /** The same, because the user wants it kept; fails where the device is full. */
+    save: (form: DraftForms[Kind]) => save(JSON.stringify(form)),
+    /** The same, because the user publishes it. */
+    handOver: (form: DraftForms[Kind]) => save(JSON.stringify(form) + HANDED_OVER),
     /** Whether the device has all that was written. After `discard` there is nothing to have. */
     isKept: () => latest === undefined || latest === own,
     isDiscarded: () => isDiscarded,

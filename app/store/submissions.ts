@@ -1,7 +1,7 @@
 /**
  * What is being published in the background: one place for each kind of content, which a newer job
  * takes over from an older one. `hooks/api/publishing.ts` publishes them all. Nothing here survives
- * a restart; the form's draft does, and `unpublishedStreams.ts` has those without one.
+ * a restart, which goes on from the form's draft, or from `unpublishedStreams.ts` where there is none.
  */
 import { createAction, createReducer } from '@reduxjs/toolkit';
 

@@ -31,6 +31,8 @@ interface Creation<T extends Identified> {
   isIt: (record: T, since?: string) => boolean;
   /** Waits for a connection that is lost, however long; for what goes on in the background. */
   isPatient?: boolean;
+  /** Removes what would make it again after a restart. Until then the same again finds it. */
+  onMade?: () => Promise<unknown>;
 }
 
 /** A try of which it isn't known yet, or wasn't when it was given up, whether the server has acted. */
@@ -69,14 +71,19 @@ const isRecord = (data: unknown) =>
  * restart. What stood there before the first try isn't it, and each record counts for one try only.
  */
 export async function createOnce<T extends Identified>(creation: Creation<T>): Promise<T> {
-  const { send, known, since, read, isIt, isPatient = false } = creation;
+  const { send, known, since, read, isIt, isPatient = false, onMade } = creation;
   const { id: userId } = ownProfile();
   const place = `${creation.place} of ${userId}`;
   const what = String(creation.what);
 
-  const count = (record: T, one: Try) => {
-    for (const other of tries) if (other.place === place) other.others.push(idOf(record));
-    forget(one);
+  const count = async (record: T, one: Try) => {
+    for (const other of tries) {
+      if (other !== one && other.place === place) other.others.push(idOf(record));
+    }
+    try {
+      await onMade?.();
+      forget(one);
+    } catch {} // the same again finds this one
     return record;
   };
   const readPlace = async () => {

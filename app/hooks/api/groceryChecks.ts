@@ -2,7 +2,6 @@
  * Check marks on the grocery list. The connection is worst where they are made: a mark shows at once
  * and waits on the device, over restarts too, until the server has it. Only its "no" takes one back.
  */
-import { onlineManager } from '@tanstack/react-query';
 
 import { checkShoppingItem } from '@/api/groceryList';
 import { localStorageKeys } from '@/config/storageKeys';
@@ -17,6 +16,7 @@ import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 import { preview, showAtOnce } from './lateReplies';
 import { patchRecords, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
+import { untilOnline } from './untilOnline';
 
 /** What each item shall be, until the server has it. */
 const unsent = new Map<number, boolean>();
@@ -52,7 +52,7 @@ async function deliver(id: number) {
     let sent: boolean | undefined;
     try {
       for (;;) {
-        await connection();
+        await untilOnline();
         const wanted = unsent.get(id); // by now, maybe after more taps
         if (wanted === undefined || wanted === sent) return sent !== undefined;
         if (await isAnswered(checkShoppingItem(id, wanted))) sent = onServer = wanted;
@@ -87,16 +87,6 @@ async function isAnswered(request: Promise<unknown>) {
     return false;
   }
 }
-
-const connection = () =>
-  new Promise<void>((goOn) => {
-    if (onlineManager.isOnline()) return goOn();
-    const stopListening = onlineManager.subscribe((isOnline) => {
-      if (!isOnline) return;
-      stopListening();
-      goOn();
-    });
-  });
 
 onSignIn('groceryChecks', () => {
   const kept = parseList<[number, boolean]>(getLocalStorage(localStorageKeys.unsentChecks));

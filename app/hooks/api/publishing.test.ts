@@ -1,4 +1,5 @@
 import { getUserReviewsPaginated } from '@/api/users';
+import { questionSubmissionDraft } from '@/config/storageKeys';
 import { setApiRequestToken } from '@/models/http';
 import type { FeedRow, OwnUser } from '@/models/records';
 import { s3Upload } from '@/platform/files';
@@ -7,12 +8,13 @@ import { endSession } from '@/services/session';
 import { toastState } from '@/services/toast';
 import { store } from '@/store';
 import { isAuthed, loggingOut } from '@/store/authentication';
-import { queueQuestionSubmission, queueRecipeSubmission } from '@/store/submissions';
 import { holdReply, levers, until } from '@/testing/backEnd';
-import { emptyRecipeForm, submissionOfForm } from '@/utils/recipeForm';
+import { tellFirstScreen } from '@/utils/firstScreen';
+import { emptyRecipeForm } from '@/utils/recipeForm';
+import { setAsyncStorage } from '@/utils/storage';
 
 import './livestreams'; // which takes part in every sign-in
-import { publishStream } from './publishing';
+import { publishForm, publishStream } from './publishing';
 
 jest.mock('@/platform/files', () => ({
   fileExists: async () => true,
@@ -38,13 +40,18 @@ const fault = async (rule: object, path = 'review/create-submission'): Promise<n
 
 /** What a form does with a finished question. */
 async function publish(form: DraftForms['question']) {
-  await openDraft('question').save(form);
-  store.dispatch(queueQuestionSubmission({ ...form, type: 2 }));
+  await openDraft('question').handOver(form);
+  publishForm('question', form);
 }
+const signOut = async () => {
+  await endSession();
+  store.dispatch(loggingOut());
+};
 const isDone = () => store.getState().questionSubmission.job === null;
 const published = async (comment: string) =>
   (await getUserReviewsPaginated(USER)).data.data.filter((post) => post.comment === comment).length;
 
+beforeAll(tellFirstScreen);
 beforeEach(async () => {
   localStorage.clear(); // drafts
   jest.mocked(s3Upload).mockClear();
@@ -113,6 +120,33 @@ test('the draft of a failed post knows which photos and which film are stored', 
   });
 });
 
+test('what was being published when the app ended goes on with the next start, once', async () => {
+  const form = question('Does belacan need toasting?');
+  const startAgain = async () => {
+    await signOut();
+    await setAsyncStorage(questionSubmissionDraft, `${JSON.stringify(form)}\n`);
+    const isQueued = new Promise<void>((next) => store.subscribe(() => isDone() || next()));
+    await signIn(USER);
+    await isQueued;
+    await until(isDone);
+    expect(await published(form.comment)).toBe(1);
+  };
+  // The answer is there, and the app ends before the draft is gone.
+  const { setItem } = Storage.prototype;
+  const device = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(function (
+    this: Storage,
+    key,
+    value
+  ) {
+    if (key === questionSubmissionDraft && !value) throw new Error('Ended');
+    setItem.call(this, key, value);
+  });
+  await startAgain();
+  device.mockRestore();
+  await startAgain();
+  expect(await readDraft('question')).toBeNull();
+});
+
 test.each([
   ['nobody else publishes it', 3],
   ['it waits for its writer, who may change it', USER],
@@ -125,8 +159,7 @@ test.each([
   );
   await publish({ ...question('Mine'), photos: ['photo.jpg'] });
   await until(() => jest.mocked(s3Upload).mock.calls.length > 0);
-  await endSession();
-  store.dispatch(loggingOut());
+  await signOut();
   await signIn(nextUser);
   finishUpload();
   const next = question('The next one');
@@ -143,10 +176,8 @@ test.each([
 test('changes to a recipe that has been deleted wait as the draft of a new one', async () => {
   const form = { ...emptyRecipeForm, id: 999_999, recipename: 'Soto Ayam, but hotter' };
   const held = await fault({ hold: true }, 'recipe/edit/*');
-  await openDraft('recipeChanges').save(form);
-  store.dispatch(
-    queueRecipeSubmission(submissionOfForm(form, { id: USER, name: '', avatar: null }))
-  );
+  await openDraft('recipeChanges').handOver(form);
+  publishForm('recipeChanges', form);
   const sent = (await readDraft('recipeChanges', form.id)) ?? undefined;
   const more = { ...form, recipename: 'Soto Ayam, hotter still' };
   await openDraft('recipeChanges', sent).write(more);
@@ -171,27 +202,23 @@ test('what is said about a stream that is over has no draft: it waits for the co
   const { isHeld } = await holdReply({ path: 'live-streaming/7' });
   say('Good night!');
   await isHeld();
-  const leave = async () => {
-    await endSession();
-    store.dispatch(loggingOut());
-  };
-  await leave();
+  await signOut();
   await levers.patch('data/live-streaming/7', { caption: '' }); // as if it had never arrived
   await signIn(3);
   expect(store.getState().livestreamSubmission.job).toBeNull();
-  await leave();
+  await signOut();
   await signIn(USER);
   await isSaid('Good night!');
   const { data: rows } = await levers.get('data/feed');
   expect(rows.filter((row: FeedRow) => row.live_streaming_id === 7)).toHaveLength(1);
-  await leave();
+  await signOut();
   await signIn(USER);
   expect(store.getState().livestreamSubmission.job).toBeNull();
 
   await fault({ status: 401 }, 'live-streaming/7'); // signed out by the server
   say('Until next week!');
   await until(() => store.getState().livestreamSubmission.job === null);
-  await leave();
+  await signOut();
   await signIn(USER);
   await isSaid('Until next week!');
 });

@@ -6,21 +6,25 @@ import { useSyncExternalStore } from 'react';
 
 import { getTranslation } from '@/i18n';
 import type { LivestreamSubmissionForm } from '@/models/forms';
+import { unlessBusy, whileBusy } from '@/platform/windowLock';
 import { submitSentry } from '@/services/crashReports';
-import { holdDraft } from '@/services/drafts';
-import { onSignOut } from '@/services/session';
+import { holdDraft, resumeDrafts, type DraftForms, type PublishedKind } from '@/services/drafts';
+import { onSignIn, onSignOut } from '@/services/session';
 import { showToast } from '@/services/toast';
 import { keepStream } from '@/services/unpublishedStreams';
 import { store, useAppSelector } from '@/store';
 import { queueLivestreamSubmission, type SubmissionJob } from '@/store/submissions';
+import { firstScreen } from '@/utils/firstScreen';
 import { makeListeners } from '@/utils/listeners';
 
-import { submissions, type SubmissionForms, type SubmissionKind } from './submissions';
+import { queueForm, submissions, type SubmissionForms, type SubmissionKind } from './submissions';
+import { untilOnline } from './untilOnline';
 
 export type { SubmissionKind };
 
 const MEDIA_STORED = 60; // percent
 const STEP = 2;
+const LOCK = 'publishing';
 
 /** How far the running job of each kind is. */
 const bars = new Map<SubmissionKind, { job: object; progress: number; stop: () => void }>();
@@ -54,11 +58,16 @@ async function run<Kind extends SubmissionKind>(
   const { jobIn, pop, publish, worker, failure } = submissions[kind];
   const bar = startBar(kind, job);
   let isPublished = false;
+  let stored: Promise<unknown> | undefined;
   try {
     const { open, finish } = await publish(job.form, {
-      onStored: (file, address) => void draft?.setStored(file, address).catch(() => {}),
+      onStored(file, address) {
+        stored = draft?.setStored(file, address).catch(() => {});
+      },
       onGone: () => void draft?.becomeNew().catch(() => {}),
-      beforeSending() {
+      onMade: async () => draft?.remove(),
+      async beforeSending() {
+        await stored; // or the next start would take it for another post
         if (!isUserThere()) throw new Error('The user has signed out');
         bar.show(MEDIA_STORED);
       },
@@ -71,6 +80,7 @@ async function run<Kind extends SubmissionKind>(
     }
   } catch (error) {
     if (isUserThere()) {
+      await draft?.release().catch(() => {});
       submitSentry('queueSubmissions', error, {
         file: 'queueSubmissions',
         function: worker,
@@ -108,9 +118,22 @@ function takeJob<Kind extends SubmissionKind>(kind: Kind) {
   const before = lastRun.get(kind) ?? Promise.resolve(true);
   lastRun.set(
     kind,
-    before.then(() => run(kind, job, ofSignIn, draft))
+    whileBusy(LOCK, () => before.then(() => run(kind, job, ofSignIn, draft)))
   );
 }
+
+/** Has what a form holds published; the form has been kept as a draft. */
+export const publishForm = <Kind extends PublishedKind>(kind: Kind, form: DraftForms[Kind]) =>
+  store.dispatch(queueForm[kind](form));
+
+// What the last start has left. Another window may be publishing it.
+onSignIn('publishing', async () => {
+  const ofSignIn = signIn;
+  await firstScreen;
+  await untilOnline();
+  if (signIn !== ofSignIn) return;
+  await unlessBusy(LOCK, () => resumeDrafts(publishForm));
+});
 
 let signIn = 1; // counts them
 onSignOut('publishing', () => {

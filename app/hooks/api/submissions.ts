@@ -3,6 +3,7 @@ import { updateOneLiveStream } from '@/api/livestreams';
 import { createSubmission, editReview, getOneReview } from '@/api/posts';
 import { getOneRecipe, updateRecipe, uploadRecipe } from '@/api/recipes';
 import { getRecipesByUser, getUserReviewsPaginated } from '@/api/users';
+import { cookingStoryType } from '@/config/constants';
 import type {
   LivestreamSubmissionForm,
   RecipeSubmissionForm,
@@ -14,7 +15,7 @@ import { getRootState, go, push } from '@/routing/navigate';
 import { openGroup } from '@/routing/openGroup';
 import { openPost } from '@/routing/openPost';
 import { mixpanel } from '@/services/analytics';
-import type { DraftKind } from '@/services/drafts';
+import type { DraftForms, DraftKind, PublishedKind } from '@/services/drafts';
 import { settleStream } from '@/services/unpublishedStreams';
 import { untilAnswered } from '@/services/untilAnswered';
 import { uploadImages, uploadVideos } from '@/services/uploads';
@@ -25,8 +26,13 @@ import {
   popQuestionQueueSubmission,
   popRecipeQueueSubmission,
   popRecommendationQueueSubmission,
+  queueCookingStorySubmission,
+  queueQuestionSubmission,
+  queueRecipeSubmission,
+  queueRecommendationSubmission,
   type SubmissionJob,
 } from '@/store/submissions';
+import { submissionOfForm } from '@/utils/recipeForm';
 import { isWebAddress } from '@/utils/webAddress';
 
 import { createOnce, holds } from './createOnce';
@@ -56,7 +62,8 @@ interface Published {
 interface Steps {
   onStored: (file: string, address: string) => void; // for each of the media
   onGone: () => void; // what shall be changed has been deleted
-  beforeSending: () => void;
+  beforeSending: () => Promise<void>;
+  onMade: () => Promise<unknown>; // removes the draft, which another start would publish again
 }
 
 interface Submission<Form> {
@@ -112,15 +119,37 @@ export const submissions: { [Kind in SubmissionKind]: Submission<SubmissionForms
   },
 };
 
+/** Has what a form holds published. */
+export const queueForm: {
+  [Kind in PublishedKind]: (form: DraftForms[Kind]) => { type: string };
+} = {
+  question: (form) => queueQuestionSubmission({ ...form, type: cookingStoryType.question }),
+  recommendation: (form) =>
+    queueRecommendationSubmission({ ...form, type: cookingStoryType.recommendation }),
+  cookingStory({ id, recipe, formType: _, groups = [], ...form }) {
+    const story = { ...form, recipe_id: recipe?.id ?? null };
+    return queueCookingStorySubmission(
+      id ? { ...story, id } : { ...story, rate: 0, user_id: ownProfile().id ?? 0, groups }
+    );
+  },
+  recipe: queueRecipe,
+  recipeChanges: queueRecipe,
+};
+
+function queueRecipe(form: DraftForms['recipe']) {
+  const { id = 0, name = '', avatar = null } = ownProfile();
+  return queueRecipeSubmission(submissionOfForm(form, { id, name, avatar }));
+}
+
 /** What the three kinds of post have in common. */
 function post(
   draft: DraftKind,
   event: string
 ): Pick<Submission<ReviewSubmissionForm>, 'publish' | 'draftOf' | 'pictureOf'> {
   return {
-    async publish({ groups, ...form }, { onStored, beforeSending }) {
+    async publish({ groups, ...form }, { onStored, beforeSending, onMade }) {
       const media = await storeMedia(form.video, form.photos, form.video_thumbnail, onStored);
-      beforeSending();
+      await beforeSending();
       const { id } = form;
       const body = { ...form, ...media, photos: JSON.stringify(media.photos) };
       const record = id
@@ -137,6 +166,7 @@ function post(
               const { title, comment, photos, video, video_thumbnail } = body;
               return holds(made, { title, comment, photos, video, video_thumbnail });
             },
+            onMade,
             isPatient: true,
           });
       return {
@@ -156,7 +186,7 @@ function post(
 
 async function publishRecipe(
   { recipe, groups, ...form }: RecipeSubmissionForm,
-  { onStored, onGone, beforeSending }: Steps
+  { onStored, onGone, beforeSending, onMade }: Steps
 ): Promise<Published> {
   const { photos, ...media } = await storeMedia(
     recipe.video,
@@ -164,7 +194,7 @@ async function publishRecipe(
     recipe.video_thumbnail,
     onStored
   );
-  beforeSending();
+  await beforeSending();
   const { id } = recipe;
   const body = { ...form, groups, recipe: { ...recipe, ...media, images: photos } };
   const record = id
@@ -182,6 +212,7 @@ async function publishRecipe(
         read: async () => (await getRecipesByUser(ownProfile().id ?? 0)).data.data,
         isIt: (made) =>
           holds(made, { recipename: recipe.recipename, images: JSON.stringify(photos), ...media }),
+        onMade,
         isPatient: true,
       });
   return {

@@ -6,13 +6,11 @@ import { InputField } from '@/components/controls/InputField';
 import { KeptChanges } from '@/components/submission/KeptChanges';
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
-import { cookingStoryType } from '@/config/constants';
+import { publishForm } from '@/hooks/api/publishing';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routing/routes';
 import { showToast } from '@/services/toast';
-import { useAppDispatch } from '@/store';
-import { queueQuestionSubmission, queueRecommendationSubmission } from '@/store/submissions';
 import { styling } from '@/theme';
 
 import { lacksCover, MediaSubmission } from './MediaSubmission';
@@ -24,15 +22,11 @@ const forms = {
   'Question Submission': {
     kind: 'question',
     title: 'submission:QUESTION_PAGE_TITLE',
-    type: cookingStoryType.question,
-    queue: queueQuestionSubmission,
     failure: 'toast:TOAST_FAILED_QUESTION_SUBMIT',
   },
   'Recommendation Submission': {
     kind: 'recommendation',
     title: 'submission:RECOMMENDATION_PAGE_TITLE',
-    type: cookingStoryType.recommendation,
-    queue: queueRecommendationSubmission,
     failure: 'toast:TOAST_FAILED_RECOMMENDATION_SUBMIT',
   },
 } as const;
@@ -56,9 +50,8 @@ interface PostFormProps extends PostFormParams {
 }
 
 function PostForm({ name, ...opened }: PostFormProps) {
-  const { kind, title, type, queue, failure } = forms[name];
+  const { kind, title, failure } = forms[name];
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const leaveSheet = useVisibilityToggle();
   const [commentError, setCommentError] = useState('');
   const { values, change, waitFor, draft, saveDraft, publish, isStaying } = usePostForm(
@@ -72,7 +65,7 @@ function PostForm({ name, ...opened }: PostFormProps) {
     const error = findError(comment, t('general:GENERAL_MIN_LENGTH_ERROR'));
     setCommentError(error);
     if (error) return;
-    publish((post) => dispatch(queue({ ...post, type }))).catch(() =>
+    publish((post) => publishForm(kind, post)).catch(() =>
       showToast({ type: 'danger', message: t(failure) })
     );
   };

@@ -9,6 +9,7 @@ import { LeaveSheet } from '@/components/submission/LeaveSheet';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { EnvConfig } from '@/config/env';
 import { REVIEW_FORM_TYPE } from '@/config/constants';
+import { publishForm } from '@/hooks/api/publishing';
 import { isRecipeGone } from '@/hooks/api/recipes';
 import { useSystemBack } from '@/hooks/useSystemBack';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
@@ -18,8 +19,6 @@ import type { ScreenProps } from '@/routing/routes';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { nextTourStep } from '@/store/indicators';
-import { useOwnId } from '@/store/ownId';
-import { queueCookingStorySubmission } from '@/store/submissions';
 import { colors, styling, textStyles } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 import { windowWidth } from '@/utils/windowSize';
@@ -53,7 +52,6 @@ export function SubmissionFormContainer({ route: { params } }: ScreenProps<'Subm
 function StoryForm({ params }: { params: Params }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const userId = useOwnId() ?? 0;
   const tourStep = useAppSelector(({ indicators }) =>
     indicators.showMiniTour ? indicators.step : undefined
   );
@@ -62,12 +60,11 @@ function StoryForm({ params }: { params: Params }) {
     openedStory(params),
     params?.draft
   );
-  const { title, comment, photos, video, video_thumbnail, recipe } = values;
+  const { title, comment, photos, video, video_thumbnail, recipe, groups = [] } = values;
   const isEdit = values.id !== null;
   const text = useRef<NativeTextInput>(null);
   const [cursor, setCursor] = useState<Cursor>({ at: 0 });
   const hashtag = hashtagAt(comment, cursor.at);
-  const [groups, setGroups] = useState(params?.group ? [params.group] : []);
   const groupSheet = useVisibilityToggle();
   const leaveSheet = useVisibilityToggle();
   const recipePicker = useVisibilityToggle();
@@ -90,15 +87,10 @@ function StoryForm({ params }: { params: Params }) {
   useSystemBack(leave);
 
   const submit = () =>
-    void publish(({ id, recipe: tagged, formType: _, ...rest }) => {
-      const story = { ...rest, recipe_id: tagged?.id ?? null };
-      if (id) {
-        dispatch(queueCookingStorySubmission({ ...story, id }));
-        mixpanel.track('cooking_story_submission');
-        return;
-      }
-      dispatch(queueCookingStorySubmission({ ...story, rate: 0, user_id: userId, groups }));
-      if (tourStep === TOUR_POST) dispatch(nextTourStep());
+    void publish((story) => {
+      publishForm('cookingStory', story);
+      if (isEdit) mixpanel.track('cooking_story_submission');
+      else if (tourStep === TOUR_POST) dispatch(nextTourStep());
     });
 
   const selectHashtag = (chosen: string) => {
@@ -189,7 +181,7 @@ function StoryForm({ params }: { params: Params }) {
       <CreateShareOverlay
         isVisible={groupSheet.isVisible}
         onClose={groupSheet.onToggleVisibility}
-        onSelect={setGroups}
+        onSelect={(chosen) => change({ groups: chosen })}
         onSubmit={submit}
         selected={groups}
       />
@@ -201,7 +193,8 @@ function openedStory(params: Params): CookingStoryDraft {
   const { submissionData, preSelectedRecipe, preSelectedHashtag } = params ?? {};
   const post = openedPost(params);
   const formType = post.id ? UPDATE : CREATE;
-  if (params?.draft) return { ...post, recipe: params.draft.recipe ?? null, formType };
+  const groups = params?.draft?.groups ?? (params?.group ? [params.group] : []);
+  if (params?.draft) return { ...post, recipe: params.draft.recipe ?? null, formType, groups };
   const { recipe_id, recipe } = submissionData ?? {};
   const text = submissionData ? post.comment : preSelectedHashtag;
   return {
@@ -213,6 +206,7 @@ function openedStory(params: Params): CookingStoryDraft {
         ? { id: recipe_id, recipename: recipe?.recipename ?? '' }
         : null,
     formType,
+    groups,
   };
 }
 

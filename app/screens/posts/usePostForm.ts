@@ -36,7 +36,7 @@ export function usePostForm<Kind extends PostKind>(
           const { title, comment } = post;
           return { ...post, title: emptyIfBlank(title), comment: emptyIfBlank(comment) };
         },
-        keep: form.draft.save,
+        keep: form.draft.handOver,
         queue,
       }),
   };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
+import { publishForm } from '@/hooks/api/publishing';
 import { useHandOver } from '@/hooks/useHandOver';
 import { useTranslation } from '@/i18n';
 import type { RecipeFormValues } from '@/models/forms';
@@ -9,9 +10,7 @@ import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { openDraft } from '@/services/drafts';
 import { showToast } from '@/services/toast';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { queueRecipeSubmission } from '@/store/submissions';
-import { countWrittenParts, isBlankForm, saysTheSame, submissionOfForm } from '@/utils/recipeForm';
+import { countWrittenParts, isBlankForm, saysTheSame } from '@/utils/recipeForm';
 
 interface Opened {
   first: RecipeFormValues;
@@ -24,9 +23,7 @@ interface Opened {
  */
 export function useRecipeForm({ first: opened, resumed }: Opened) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const { handOver } = useHandOver('recipe');
-  const author = useAppSelector(({ authentication }) => authentication.profileData);
   const [first] = useState(opened);
   const isEdit = first.id !== null;
   const form = useForm<RecipeFormValues>({ defaultValues: first, shouldFocusError: false });
@@ -80,15 +77,13 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
 
     /** Hands the recipe over for publishing. */
     async submit() {
-      const { id = 0, name = '', avatar = null } = author;
       try {
         await handOver({
           take: async () => form.getValues(),
-          keep: draft.save,
+          keep: draft.handOver,
           queue(values) {
-            const submission = submissionOfForm(values, { id, name, avatar });
             mixpanel.track('recipe_submission');
-            dispatch(queueRecipeSubmission(submission));
+            publishForm('recipe', values);
           },
         });
       } catch (error) {

@@ -1,0 +1,12 @@
+import type * as onPhones from './windowLock';
+
+/** Missing where a page comes from a plain address of the local network. */
+const locks = 'locks' in navigator ? navigator.locks : undefined;
+
+export const whileBusy: typeof onPhones.whileBusy = (name, work) =>
+  locks ? locks.request(name, { mode: 'shared' }, work) : work();
+
+export const unlessBusy: typeof onPhones.unlessBusy = async (name, work) => {
+  if (!locks) await work();
+  else await locks.request(name, { ifAvailable: true }, async (lock) => lock && work());
+};
