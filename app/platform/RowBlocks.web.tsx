@@ -1,4 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState, type Key, type ReactElement } from 'react';
+import {
+  memo,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  type Key,
+  type ReactElement,
+} from 'react';
 import { flushSync } from 'react-dom';
 import { ScrollView, View, type ScrollViewProps } from 'react-native';
 
@@ -6,26 +14,31 @@ const ROWS = 20; // in a block
 const blockStyle = { containIntrinsicSize: 'auto 2000px' } as object; // as high as it was last
 const passedOver = { contentVisibility: 'auto' } as object;
 
+/** What a FlatList makes of a row, its header or its footer. */
+type Cell = ReactElement<{ item?: unknown; renderItem?: unknown }>;
+
+interface Arranged {
+  cells: Cell[];
+  places: Places;
+  blocks: Map<string | number, Cell[]>;
+}
+const nothing: Arranged = { cells: [], places: new Map(), blocks: new Map() };
+
 /**
  * What scrolls the low rows of a long list. They come in blocks, which a browser passes over as a
  * whole while they are out of sight: else it goes through hundreds of rows whenever one comes near,
  * or asks for each of them in every frame where it is.
  */
 export function RowBlocks({ children, ...props }: ScrollViewProps) {
-  const { cells, sign } = useWhileInSight(children as ReactElement[]); // those that a FlatList makes
-  const [{ placed, places }, setPlaces] = useState<{ placed?: ReactElement[]; places: Places }>({
-    places: new Map(),
-  });
-  if (placed !== cells) setPlaces({ placed: cells, places: placesOf(cells, places) });
-  const blocks = Map.groupBy(cells, ({ key }) =>
-    key?.startsWith('$') ? key : Math.floor((places.get(key) ?? 0) / ROWS)
-  );
+  const { cells, sign } = useWhileInSight(children as Cell[]);
+  const [arranged, setArranged] = useState(nothing);
+  if (arranged.cells !== cells) setArranged(arrange(cells, arranged));
   // A browser holds on to the first that is in sight: this near to the newest row, to what lies before it.
   const near = props.maintainVisibleContentPosition?.autoscrollToTopThreshold ?? 0;
   return (
     <ScrollView {...props}>
       <View ref={sign} style={{ height: near, marginBottom: -near }} />
-      {Array.from(blocks, ([block, inIt]) =>
+      {Array.from(arranged.blocks, ([block, inIt]) =>
         typeof block === 'number' ? (
           <Block key={block} rows={inIt} />
         ) : (
@@ -37,12 +50,43 @@ export function RowBlocks({ children, ...props }: ScrollViewProps) {
 }
 
 /**
+ * Puts the cells in blocks. The list makes all of them anew whenever a row comes or goes: where the row and
+ * the way to draw it are the same the old one stays, or one message would draw thousands of others again.
+ */
+function arrange(cells: Cell[], before: Arranged): Arranged {
+  const places = placesOf(cells, before.places);
+  const blocks: Arranged['blocks'] = new Map();
+  for (const cell of cells) {
+    const { key } = cell;
+    const block = key?.startsWith('$') ? key : Math.floor((places.get(key) ?? 0) / ROWS);
+    const inIt = blocks.get(block);
+    if (inIt) inIt.push(cell);
+    else blocks.set(block, [cell]);
+  }
+  for (const [block, inIt] of blocks) {
+    const old = before.blocks.get(block);
+    if (!old || typeof block === 'string') continue;
+    const rows = inIt.map((cell, n) =>
+      isSame(old[n], cell) ? old[n] : (old.find((known) => isSame(known, cell)) ?? cell)
+    );
+    const isUnchanged = rows.length === old.length && rows.every((row, n) => row === old[n]);
+    blocks.set(block, isUnchanged ? old : rows);
+  }
+  return { cells, places, blocks };
+}
+
+const isSame = (known: Cell | undefined, { key, props }: Cell): known is Cell =>
+  known?.key === key &&
+  known.props.item === props.item &&
+  known.props.renderItem === props.renderItem;
+
+/**
  * A browser keeps a reader's place when rows come before it, but not in what another page covers: there
  * they wait until it is in sight again. `sign` tells, by its width.
  */
-function useWhileInSight(cells: ReactElement[]) {
+function useWhileInSight(cells: Cell[]) {
   const sign = useRef<View>(null);
-  const [held, setHeld] = useState<ReactElement[]>();
+  const [held, setHeld] = useState<Cell[]>();
   const hold = useEffectEvent(() => setHeld(cells));
   useEffect(() => {
     const element = sign.current as unknown as HTMLElement;
@@ -64,7 +108,7 @@ function useWhileInSight(cells: ReactElement[]) {
 }
 
 /** Drawn once with all its rows before it is passed over: a wrong height would throw a reader far off. */
-function Block({ rows }: { rows: ReactElement[] }) {
+const Block = memo(function Block({ rows }: { rows: Cell[] }) {
   const [drawn, setDrawn] = useState(0);
   const { length } = rows;
   useEffect(() => {
@@ -74,7 +118,7 @@ function Block({ rows }: { rows: ReactElement[] }) {
     return () => cancelAnimationFrame(frame);
   }, [length]);
   return <View style={[blockStyle, drawn === length && passedOver]}>{rows}</View>;
-}
+});
 
 type Places = Map<Key | null, number>;
 
@@ -82,7 +126,7 @@ type Places = Map<Key | null, number>;
  * Rows keep their places when others come before or between them, those in the middle above all: in
  * another block they would be made anew.
  */
-function placesOf(cells: ReactElement[], before: Places) {
+function placesOf(cells: Cell[], before: Places) {
   const keys = cells.map(({ key }) => key);
   const known = keys.filter((key) => before.has(key));
   const anchor = known[known.length >> 1] ?? null;

@@ -19,6 +19,6 @@ export const sidewaysStyle: ViewStyle = {};
 export const lowRows: Pick<
   FlatListProps<unknown>,
   'disableVirtualization' | 'renderScrollComponent' | 'windowSize'
-> = {
+> & { strictMode?: boolean } = {
   windowSize: 7,
 };

@@ -21,5 +21,6 @@ export const sidewaysStyle: typeof onPhones.sidewaysStyle = { transform: 'none' 
 /** Rows stay, once they are made. */
 export const lowRows: typeof onPhones.lowRows = {
   disableVirtualization: true,
+  strictMode: true, // the way to draw a row stays the same one until it changes
   renderScrollComponent: (props) => createElement(RowBlocks, props),
 };

@@ -6,7 +6,6 @@ import { Text } from '@/components/controls/Text';
 import { KeepApart } from '@/components/states/KeepApart';
 import { useFetchPinnedMessages, type useFetchRoomChats } from '@/hooks/api/chat/roomChats';
 import { useTranslation } from '@/i18n';
-import type { RoomMessage } from '@/models/messages';
 import type { ChatRoom, ChatRoomDetail } from '@/models/records';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { eventBus, NOTIF_PERMISSION_POPUP_EVENTS } from '@/services/eventBus';
@@ -14,7 +13,7 @@ import { colors, styling, textStyles } from '@/theme';
 
 import { Composer } from './Composer';
 import { JoinRequestsWidget } from './JoinRequestsWidget';
-import { Day, Notice } from './MessageLine';
+import { Day, Notice, type Line } from './MessageLine';
 import { MessageList, type Unseen } from './MessageList';
 import { RoomHeader } from './RoomHeader';
 
@@ -24,7 +23,7 @@ interface GroupChatProps {
   known: ChatRoomDetail | ChatRoom | undefined; // the second until the first is there
   list: ReturnType<typeof useFetchRoomChats>;
   unseen: Unseen | undefined;
-  messages: Ref<FlatList<RoomMessage>>;
+  messages: Ref<FlatList<Line>>;
   onScroll: (isAtEnd: boolean) => void;
   onSent: () => void;
 }

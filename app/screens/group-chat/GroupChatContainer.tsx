@@ -10,10 +10,10 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useTimedEvent } from '@/hooks/useTimedEvent';
 import { useTranslation } from '@/i18n';
-import type { RoomMessage } from '@/models/messages';
 import type { ScreenProps } from '@/routing/routes';
 
 import { GroupChat } from './GroupChat';
+import type { Line } from './MessageLine';
 import { OnboardingPopup } from './OnboardingPopup';
 import { useLoadedMessages } from './useLoadedMessages';
 import { useRoomReading } from './useRoomReading';
@@ -36,7 +36,7 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   const isClosed = !known || (isNew && role === 'member');
   const state = !known && list.state === 'filled' ? 'loading' : list.state;
 
-  const messages = useRef<FlatList<RoomMessage>>(null);
+  const messages = useRef<FlatList<Line>>(null);
   const toNewest = () => messages.current?.scrollToOffset({ offset: 0, animated: false });
   const { unseen, isAtEnd, setAtEnd } = useRoomReading(id, {
     room,

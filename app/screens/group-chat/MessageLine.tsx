@@ -12,13 +12,17 @@ import { getDayDifference } from '@/utils/dates';
 import { MessageRow } from './messages/MessageRow';
 import { noticeOf } from './notices';
 
-interface MessageLineProps {
+/** A message, and what its row tells besides. */
+export interface Line {
   chat: RoomMessage;
   older: RoomMessage | undefined; // the one above
+  unread: number | undefined; // messages from here on, where the unread ones begin
+}
+
+interface MessageLineProps extends Line {
   roomId: string;
   ownId: string;
   role: Role | undefined;
-  unread: number | undefined; // messages from here on, where the unread ones begin
 }
 
 const timeOf = ({ tempDate, createdAt }: RoomMessage) => tempDate ?? createdAt ?? '';

@@ -12,7 +12,7 @@ import { lowRows } from '@/platform/longList';
 import { useOwnId } from '@/store/ownId';
 import { colors } from '@/theme';
 
-import { MessageLine, Notice } from './MessageLine';
+import { MessageLine, Notice, type Line } from './MessageLine';
 
 /** What the user hasn't seen yet when the room comes in front; what is said later is seen at once. */
 export interface Unseen {
@@ -26,7 +26,7 @@ interface MessageListProps {
   role: Role | undefined;
   unseen: Unseen | undefined;
   onScroll: (isAtEnd: boolean) => void;
-  ref?: Ref<FlatList<RoomMessage>>;
+  ref?: Ref<FlatList<Line>>;
 }
 
 const NEAR = 50; // points from the newest message
@@ -38,6 +38,9 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
   const { t } = useTranslation();
   const { chats } = list;
   const divider = findUnseen(chats, ownId, unseen);
+  const lines = chats.map((chat, index) =>
+    lineOf(chat, chats[index + 1], index === divider?.index ? divider.count : undefined)
+  );
   // Where rows stay, a list first has as many as before when new ones come: the oldest would be gone.
   const newest = chats[0] && keyOf(chats[0]);
   const [newestBefore, setNewestBefore] = useState(newest);
@@ -61,10 +64,10 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
       {...lowRows}
       ListFooterComponent={<ListEnd list={{ ...list, data: chats }} />}
       contentContainerStyle={styles.content}
-      data={chats}
+      data={lines}
       initialNumToRender={hasNew ? chats.length : FIRST_ROWS}
       inverted
-      keyExtractor={keyOf}
+      keyExtractor={({ chat }) => keyOf(chat)}
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: NEAR }}
@@ -75,16 +78,9 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
       onEndReachedThreshold={2}
       onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y < NEAR)}
       ref={ref}
-      renderItem={({ item, index }) => (
-        <KeepApart record={item}>
-          <MessageLine
-            chat={item}
-            older={chats[index + 1]}
-            ownId={ownId}
-            role={role}
-            roomId={roomId}
-            unread={index === divider?.index ? divider.count : undefined}
-          />
+      renderItem={({ item }) => (
+        <KeepApart record={item.chat}>
+          <MessageLine {...item} ownId={ownId} role={role} roomId={roomId} />
         </KeepApart>
       )}
       scrollEventThrottle={100}
@@ -95,6 +91,17 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
 }
 
 export const keyOf = ({ tempId, _id = '' }: RoomMessage) => tempId ?? _id;
+
+const known = new WeakMap<RoomMessage, Line>();
+
+/** The same one until something of it changes: only then is its row drawn anew. */
+function lineOf(chat: RoomMessage, older: Line['older'], unread: Line['unread']): Line {
+  const before = known.get(chat);
+  if (before && before.older === older && before.unread === unread) return before;
+  const line = { chat, older, unread };
+  known.set(chat, line);
+  return line;
+}
 
 /** Where the messages begin that the user hasn't seen, and how many they are. */
 function findUnseen(chats: RoomMessage[], ownId: string, unseen: Unseen | undefined) {

@@ -192,10 +192,10 @@ const patchUnread = (roomId: string, change: (count: number, member: Member) => 
 function incrementUnread(roomId: string) {
   patchUnread(roomId, (count, { haveReadUntil = '' }) => {
     const messages = messagesOf(roomId);
-    const entry = messages.find(({ contents }) => letsIn(contents?.[0], ownId()))?.createdAt ?? '';
-    const since = haveReadUntil > entry ? haveReadUntil : entry;
-    const isKnown = since !== '' && messages.some(({ createdAt }) => createdAt <= since);
-    if (isKnown) return Math.max(count, countUnread(messages, since));
+    const newer = messages.filter(({ createdAt }) => createdAt > haveReadUntil);
+    const entry = newer.find(({ contents }) => letsIn(contents?.[0], ownId()))?.createdAt;
+    const isKnown = entry !== undefined || (haveReadUntil && newer.length < messages.length);
+    if (isKnown) return Math.max(count, countUnread(newer, entry ?? haveReadUntil));
     countAgain([gcQueryKeys.userRooms], 3000); // more may be unread than is loaded
     return count + 1;
   });
