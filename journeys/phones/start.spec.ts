@@ -83,9 +83,11 @@ test.describe('signed in', () => {
   }) => {
     const topics = () => phone.device.asynchronousStore.get('groupsNotifTopics');
     const visits = () => backEnd.requests('user/update-last-login');
+    const languages = () => backEnd.requests('user/update-language');
     await phone.sees('Weeknight Rescue');
     await expect.poll(topics).toContain('40');
-    for (const isLocked of [false, true]) {
+    for (const [starts, isLocked] of [false, true].entries()) {
+      await expect.poll(languages).toHaveLength(starts + 1); // told half a second after the start
       await phone.rest();
       const before = await backEnd.requests('**');
       const { length: visitsBefore } = await visits();
