@@ -9,12 +9,20 @@ const isObject = (value: unknown): value is Fields => typeof value === 'object' 
  */
 export function keepUnchanged(before: unknown, now: unknown): unknown {
   if (before === now || !isObject(before) || !isObject(now)) return now;
+  if (Array.isArray(before) && Array.isArray(now)) return keepEntries(before, now);
   if (Array.isArray(before) !== Array.isArray(now)) return now;
   let isSame = Object.keys(before).every((name) => name in now || before[name] === undefined);
-  const merged: Fields = Array.isArray(now) ? [] : Object.create(Object.getPrototypeOf(now));
+  const merged: Fields = Object.create(Object.getPrototypeOf(now));
   for (const name of Object.keys(now)) {
     merged[name] = keepUnchanged(before[name], now[name]);
     isSame &&= merged[name] === before[name];
   }
+  return isSame ? before : merged;
+}
+
+/** By their places: one more comment may come to thousands. */
+function keepEntries(before: unknown[], now: unknown[]) {
+  const merged = now.map((entry, place) => keepUnchanged(before[place], entry));
+  const isSame = merged.length === before.length && merged.every((entry, n) => entry === before[n]);
   return isSame ? before : merged;
 }
