@@ -40,10 +40,13 @@ export function cutCaption(content: SentContent): (string | MessageTag)[] {
     .map((part, index) => (index % 2 === 1 && tags.find(({ id }) => id === part)) || part);
 }
 
+/** How a tag reads. A link shows the address that it opens: its caption might name another one. */
+export const tagText = (tag: MessageTag) => (tag.type === 'link' ? tag.meta.url : tag.meta.caption);
+
 /** A caption with its tags written out. */
 export const readableCaption = (content: SentContent) =>
   cutCaption(content)
-    .map((part) => (typeof part === 'string' ? part : part.meta.caption))
+    .map((part) => (typeof part === 'string' ? part : tagText(part)))
     .join('');
 
 /** Stands in a caption for a web address that can be tapped. */

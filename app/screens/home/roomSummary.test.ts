@@ -89,3 +89,9 @@ test('tags are written out, and a place without its tag leaves the id', () => {
   const content = { ...text('Try <##>ab12<##> or <##>cd34<##>'), tags: [recipe] } as MessageContent;
   expect(readableCaption(content)).toBe('Try Laksa or cd34');
 });
+
+test('a link reads as the address that it opens, whatever its sender calls it', () => {
+  const meta = { caption: 'https://bank.example', url: 'https://thief.example' };
+  const content = { ...text('See <##>ab12<##>'), tags: [{ id: 'ab12', type: 'link', meta }] };
+  expect(readableCaption(content as MessageContent)).toBe('See https://thief.example');
+});

@@ -6,7 +6,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { EnvConfig } from '@/config/env';
 import { useTranslation } from '@/i18n';
-import { cutCaption, type SentContent } from '@/models/messages';
+import { cutCaption, readableCaption, tagText, type SentContent } from '@/models/messages';
 import type { MessageTag } from '@/models/records';
 import { openLink } from '@/platform/shareLinks';
 import { push } from '@/routing/navigate';
@@ -25,7 +25,7 @@ interface MessageCaptionProps {
 /** What was written, with its recipes and links to tap. A long one unfolds bit by bit. */
 export function MessageCaption({ content, onLongPress }: MessageCaptionProps) {
   const parts = cutCaption(content);
-  const text = parts.map((part) => (typeof part === 'string' ? part : part.meta.caption)).join('');
+  const text = readableCaption(content);
   if (!text) return null;
   const mayBeLong = text.split('\n').length + text.length / FEWEST_LETTERS > STEP;
   return mayBeLong ? (
@@ -91,7 +91,7 @@ const draw = (parts: Parts, onLongPress?: TextProps['onLongPress']) =>
             <Icon set="material" name="restaurant" color={colors.red_21} size={12} />{' '}
           </>
         )}
-        {part.meta.caption}
+        {tagText(part)}
       </Text>
     )
   );
