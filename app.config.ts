@@ -15,7 +15,8 @@ const use = {
   microphone: 'Vemora uses the microphone for your videos and live streams.',
   photos: 'Vemora lets you choose photos and videos of your dishes to share.',
   savePhotos: 'Vemora saves pictures of recipes to your photos.',
-  tracking: 'Signing in with Facebook needs this. Facebook then sees how you use Vemora.',
+  tracking:
+    'Facebook learns what you do in Vemora, whatever you choose. Only if you allow this can you sign in with Facebook, and can it link that to what you do elsewhere.',
 };
 
 // Both plugins take it: one makes the drawable of this name, the other points Firebase to it.
@@ -158,6 +159,8 @@ const config: ExpoConfig = {
     'react-native-image-marker',
     ['./native/withAppName.ts', 'Vemora'],
     './native/withRefusedPages.ts',
+    './native/withoutOverlays.ts',
+    './native/withPrivacyManifest.ts',
     // It only adds the upload of source maps, which fails a release build without an account.
     ...(sentry.organization ? [['@sentry/react-native/expo', sentry] as [string, object]] : []),
   ],
