@@ -26,3 +26,26 @@ test("a livestream's badge is whole, whatever the count beside it needs", async 
     expect(cut, state).toBe(false);
   }
 });
+
+test('what is chosen last comes in sight above the choices', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('bottom_tab_create').click();
+  await page.getByTestId('menu_create_recipe_btn').click();
+  await page.getByRole('button', { name: '+ Tambah Kategori' }).click();
+  await expect(page.getByText('Pilihanmu muncul di sini')).toBeVisible();
+  const place = () => page.getByRole('heading', { name: 'Bahan Utama' }).boundingBox();
+  const before = await place();
+  const isInSight = (name: string) =>
+    expect(page.getByTestId('chosen_tag').filter({ hasText: name }).last()).toBeInViewport({
+      ratio: 1,
+    });
+  for (const name of ['Chicken', 'Beef', 'Pork']) {
+    await page.getByRole('checkbox', { name }).last().click();
+    await isInSight(name);
+  }
+  expect(await place()).toEqual(before);
+  for (const name of ['Dinner', 'Wok']) {
+    await page.getByRole('checkbox', { name, exact: true }).last().click();
+    await isInSight(name);
+  }
+});

@@ -9,6 +9,7 @@ interface LeavingRowsProps<Row> {
   rows: Row[]; // a few
   renderRow: (row: Row) => ReactNode;
   isHorizontal?: boolean;
+  onPlace?: (row: Row, x: number) => void; // once it is known where a row lies
 }
 
 /**
@@ -19,6 +20,7 @@ export function LeavingRows<Row extends { id: string | number }>({
   rows,
   renderRow,
   isHorizontal = false,
+  onPlace,
 }: LeavingRowsProps<Row>) {
   const [shown, setShown] = useState(rows);
   const isThere = ({ id }: Row) => rows.some((row) => row.id === id);
@@ -35,7 +37,8 @@ export function LeavingRows<Row extends { id: string | number }>({
           isHorizontal={isHorizontal}
           isLeaving={!isThere(row)}
           key={row.id}
-          onGone={() => setShown((now) => now.filter(({ id }) => id !== row.id))}>
+          onGone={() => setShown((now) => now.filter(({ id }) => id !== row.id))}
+          onPlace={(x) => onPlace?.(row, x)}>
           <KeepApart record={row}>{() => renderRow(row)}</KeepApart>
         </LeavingRow>
       ))}
@@ -47,10 +50,11 @@ interface LeavingRowProps {
   isLeaving: boolean;
   isHorizontal: boolean;
   onGone: () => void;
+  onPlace: (x: number) => void;
   children: ReactNode;
 }
 
-function LeavingRow({ isLeaving, isHorizontal, onGone, children }: LeavingRowProps) {
+function LeavingRow({ isLeaving, isHorizontal, onGone, onPlace, children }: LeavingRowProps) {
   const [size] = useState(() => new Animated.Value(0));
   const tellGone = useEffectEvent(onGone);
   useEffect(() => {
@@ -71,7 +75,9 @@ function LeavingRow({ isLeaving, isHorizontal, onGone, children }: LeavingRowPro
     <Animated.View
       aria-hidden={isLeaving}
       onLayout={({ nativeEvent: { layout } }) => {
-        if (!isLeaving) size.setValue(isHorizontal ? layout.width : layout.height);
+        if (isLeaving) return;
+        size.setValue(isHorizontal ? layout.width : layout.height);
+        onPlace(layout.x);
       }}
       style={isLeaving && [styles.leaving, { [isHorizontal ? 'width' : 'height']: size }]}>
       {children}

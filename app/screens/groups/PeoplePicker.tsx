@@ -1,14 +1,14 @@
 import type { ComponentProps } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/controls/Avatar';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { SearchField } from '@/components/search/SearchField';
-import { LeavingRows } from '@/components/states/LeavingRows';
 import { PagedList } from '@/components/states/PagedList';
 import { UnhappyState } from '@/components/states/UnhappyState';
+import { ChosenStrip } from '@/components/tiles/ChosenStrip';
 import { useTranslation } from '@/i18n';
 import type { RoomMember } from '@/models/records';
 import { useOwnId } from '@/store/ownId';
@@ -42,37 +42,22 @@ export function PeoplePicker(props: PeoplePickerProps) {
         testID="people_search"
         text={text}
       />
-      <ScrollView
-        contentContainerStyle={styles.chosen}
-        horizontal
-        keyboardShouldPersistTaps="handled"
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-        testID="chosen_people">
-        <LeavingRows
-          isHorizontal
-          renderRow={({ id, displayName, picture }) => (
-            <Touchable disabled={isLocked} onPress={() => remove(id)} style={styles.person}>
-              <View>
-                <Avatar size={FACE} source={picture} />
-                <Mark color={colors.gray_2} name="close" />
-              </View>
-              <Text numberOfLines={1} style={styles.personName}>
-                {displayName}
-              </Text>
-            </Touchable>
-          )}
-          rows={chosen}
-        />
-        {chosen.length === 0 && (
-          <View style={styles.person}>
-            <View style={styles.veiled}>
-              <Avatar size={FACE} source={null} />
+      <ChosenStrip
+        height={FACE + 4 + textStyles.small.lineHeight + 8}
+        renderRow={({ id, displayName, picture }) => (
+          <Touchable disabled={isLocked} onPress={() => remove(id)} style={styles.person}>
+            <View>
+              <Avatar size={FACE} source={picture} />
+              <Mark color={colors.gray_2} name="close" />
             </View>
-            <Text style={styles.personName}> </Text>
-          </View>
+            <Text numberOfLines={1} style={styles.personName}>
+              {displayName}
+            </Text>
+          </Touchable>
         )}
-      </ScrollView>
+        rows={chosen}
+        testID="chosen_people"
+      />
       {text === '' ? (
         <UnhappyState showImage={hasRoom} text={t('createGroup:SEARCH_PEOPLE_PLACEHOLDER')} />
       ) : (
@@ -139,12 +124,13 @@ const PERSON = 80; // with the name below
 const styles = StyleSheet.create({
   picker: { flex: 1 },
   search: { marginHorizontal: styling.margin, marginVertical: 12 },
-  strip: { flexGrow: 0, flexShrink: 0 },
-  chosen: {
-    paddingHorizontal: styling.margin - (PERSON - FACE) / 2, // so that the faces keep to it
-    paddingBottom: 8,
+  person: {
+    left: -(PERSON - FACE) / 2, // so that the faces keep to the margin
+    alignItems: 'center',
+    gap: 4,
+    width: PERSON,
+    paddingHorizontal: 4,
   },
-  person: { alignItems: 'center', gap: 4, width: PERSON, paddingHorizontal: 4 },
   personName: { ...textStyles.small, maxWidth: '100%' },
   row: {
     flexDirection: 'row',

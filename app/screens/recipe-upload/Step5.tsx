@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { OverlayScreen } from '@/components/overlay/OverlayScreen';
+import { useRemoval } from '@/hooks/useOneAtATime';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { hasTags } from '@/utils/recipeForm';
 
 import { StepHeading } from './StepHeading';
-import { ChosenTags, type TagFields } from './tags';
+import { chipRow, TagChip } from './TagChip';
+import { chosenTags, type TagFields } from './tags';
 import { TagPicker } from './TagPicker';
 import { useRecipeField } from './useRecipeField';
 
@@ -29,6 +31,8 @@ export function Step5() {
     occasions: useRecipeField('occasions', rules),
     feelings: useRecipeField('feelings', rules),
   };
+  const chosen = chosenTags(fields);
+  const takeBack = useRemoval((remove: () => void) => remove());
   return (
     <View>
       <StepHeading
@@ -44,7 +48,19 @@ export function Step5() {
         isWrong={cuisines.isWrong}
         title={t('recipeUpload:RECIPE_CATEGORY')}
       />
-      <ChosenTags fields={fields} />
+      {chosen.length > 0 && (
+        <View style={chipRow}>
+          {chosen.map(({ id, label, picture, remove }) => (
+            <TagChip
+              key={id}
+              label={label}
+              onPress={() => takeBack(remove)}
+              picture={picture}
+              state="chosen"
+            />
+          ))}
+        </View>
+      )}
       <OverlayScreen isVisible={picker.isVisible} onClose={picker.onToggleVisibility}>
         <TagPicker
           fields={fields}

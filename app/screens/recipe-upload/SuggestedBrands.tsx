@@ -3,19 +3,17 @@ import { View } from 'react-native';
 
 import { brandPortalSellerUrl } from '@/config/addresses';
 import { useBrandTagging } from '@/hooks/api/tagging';
-import { useRemoval } from '@/hooks/useOneAtATime';
 import { useTranslation } from '@/i18n';
 
+import { ChosenChips } from './ChosenChips';
 import { StepHeading } from './StepHeading';
 import { Suggestions } from './Suggestions';
-import { chipRow, TagChip } from './TagChip';
 import { useRecipeField } from './useRecipeField';
 
 /** The brands whose products are in the recipe. */
 export function SuggestedBrands() {
   const { t } = useTranslation();
   const { value: sellers, change } = useRecipeField('sellers');
-  const remove = useRemoval((id: number) => change(sellers.filter((seller) => seller.id !== id)));
   const [query, setQuery] = useState('');
   const suggested = useBrandTagging('');
   const found = useBrandTagging(query);
@@ -28,13 +26,13 @@ export function SuggestedBrands() {
       />
       <Suggestions
         chosen={
-          sellers.length > 0 && (
-            <View style={chipRow}>
-              {sellers.map(({ id, name }) => (
-                <TagChip key={id} label={name} onPress={() => remove(id)} state="chosen" />
-              ))}
-            </View>
-          )
+          <ChosenChips
+            rows={sellers.map(({ id, name }) => ({
+              id,
+              label: name,
+              remove: () => change(sellers.filter((seller) => seller.id !== id)),
+            }))}
+          />
         }
         found={found}
         onSearch={setQuery}
@@ -44,7 +42,6 @@ export function SuggestedBrands() {
         placeholder={t('recipeUpload:RECIPE_SEARCH_BRAND')}
         query={query}
         suggested={suggested}
-        takesSeveral
         title={t('recipeUpload:RECIPE_TAG_BRAND')}
         toCard={({ name, description, brand_portal_logo_image }) => ({
           title: name,

@@ -15,7 +15,6 @@ import { useTranslation } from '@/i18n';
 import { colors, radii, styling, textStyles } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 
-import { ChosenStrip } from './ChosenStrip';
 import { PickerHeader } from './PickerHeader';
 
 interface CardProps {
@@ -34,8 +33,7 @@ interface SuggestionsProps<T extends { id: number }> {
   onSearch: (query: string) => void;
   toCard: (record: T) => CardProps;
   onSelect: (record: T) => void;
-  takesSeveral?: boolean;
-  chosen?: ReactNode; // with a way to take them back
+  chosen?: ReactNode; // where it takes several: all of them, above the others
 }
 
 /** Things that a recipe can name: a few at once, all others by their name. */
@@ -48,17 +46,16 @@ export function Suggestions<T extends { id: number }>({
   onSearch,
   toCard,
   onSelect,
-  takesSeveral = false,
   chosen,
 }: SuggestionsProps<T>) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const screen = useVisibilityToggle();
   const select = (record: T) => {
-    if (!takesSeveral) screen.onToggleVisibility(false);
+    if (!chosen) screen.onToggleVisibility(false);
     onSelect(record);
   };
-  const strip = takesSeveral && <ChosenStrip>{chosen}</ChosenStrip>;
+  const strip = chosen && <View style={styles.edgeToEdge}>{chosen}</View>;
   return (
     <View style={styles.part}>
       <Touchable
@@ -84,7 +81,7 @@ export function Suggestions<T extends { id: number }>({
         <PickerHeader
           onBack={screen.onToggleVisibility}
           title={title}
-          {...(takesSeveral && { onDone: () => screen.onToggleVisibility(false) })}
+          {...(chosen && { onDone: () => screen.onToggleVisibility(false) })}
         />
         <View style={styles.top}>
           <SearchField autoFocus onChangeText={onSearch} placeholder={placeholder} text={query} />

@@ -21,10 +21,10 @@ import { useTranslation, type TextKey } from '@/i18n';
 import type { Tag } from '@/models/records';
 import { colors, styling, textStyles } from '@/theme';
 
-import { ChosenStrip } from './ChosenStrip';
+import { ChosenChips } from './ChosenChips';
 import { PickerHeader } from './PickerHeader';
 import { chipRow, TagChip } from './TagChip';
-import { ChosenTags, pictureOf, without, type TagFields, type TagKind } from './tags';
+import { chosenTags, pictureOf, without, type TagFields, type TagKind } from './tags';
 
 interface TagGroup {
   title: TextKey;
@@ -84,16 +84,19 @@ export function TagPicker({ fields, onClose, query, onSearch }: TagPickerProps) 
         onDone={() => onClose(false)}
         title={t('recipeUpload:ADD_TAGS')}
       />
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+        stickyHeaderIndices={[2]}>
         <Text style={styles.hint}>{t('recipeUpload:RECIPE_CATEGORY_DESCRIPTION')}</Text>
         <SearchField
           onChangeText={onSearch}
           placeholder={t('recipeUpload:RECIPE_CATEGORY_PLACEHOLDER')}
           text={query}
         />
-        <ChosenStrip>
-          <ChosenTags fields={fields} />
-        </ChosenStrip>
+        <View style={styles.chosen}>
+          <ChosenChips rows={chosenTags(fields)} />
+        </View>
         {groups.map((group) => (
           <Group choices={choices} fields={fields} group={group} key={group.title} />
         ))}
@@ -171,6 +174,7 @@ function Group({ group: { title, kinds, limit, saysLimit }, choices, fields }: G
 
 const styles = StyleSheet.create({
   page: { gap: 16, padding: styling.margin },
+  chosen: { marginHorizontal: -styling.margin },
   hint: { ...textStyles.text, color: colors.gray_2 },
   heading: {
     flexDirection: 'row',
