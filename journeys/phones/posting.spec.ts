@@ -75,6 +75,33 @@ test('photos are not lost when the system ends the app meanwhile', async ({ phon
   await phone.view('+ Add More');
 });
 
+test('a post that the system has cut off goes on with the next start that somebody sees', async ({
+  phone,
+  backEnd,
+}) => {
+  await phone.openPage('Question Submission');
+  await phone.type('post_comment', 'How long does sambal keep?');
+  phone.chooses('sambal.jpg');
+  await phone.press('add_media_btn');
+  await phone.press('Photos');
+  await phone.view('photo_tile');
+  const files = { path: 'files/uploads/*', method: 'PUT' };
+  const upload = await backEnd.fault({ ...files, hold: true });
+  await phone.press('publish_btn');
+  const uploads = () => backEnd.requests(files.path, files.method);
+  await expect.poll(uploads).toHaveLength(1);
+  phone.device.startsUnseen = true; // for a push
+  phone.restart({ isUpdate: true });
+  await upload.remove();
+  await phone.rest();
+  expect(await uploads()).toHaveLength(1);
+
+  phone.comeBack();
+  await phone.sees('Your post has been published');
+  expect(await uploads()).toHaveLength(2);
+  expect(await backEnd.requests('review/create-submission')).toHaveLength(1);
+});
+
 test('a photo goes into a chat room, with a word about it', async ({ phone, backEnd }) => {
   await phone.openPage('Group Chat', { id: '40' });
   await phone.press('Add');
