@@ -15,7 +15,7 @@ export interface StoredUser extends Omit<R.OwnUser, 'recipe_count' | 'blocked_by
 }
 
 export interface StoredRecipe extends Omit<
-  R.Recipe,
+  Required<R.Recipe>,
   | 'user_name'
   | 'challenge'
   | 'vendor'
@@ -37,7 +37,7 @@ export interface StoredRecipe extends Omit<
 }
 
 export interface StoredPost extends Omit<
-  R.Post,
+  Required<R.Post>,
   | 'user'
   | 'recipe'
   | 'likes'
@@ -56,7 +56,7 @@ export interface StoredComment extends Omit<R.Comment, 'user'> {
 export const StreamStatus = { created: '1', live: '2', ended: '3' } as const;
 
 export interface StoredLivestream extends Omit<
-  R.Livestream,
+  Required<R.Livestream>,
   | 'user'
   | 'token'
   | 'likes_count'

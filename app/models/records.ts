@@ -1,8 +1,9 @@
 /**
  * The records that travel between the app and its back end, named once for both.
  *
- * All fields are always sent, those marked `?` as their comment says. A text that people type is
- * "" when empty; anything else that is missing is null.
+ * What may be missing says so: null for a single value, `?` for what short copies and older records
+ * leave out. Replies are read by `cleaned`, so in the app both are undefined. A text that people type
+ * is "" when empty.
  */
 import type { NotificationType } from '@/utils/notificationKind';
 
@@ -66,16 +67,16 @@ export interface RecentVersion {
   version: string; // "6.0.0", always three numbers
   isRequired: boolean;
   image: Address | null;
-  title: string;
-  description: string[];
-  updateLabel: string;
+  title: string | null; // the app has words of its own for what is missing here
+  description: string[] | null;
+  updateLabel: string | null;
   updateLaterLabel: string;
 }
 
 export interface Recipe {
   id: number;
   recipename: string;
-  description: string;
+  description: string | null;
   url_slug: string;
   created_at: Time;
   user_name: string; // the publisher's handle, "" when none
@@ -93,16 +94,16 @@ export interface Recipe {
   level_of_difficulty: 1 | 2 | 3 | null;
   difficulty_level: 1 | 2 | 3 | null; // older recipes; read when the field above is empty
   price: 1 | 2 | 3 | null;
-  ingredients: RecipeIngredient[];
+  ingredients?: RecipeIngredient[];
   instructions: Json<string[]>; // steps and section titles in page order
   instructions_headers: string; // positions of the section titles from 0, "0,4"; "" when none
-  meals: Tag[];
-  cuisines: Tag[];
-  equipment: Tag[];
-  occasions: Tag[];
-  feelings: Tag[];
-  common_ingredients: Tag[];
-  sellers: Seller[]; // tagged brands
+  meals?: Tag[];
+  cuisines?: Tag[];
+  equipment?: Tag[];
+  occasions?: Tag[];
+  feelings?: Tag[];
+  common_ingredients?: Tag[];
+  sellers?: Seller[]; // tagged brands
   challenge_id: number | null;
   challenge: ChallengeRef | null;
   grocery_url: Address | null; // cart at the grocer; set = shoppable
@@ -110,12 +111,12 @@ export interface Recipe {
   vendor: Vendor | null;
   likes: number; // how many reactions
   saved: number; // how many saves; tiles show the sum of both
-  recipe_likes: { type: Reaction }[];
+  recipe_likes?: { type: Reaction }[];
   is_liked: Reaction; // the viewer's
   is_favorite: boolean; // the viewer saved it
-  recipe_comments: Comment[]; // all, oldest first
-  comments_length: number;
-  reviews: Post[]; // cooking stories made from it, each with recipe null
+  recipe_comments?: Comment[]; // all, oldest first
+  comments_length?: number;
+  reviews?: Post[]; // cooking stories made from it, each with recipe null
 }
 export interface RecipeIngredient {
   id: number;
@@ -124,8 +125,8 @@ export interface RecipeIngredient {
   pivot: {
     section: string | null;
     comment: string | null;
-    quantity: string; // "200", "1.5", "1/2", "1 1/2", "1,5", a word, or ""
-    serving: string; // unit, or ""
+    quantity: string | null; // "200", "1.5", "1/2", "1 1/2", "1,5", a word, or ""
+    serving: string | null; // unit, or ""
   };
   products: { id: number; name: string; link: Address }[];
 }
@@ -183,7 +184,7 @@ export interface FeaturedCook {
   image: FileName | null; // chefs/
   description: string;
   recipe_publisher_id: number | null;
-  recipe_publisher: { name: string; real_name: string | null; softlink: Address | null };
+  recipe_publisher: { name: string; real_name: string | null; softlink: Address | null } | null;
 }
 export interface SearchLog {
   id: number;
@@ -199,18 +200,18 @@ export interface Post {
   type: null | 1 | 2; // null cooking story, 1 recommendation, 2 question; a number, never text
   title: string;
   comment: string; // the post's text
-  photos: Json<Address[]>; // "[]" when none
+  photos: Json<Address[]> | null; // "[]" when none
   video: Address | null;
   video_thumbnail: Address | null;
   recipe_id: number | null;
   recipe: RecipeRef | null;
-  challenges: { id: number; challenge_id: number; hashtag: string }[]; // id and challenge_id are equal
+  challenges?: { id: number; challenge_id: number; hashtag: string }[]; // id and challenge_id are equal
   likes: number;
-  review_likes: { type: Reaction }[];
+  review_likes?: { type: Reaction }[];
   liked: Reaction; // the viewer's
   is_saved: boolean; // the viewer saved it
-  review_comments: Comment[]; // all, oldest first
-  comments_length: number;
+  review_comments?: Comment[]; // all, oldest first
+  comments_length?: number;
 }
 /** Exactly one pair is set, the other fields are null. */
 export interface FeedRow {
@@ -276,7 +277,7 @@ export interface MyListEntry {
 export interface Seller {
   id: number;
   name: string;
-  description: string; // the text may hold web addresses
+  description: string | null; // the text may hold web addresses
   brand_portal_image: FileName; // brand_portal/cover_image/; "name.mp4" = video cover
   brand_portal_logo_image: FileName; // brand_portal/seller/
   brand_link: Address | null;
@@ -287,10 +288,10 @@ export interface Product {
   description: string;
   link: Address | null;
   images: Json<FileName[]> | null; // brand_portal/product/; null when none
-  seller: Pick<Seller, 'id' | 'name' | 'brand_portal_logo_image'>;
-  dynamic_sections: { title: string; body: Json<string[]> | '' }[];
+  seller: Pick<Seller, 'id' | 'name' | 'brand_portal_logo_image'> | null;
+  dynamic_sections?: { title: string; body: Json<string[]> | '' }[];
   price: string; // "" when none
-  currency: string; // "" when none
+  currency: string | null; // "" when none
 }
 export interface Banner {
   id: number;
@@ -372,11 +373,11 @@ export interface ProductLink {
 export interface Livestream {
   id: number;
   user_id: number;
-  user: Person;
+  user?: Person | undefined;
   title: string;
   caption: string;
-  thumbnail: Address; // the default cover when none was given, never ""
-  products: Json<ProductLink[]>; // "[]" when none
+  thumbnail?: Address | undefined; // the default cover when none was given, never ""
+  products?: Json<ProductLink[]>; // "[]" when none
   start_date: Time | null; // "2024-05-01T09:05:00+08:00"; null = not scheduled
   status: '1' | '2' | '3'; // TEXT: created or scheduled, live, ended
   type: 1 | 2; // NUMBER: public, private (practice)
@@ -387,9 +388,9 @@ export interface Livestream {
   reactions: number; // hearts while live
   recorded_file: Address | null; // replay; set = the app opens the replay
   likes_count: number;
-  live_streaming_likes: { type: Reaction }[];
+  live_streaming_likes?: { type: Reaction }[];
   is_liked?: Reaction; // the viewer's; in every reply, in no event
-  comments: LiveMessage[]; // all, oldest first
+  comments?: LiveMessage[]; // all, oldest first
   comments_count: number;
 }
 export interface LiveMessage {

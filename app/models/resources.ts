@@ -22,6 +22,9 @@ function resource<T>() {
   ): Resource<T, Ops> => ({ operations });
 }
 
+/** A reply without a body: the record is gone, or the server was cut short. */
+type Empty = '' | null;
+
 interface PageQuery {
   page: number;
 }
@@ -133,7 +136,8 @@ export const resources = {
   }),
   User: resource<R.User>()({
     me: get<[query: { blocked: true; blocked_by: true }], R.OwnUser>('me'),
-    updateOne: post<[id: Id, fields: OwnUserFields], R.OwnUser | R.NameReply>(':id'),
+    getOne: get<[id: Id], R.User | Empty>(':id'),
+    updateOne: post<[id: Id, fields: OwnUserFields], R.OwnUser | R.NameReply | Empty>(':id'),
     checkUserName: post<[name: { user_name: string }], R.NameReply>('check-name'),
     block: get<[id: Id, query?: object], BlockLists>('block/:id'),
     unBlock: get<[id: Id, query?: object], BlockLists>('un-block/:id'),
@@ -150,7 +154,7 @@ export const resources = {
     >('favorites-paginated/:id'),
     getReviewSavesPaginated: get<
       [id: Id, query?: PageQuery],
-      R.Paged<{ id: number; review: R.Post }>
+      R.Paged<{ id: number; review: R.Post | null }>
     >('review-saves-paginated/:id'),
     getReviewsPaginated: get<[id: Id, query?: PageQuery], R.Paged<R.Post>>('reviews-paginated/:id'),
     getRecentVersion: get<[], R.RecentVersion>('recent-version'),
@@ -194,7 +198,7 @@ export const resources = {
     getRecommended: get<[query: object], R.Recipe[]>('recommended'),
     getSectionRecipes: post<
       [section: { section_id: number; veg_only: 0 | 1 }],
-      { title: string; recipes: R.Recipe[] }
+      { title?: string; recipes?: R.Recipe[] }
     >('dynamic-section'),
     getVideos: get<[query: PageQuery], R.Paged<R.Recipe>>('get-videos'),
     getTimeRange: get<[], { max: number }>('time-range'),
@@ -338,6 +342,7 @@ export const resources = {
   }),
   LiveStreaming: resource<R.Livestream>()({
     getAll: get<[query: { status: typeof LivestreamStatus.live }], R.Livestream[]>(''),
+    getOne: get<[id: Id], R.Livestream | Empty>(':id'),
     getByUser: get<
       [userId: Id, query?: { past?: true; upcoming?: true; page?: number }],
       R.Livestream[]

@@ -29,7 +29,7 @@ import type { RouteParams } from './routes';
 /** What a share link opens, and how previews show it. */
 export interface ShareLinkParams {
   title: string;
-  description?: string | undefined;
+  description?: string | null;
   image?: string | undefined; // the logo when it is empty
   data?: ShareLink['data'];
   linkProperties?: ShareLink['linkProperties'];
@@ -102,7 +102,7 @@ export const getDeeplinkParamsChallenge = (challenge: Challenge): ShareLinkParam
   controlParams: linkTo(
     routeKeys.MAIN.CHALLENGE,
     challenge.id,
-    webAppUrl.challenge + (challenge.hashtag ?? '').replace('#', '')
+    webAppUrl.challenge + challenge.hashtag.replace('#', '')
   ),
   linkProperties: { campaign: `Mobile App ${routeKeys.MAIN.CHALLENGE}` },
 });

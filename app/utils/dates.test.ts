@@ -33,7 +33,7 @@ test.each([
   expect(formatDate(ago(age).toISOString())).toBe(text);
 });
 
-test.each(['soon', '0000-00-00 00:00:00', null as unknown as string])('%s has no age', (date) => {
+test.each(['soon', '0000-00-00 00:00:00', null])('%s has no age', (date) => {
   expect(formatDate(date)).toBe('');
 });
 

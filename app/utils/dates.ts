@@ -24,10 +24,11 @@ function shortDistance(moment: Moment) {
 }
 
 /** Age of a post: "59s", "1m", "23h", then its date "03/05/24"; "" when that can't be read. */
-export function formatDate(moment: Moment) {
-  const distance = shortDistance(moment);
+export function formatDate(moment: Moment | null) {
+  const time = timeOf(moment ?? NaN);
+  const distance = shortDistance(time);
   if (distance) return `${distance.count}${distance.unit.charAt(0)}`;
-  const date = new Date(timeOf(moment ?? NaN));
+  const date = new Date(time);
   if (Number.isNaN(date.getTime())) return '';
   return [date.getMonth() + 1, date.getDate(), date.getFullYear() % 100].map(twoDigits).join('/');
 }

@@ -6,7 +6,7 @@ const isProduct = (entry: Partial<Record<keyof ProductLink, unknown>> | null) =>
 /** What a stream promotes; nothing where that can't be read. */
 export function productsOf({ products }: Pick<Livestream, 'products'>): ProductLink[] {
   try {
-    const list: unknown = JSON.parse(products);
+    const list: unknown = JSON.parse(products ?? '');
     return Array.isArray(list) ? list.filter(isProduct) : [];
   } catch {
     return [];

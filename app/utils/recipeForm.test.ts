@@ -11,7 +11,7 @@ import {
   isBlankForm,
   submissionOfForm,
 } from './recipeForm';
-import { ingredientHeader, parseRawIngredients } from './recipeIngredients';
+import { ingredientHeader, ingredientsOf, parseRawIngredients } from './recipeIngredients';
 
 const ana = { id: 1, name: 'Ana', avatar: null };
 const tags = (...ids: number[]) => ids.map((id) => ({ id, name: `Tag ${id}` }) as Tag);
@@ -81,10 +81,11 @@ test('ingredients that stand below a section without being part of it stay out o
   const { data: recipe } = await getOneRecipe(29);
   const sections = (ingredients: { name: string; section?: string | null | undefined }[]) =>
     Object.fromEntries(ingredients.map(({ name, section }) => [name, section ?? null]));
-  expect(recipe.ingredients.at(-2)?.pivot.section).toBe('Spice paste');
-  expect(recipe.ingredients.at(-1)?.pivot.section).toBeFalsy();
+  const ingredients = ingredientsOf(recipe);
+  expect(ingredients.at(-2)?.pivot.section).toBe('Spice paste');
+  expect(ingredients.at(-1)?.pivot.section).toBeFalsy();
   expect(sections(sent(formOfRecipe(recipe)).ingredients)).toEqual(
-    sections(recipe.ingredients.map(({ name, pivot }) => ({ name, section: pivot.section })))
+    sections(ingredients.map(({ name, pivot }) => ({ name, section: pivot.section })))
   );
 });
 

@@ -1,8 +1,12 @@
 /** What the recipe wizard holds: where it comes from, and what the server is sent. */
 import { storedVideo, type RecipeFormValues, type RecipeSubmissionForm } from '@/models/forms';
-import type { OwnUser, Recipe, RecipeIngredient } from '@/models/records';
+import type { OwnUser, Recipe } from '@/models/records';
 
-import { configureRecipeIngredients, parseRecipeIngredients } from './recipeIngredients';
+import {
+  configureRecipeIngredients,
+  ingredientsOf,
+  parseRecipeIngredients,
+} from './recipeIngredients';
 import { configureRecipeInstructions } from './recipeInstructions';
 import { getRecipeImage } from './recipePictures';
 
@@ -33,17 +37,15 @@ export const emptyRecipeForm: RecipeFormValues = {
 };
 
 /** Those of no section come first: the editor would take them for part of the one above them. */
-const sectionsLast = (ingredients: readonly RecipeIngredient[]) =>
-  (ingredients ?? [])
-    .filter((ingredient) => ingredient?.pivot)
-    .sort(
-      (one, other) => Number(Boolean(one.pivot.section)) - Number(Boolean(other.pivot.section))
-    );
+const sectionsLast = (recipe: Recipe) =>
+  ingredientsOf(recipe).sort(
+    (one, other) => Number(Boolean(one.pivot.section)) - Number(Boolean(other.pivot.section))
+  );
 
 /** A published recipe, to be changed. */
 export const formOfRecipe = (recipe: Recipe): RecipeFormValues => ({
   id: recipe.id,
-  recipename: recipe.recipename ?? '',
+  recipename: recipe.recipename,
   description: recipe.description ?? '',
   images: getRecipeImage(recipe),
   video: storedVideo(recipe.video),
@@ -54,16 +56,14 @@ export const formOfRecipe = (recipe: Recipe): RecipeFormValues => ({
   cookingtime: recipe.cookingtime || 0,
   level_of_difficulty: recipe.level_of_difficulty || 1,
   ingredients: configureRecipeIngredients(
-    sectionsLast(recipe.ingredients).map(
-      ({ id, name, pivot: { section, quantity, serving, comment } }) => ({
-        id,
-        name,
-        section,
-        quantity: quantity ?? '',
-        serving: serving ?? '',
-        comment: comment ?? '',
-      })
-    )
+    sectionsLast(recipe).map(({ id, name, pivot: { section, quantity, serving, comment } }) => ({
+      id,
+      name,
+      section,
+      quantity: quantity ?? '',
+      serving: serving ?? '',
+      comment: comment ?? '',
+    }))
   ),
   instructions: configureRecipeInstructions(recipe.instructions, recipe.instructions_headers),
   instructions_headers: recipe.instructions_headers

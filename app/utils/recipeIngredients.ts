@@ -1,6 +1,6 @@
 /** A recipe's ingredients as the recipe editor holds them, and the ways into and out of that form. */
 import { numberingPrefixPattern } from '@/config/constants';
-import type { RecipeForm } from '@/models/records';
+import type { Recipe, RecipeForm, RecipeIngredient } from '@/models/records';
 
 import { genRanHex } from './numbers';
 import { readIngredient } from './readIngredient';
@@ -22,6 +22,10 @@ type StoredIngredient = Omit<Ingredient, 'id' | 'section'> & {
   id?: number | string | null;
   section?: string | null;
 };
+
+/** Those that can be listed: one that came without its amounts would take the others with it. */
+export const ingredientsOf = ({ ingredients }: Pick<Recipe, 'ingredients'>) =>
+  (ingredients ?? []).filter(({ pivot }: Partial<RecipeIngredient>) => pivot);
 
 const newId = () => `id${genRanHex(13)}`;
 

@@ -1,6 +1,9 @@
+import { readFileSync } from 'node:fs';
+
 import type { Ingredient, Livestream, Recipe } from '../../app/models/records';
 import type { ScreenName } from '../../app/navigation/screens';
 import type { RouteParams } from '../../app/routing/routes';
+import type { BackEnd } from '../backend';
 import { test } from './fixtures';
 
 /** What the page shows once it is there, and what it is opened with. */
@@ -91,17 +94,46 @@ const pages = ({ recipe, ingredient, livestream }: Records): Pages => ({
   'Create Group': ['Get started'],
 });
 
-test.use({ user: 1 });
-
-test('every page opens and closes', async ({ phone, backEnd }) => {
-  test.slow(); // there are many
+async function everyPage(backEnd: BackEnd) {
   const { get } = await backEnd.as(1);
   const records = {
     recipe: await get<Recipe>('recipe/1'),
     ingredient: await get<Ingredient>('ingredient/7'),
     livestream: await get<Livestream>('live-streaming/3'),
   };
-  for (const [name, [text, params]] of Object.entries(pages(records))) {
+  return Object.entries(pages(records));
+}
+
+/** What `records.ts` says may be missing, unless another record can't do without a field of that name. */
+function missingFields(): string[] {
+  const [source = ''] = readFileSync('app/models/records.ts', 'utf8').split('interface RecipeForm');
+  const fields = [...source.matchAll(/^ +(\w+)(\??): ([^;]+);/gm)].map(
+    ([, name = '', mark, type]) => ({
+      name,
+      isNeeded: !mark && !type?.includes('| null'),
+    })
+  );
+  const needed = new Set(fields.filter(({ isNeeded }) => isNeeded).map(({ name }) => name));
+  return fields.map(({ name }) => name).filter((name) => !needed.has(name));
+}
+
+test.use({ user: 1 });
+
+test('no page needs what records may come without', async ({ phone, backEnd }) => {
+  test.slow();
+  for (const field of missingFields()) phone.device.lost.add(field);
+  for (const [name, [, params]] of await everyPage(backEnd)) {
+    await test.step(name, async () => {
+      await phone.openPage(name, params);
+      await phone.rest();
+      phone.closePage();
+    });
+  }
+});
+
+test('every page opens and closes', async ({ phone, backEnd }) => {
+  test.slow(); // there are many
+  for (const [name, [text, params]] of await everyPage(backEnd)) {
     await test.step(name, async () => {
       await phone.openPage(name, params);
       await phone.sees(text);

@@ -41,7 +41,9 @@ export const brands: Calls = {
     return showPage(ask, found, showProduct);
   },
   'GET product/how-to-use': (ask) => {
-    const explained = ask.world.store.product.filter((one) => one.dynamic_sections.length > 0);
+    const explained = ask.world.store.product.filter(
+      ({ dynamic_sections: parts = [] }) => parts.length > 0
+    );
     return showPage(ask, explained, showProduct);
   },
   'GET banner/filter/{location}': ({ id, world }) =>

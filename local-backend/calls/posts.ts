@@ -1,5 +1,4 @@
 /** Posts: cooking stories, recommendations and questions. */
-import type { Post } from '../../app/models/records';
 import { number, ok, own, text, type Calls, type World } from '../call';
 import type { StoredPost } from '../stored';
 import { enter, isOn } from './challenges';
@@ -15,7 +14,7 @@ import { showPost } from './views';
 function challengesIn(
   world: World,
   { id = 0, type, comment }: Pick<StoredPost, 'type' | 'comment'> & { id?: number }
-): Post['challenges'] {
+): StoredPost['challenges'] {
   if (type !== null) return [];
   const joined = world.store.submission
     .filter((entry) => entry.kind === 'review' && entry.record_id === id)

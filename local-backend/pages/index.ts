@@ -111,7 +111,7 @@ function shared({ origin, store }: World, kind: string, id: string): Shared | un
       return (
         one && {
           title: one.recipename,
-          text: one.description,
+          text: one.description ?? '',
           image: one.image_name,
           place: `Recipe/${one.id}`,
         }
@@ -134,7 +134,7 @@ function shared({ origin, store }: World, kind: string, id: string): Shared | un
     case 'livestream': {
       const one = store['live-streaming'].get(n);
       const place = `Livestream Audience/${n}`;
-      return one && { title: one.title, text: one.caption, image: one.thumbnail, place };
+      return one && { title: one.title, text: one.caption, image: one.thumbnail ?? null, place };
     }
     default:
       return refuse(404);

@@ -31,7 +31,7 @@ export function brandPage(world: World, brandId: string, productId?: string) {
     const cover = `${world.origin}/files/brand_portal/cover_image/${brand.brand_portal_image}`;
     return html(
       brand.name,
-      `${picture(cover)}<h1>${escape(brand.name)}</h1>${paragraphs(brand.description)}
+      `${picture(cover)}<h1>${escape(brand.name)}</h1>${paragraphs(brand.description ?? '')}
       ${productRows(world, all)}`
     );
   }

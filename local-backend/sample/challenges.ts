@@ -1,5 +1,4 @@
 /** Cooking challenges, in the order of their lists: 1 to 7 each stand for a case. */
-import type { Post } from '../../app/models/records';
 import type {
   Sample,
   StoredChallenge,
@@ -80,7 +79,7 @@ const lines = list
   });
 
 /** The challenges whose hashtag stands in a text. */
-export function hashtags(text: string): Post['challenges'] {
+export function hashtags(text: string): StoredPost['challenges'] {
   const words = text.split(/\s+/);
   return lines
     .filter(({ hashtag }) => words.includes(hashtag))

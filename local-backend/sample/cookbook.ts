@@ -131,7 +131,10 @@ function vary(dish: Dish, way: number, [title = '', description = '', ...more]: 
     servings,
     ingredients: [
       ...dish.ingredients.map((ingredient) => {
-        return { ...ingredient, quantity: scale(ingredient.quantity, servings / dish.servings) };
+        return {
+          ...ingredient,
+          quantity: scale(ingredient.quantity ?? '', servings / dish.servings),
+        };
       }),
       ...readIngredients(lines('+')),
     ],

@@ -94,7 +94,7 @@ export const livestreams = {
                 recorded_file: values.isReplay ? 'film' : null,
                 thumbnail: values.image,
                 title: values.title,
-                user: { ...data.user, name: values.hostName, avatar: values.hostAvatar },
+                user: { id: data.user_id, name: values.hostName, avatar: values.hostAvatar },
               }}
             />
           </CenterView>

@@ -1,6 +1,7 @@
 /** What the inputs of the widgets begin with. */
 import { rootS3Bucket } from '@/config/addresses';
 import type { Recipe } from '@/models/records';
+import { ingredientsOf } from '@/utils/recipeIngredients';
 
 export const dish = 'Nasi Goreng';
 export const person = 'Ana';
@@ -17,10 +18,9 @@ export const changed = (
   ...recipe,
   images: JSON.stringify([image]),
   video_thumbnail: null,
-  ingredients:
-    ingredients === undefined
-      ? recipe.ingredients
-      : recipe.ingredients
-          .slice(0, 1)
-          .flatMap((first) => ingredients.split(', ').map((name, id) => ({ ...first, id, name }))),
+  ...(ingredients !== undefined && {
+    ingredients: ingredientsOf(recipe)
+      .slice(0, 1)
+      .flatMap((first) => ingredients.split(', ').map((name, id) => ({ ...first, id, name }))),
+  }),
 });

@@ -10,7 +10,8 @@ import { fonts, styling, textStyles } from '@/theme';
 import { FeedTimeRow } from './FeedTimeRow';
 
 interface PostHeaderProps {
-  author: { name: string; picture: string | null | undefined; onPress: () => void } | null;
+  author:
+    { name: string; picture: string | null | undefined; onPress: () => void } | null | undefined;
   children?: ReactNode; // what the author did, as it follows the name
   date?: Time;
   challenge?: Pick<ChallengeRef, 'id' | 'hashtag'> | null | undefined;

@@ -11,7 +11,7 @@ import { CollapsibleText } from '@/components/text/CollapsibleText';
 import { useRecipeLikeQuery, useRecipeSaveQuery } from '@/hooks/api/recipeActions';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
-import type { Recipe } from '@/models/records';
+import type { Recipe, RecipeIngredient } from '@/models/records';
 import { onPressPublisher } from '@/routing/openPublisher';
 import { openRecipe } from '@/routing/openRecipe';
 import { logAnalytics, mixpanel } from '@/services/analytics';
@@ -48,7 +48,7 @@ export function RecipeDetailsCard({
   };
   const save = () => void onSave(recipe);
   const products = (recipe.ingredients ?? [])
-    .flatMap((ingredient) => ingredient?.products ?? [])
+    .flatMap((ingredient) => ingredient.products)
     .filter(({ name, link }) => name && link);
   return (
     <View>
@@ -91,7 +91,7 @@ export function RecipeDetailsCard({
             title={t('general:GENERAL_GO_TO_RECIPE')}
           />
           <PostActions
-            comments={recipe.comments_length}
+            comments={recipe.comments_length ?? 0}
             id={id}
             isLiking={isLiking}
             isRecipe
@@ -115,7 +115,7 @@ export function RecipeDetailsCard({
 }
 
 interface ProductsProps {
-  products: Recipe['ingredients'][number]['products'];
+  products: RecipeIngredient['products'];
   recipeId: number;
 }
 

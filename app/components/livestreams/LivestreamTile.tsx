@@ -22,7 +22,7 @@ import {
 } from './LivestreamBadge';
 
 interface LivestreamTileProps {
-  cover: string;
+  cover: string | undefined;
   title: string;
   badge: LivestreamState | undefined;
   views: number;
@@ -44,7 +44,7 @@ export function LivestreamTile({
   return (
     <View style={[styles.tile, { width }]}>
       <Picture
-        source={pictureOf(String(cover || livestreamDefaultThumbnailUrl))}
+        source={pictureOf(cover || livestreamDefaultThumbnailUrl)}
         style={StyleSheet.absoluteFill}
         testID="ls_card_image"
       />

@@ -16,7 +16,7 @@ interface RecipeHeadProps {
     recipename: string;
     description: string | null;
     challenge: { id: number; hashtag: string } | null;
-    sellers: readonly Seller[];
+    sellers?: readonly Seller[];
   };
   children: ReactNode; // whose recipe it is
   isPreview?: boolean; // nothing in it leads away
@@ -24,8 +24,7 @@ interface RecipeHeadProps {
 
 /** What the reader wants to know before cooking: name, time, who it is by, what it is. */
 export function RecipeHead({ recipe, children, isPreview = false }: RecipeHeadProps) {
-  const { recipename, description, challenge } = recipe;
-  const sellers = recipe.sellers ?? [];
+  const { recipename, description, challenge, sellers = [] } = recipe;
   return (
     <View style={styles.head}>
       <Text role="heading" style={styles.name}>

@@ -13,7 +13,7 @@ export interface Mark<Kind extends RecordKind> {
   count?: keyof RecordKinds[Kind]; // everybody's
   /** The server can only turn it over: the same again takes it off. */
   toggle: (id: number, reaction?: Reaction) => Promise<Reply>;
-  read: (id: number) => Promise<Reply<RecordKinds[Kind]>>;
+  read: (id: number) => Promise<Reply>;
 }
 
 type Value = boolean | Reaction;

@@ -94,7 +94,7 @@ export const useProfileSavedStories = (userId: number) =>
     name: 'profileSavedStories',
     userId,
     getPage: getSavedStoriesPaginated,
-    entryOf: (row) => (row.review ? row : null),
+    entryOf: ({ id, review }) => review && { id, review },
   });
 
 /** Posts of all kinds that say something. */

@@ -40,7 +40,7 @@ function Faces({ challengeId, shown, size }: OfChallenge & { shown: number; size
 function Face({ person: { avatar, name }, size }: { person: Person; size: number }) {
   const face = [styles.face, { width: size, height: size }];
   if (avatar) return <Picture fades={false} label={name} source={avatar} style={face} />;
-  const [initial] = name ?? '';
+  const [initial] = name;
   return (
     <View style={[face, styles.faceless]}>
       {initial ? (

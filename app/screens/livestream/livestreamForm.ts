@@ -9,7 +9,7 @@ export const LONGEST_TITLE = 50; // characters
 
 export const formOfLivestream = (stream: Livestream): LivestreamFormValues => ({
   title: stream.title,
-  thumbnail: stream.thumbnail,
+  thumbnail: stream.thumbnail ?? '',
   products: productsOf(stream),
   start_date: startOf(stream.start_date)?.toISOString() ?? '',
 });

@@ -45,7 +45,7 @@ export function PostContainer({ route }: ScreenProps<keyof typeof titles>) {
 
   if (!post) return <WaitingPage />;
   const welcome = () => {
-    const author = post.user?.name?.replace(' ', '') ?? '';
+    const author = post.user?.name.replace(' ', '') ?? '';
     input.current?.onWelcomePress(`${t('cookingStory:TEMPLATE_WELCOME')} @${author}  `);
   };
   return (

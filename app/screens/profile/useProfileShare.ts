@@ -12,7 +12,7 @@ export function useProfileShare(person: Person, isOwn: boolean) {
     link: getDeeplinkParamsProfile(person),
     message: isOwn
       ? t('share:SHARE_PRIVATE_PROFILE')
-      : t('share:SHARE_PUBLIC_PROFILE').replace('{name}', () => person.name || ''),
+      : t('share:SHARE_PUBLIC_PROFILE').replace('{name}', () => person.name),
   });
   const onShare = () => {
     mixpanel.track('profile_share_press', { id: person.id });

@@ -45,7 +45,7 @@ export function SuggestedBrands() {
         title={t('recipeUpload:RECIPE_TAG_BRAND')}
         toCard={({ name, description, brand_portal_logo_image }) => ({
           title: name,
-          text: description,
+          text: description ?? '',
           picture: brandPortalSellerUrl + brand_portal_logo_image,
           fit: 'contain',
         })}

@@ -29,7 +29,7 @@ export function RecipeOverview({ recipe }: { recipe: Recipe }) {
               </Text>
             </View>
           )}
-          {price ? <Text style={styles.price}>{priceRange[price]?.count}</Text> : null}
+          {price ? <Text style={styles.price}>{priceRange[price].count}</Text> : null}
         </View>
       )}
       {publisher && (

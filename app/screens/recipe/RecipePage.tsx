@@ -12,6 +12,7 @@ import type { Recipe } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { eventBus, HIDE_REACTIONS } from '@/services/eventBus';
 import { colors } from '@/theme';
+import { ingredientsOf } from '@/utils/recipeIngredients';
 import { configureRecipeInstructions } from '@/utils/recipeInstructions';
 import { getRecipeImage } from '@/utils/recipePictures';
 
@@ -36,7 +37,7 @@ const hideReactions = () => eventBus.emit(HIDE_REACTIONS);
 
 /** A whole recipe on one long page. */
 export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePageProps) {
-  const { id } = recipe;
+  const { id, reviews = [] } = recipe;
   const { renderShareOverlay, onToggleShare } = useRecipeShare(recipe);
   const { onSave, isLoading: isSaving } = useRecipeSaveQuery({
     pageName: 'Recipe',
@@ -73,7 +74,9 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
           video={recipe.video}
           videoThumbnail={recipe.video_thumbnail}
         />
-        <RecipeOverview recipe={recipe} />
+        <KeepApart record={recipe}>
+          <RecipeOverview recipe={recipe} />
+        </KeepApart>
         {showsAll && (
           <Parts recipe={recipe}>
             <Ingredients recipe={recipe} />
@@ -82,7 +85,7 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
             />
             <Comments recipe={recipe} onNavigateComments={onNavigateComments} />
             <StoryPrompt onPublish={onPublish} />
-            {recipe.reviews?.length > 0 && <Reviews reviews={recipe.reviews} />}
+            {reviews.length > 0 && <Reviews reviews={reviews} />}
             <RecipeRecommendation />
             <RecipeTags recipe={recipe} />
           </Parts>
@@ -101,7 +104,7 @@ const Parts = ({ recipe, children }: { recipe: Recipe; children: ReactNode }) =>
 /** The ingredients for as many as the reader cooks for, and the way to have them on the shopping list. */
 function Ingredients({ recipe }: { recipe: Recipe }) {
   const { id, grocery_url, vendor } = recipe;
-  const ingredients = (recipe.ingredients ?? []).filter((ingredient) => ingredient?.pivot);
+  const ingredients = ingredientsOf(recipe);
   const originalServings = Number(recipe.servings) || 0;
   const [chosen, setChosen] = useState<number>();
   const servings = chosen ?? originalServings;

@@ -94,7 +94,7 @@ function ProductPage({ product }: { product: Product }) {
           ))}
           {price ? (
             <Text style={styles.priceLine}>
-              Price: <Text style={styles.price}>{`${currency || ''}${price}`}</Text>
+              Price: <Text style={styles.price}>{`${currency ?? ''}${price}`}</Text>
             </Text>
           ) : null}
           <Button

@@ -34,7 +34,7 @@ export function CuratedRecipes({ page }: { page: number }) {
       records={useCuratedCarousel(page)?.data}
       renderTile={(recipe) => (
         <CuratedRecipeCard
-          brands={recipe.sellers}
+          brands={recipe.sellers ?? []}
           pageName="Feed"
           pageSection="Curated Recipes"
           recipe={recipe}

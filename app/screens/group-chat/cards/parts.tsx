@@ -45,7 +45,7 @@ export const CardTitle = ({ children }: { children: string }) => (
 );
 
 /** Its few lines have no room for empty ones. Not everything is described. */
-export const CardText = ({ children }: { children: string | undefined }) =>
+export const CardText = ({ children }: { children: string | null }) =>
   children ? (
     <Text numberOfLines={4} style={styles.text}>
       {children.replace(/\n\s*\n/g, '\n')}

@@ -28,7 +28,7 @@ export function GroupMemberPicker({ members, change }: GroupMemberPickerProps) {
 
 const asMember = ({ id, user_name, name, avatar }: User): RoomMember => ({
   id: String(id),
-  username: user_name ?? '',
+  username: user_name,
   displayName: name,
   picture: avatar ?? '',
 });

@@ -1,13 +1,14 @@
 import { StyleSheet } from 'react-native';
 
 import { Picture } from '@/components/controls/Picture';
+import type { Livestream } from '@/models/records';
 import { colors } from '@/theme';
 import { namedTransformation, namedTransformationOptions } from '@/utils/namedTransformation';
 
 const { imageRowThumbnail, feedDisplayImage } = namedTransformationOptions;
 
 /** Fills the page while there is no film to see: at once with the copy that lists show, then with a sharp one. */
-export const StreamCover = ({ thumbnail }: { thumbnail: string }) => (
+export const StreamCover = ({ thumbnail = '' }: Pick<Livestream, 'thumbnail'>) => (
   <>
     <Picture
       fades={false}
