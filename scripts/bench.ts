@@ -10,6 +10,7 @@ import { join } from 'node:path';
 import { backEndAt } from '../journeys/backend';
 import { startBackend } from '../local-backend/server';
 import { buildEmptyApp } from './bench/buildEmptyApp';
+import { bytesOfComment } from './bench/growth';
 import {
   findRecipes,
   flingComments,
@@ -27,8 +28,12 @@ import { buildWebApp, webFolder } from './webApp';
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;
 const ms = (times: number[]) => `${median(times).toFixed()} ms`;
 const mb = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
+const kb = (bytes: number) => `${(bytes / 1000).toFixed(1)} kB`;
 const tell = (what: string, result: string, aim = '') =>
   console.log(`${what.padEnd(44)}${result.padStart(8)}   ${aim}`);
+/** What the same act costs where there is little, and where there is much. */
+const tellGrowth = (what: string, [few = NaN, many = NaN]: number[], unit: typeof kb) =>
+  tell(what, `${(many / few).toFixed(1)} ×`, `${unit(many)}, or ${unit(few)} (aim: under 2 ×)`);
 
 async function measure(browser: Browser, app: string, emptyApp: string) {
   const backEnd = backEndAt(app);
@@ -89,6 +94,9 @@ async function measure(browser: Browser, app: string, emptyApp: string) {
     `${(100 * median(longCook)).toFixed(1)} %`,
     'aim: under 2 %'
   );
+
+  const written = await bytesOfComment(browser, backEnd, memory, [5, 2000]);
+  tellGrowth('Written for a comment, 2000 before it, or 5', written, kb);
 }
 
 async function bench() {

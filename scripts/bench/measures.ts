@@ -16,7 +16,7 @@ async function open({ page }: Phone, origin: string) {
 }
 
 /** Opens the app and leaves it alone until it has stored and loaded ahead what it will need. */
-async function openAndRest(phone: Phone, origin: string) {
+export async function openAndRest(phone: Phone, origin: string) {
   await open(phone, origin);
   await wait(5000);
 }
@@ -42,7 +42,7 @@ export const launch = (browser: Browser, origin: string, memory: Memory = nothin
     return { time, script };
   });
 
-const followLink = ({ origin, openLink }: BackEnd, path: string) =>
+export const followLink = ({ origin, openLink }: BackEnd, path: string) =>
   openLink(1, `${origin}/l/to/${encodeURIComponent(path)}`);
 
 /** When the next tap ends. */
@@ -114,18 +114,20 @@ async function flingAround(list: Locator) {
   return shares;
 }
 
+/** Others write so many comments on a recipe, one after the other. */
+export async function discuss(backEnd: BackEnd, recipe_id: number, count: number) {
+  const people = await Promise.all([2, 3, 4, 6, 7].map(backEnd.as));
+  for (let n = 1; n <= count; n += 1) {
+    const comment = `No. ${n}: @Kirana#11 liked it best with +Rendang#55, and so did everybody else.`;
+    await people[n % people.length]?.post('recipe-comment/create', { recipe_id, comment });
+  }
+}
+
 const RECIPE = 24; // nobody has said anything about it yet
 
 export const flingComments = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
   withPhone(browser, memory, async (phone) => {
-    const people = await Promise.all([2, 3, 4, 6, 7].map(backEnd.as));
-    for (let n = 1; n <= 500; n += 1) {
-      const comment = `No. ${n}: @Kirana#11 liked it best with +Rendang#55, and so did everybody else.`;
-      await people[n % people.length]?.post('recipe-comment/create', {
-        recipe_id: RECIPE,
-        comment,
-      });
-    }
+    await discuss(backEnd, RECIPE, 500);
     await openAndRest(phone, backEnd.origin);
     await followLink(backEnd, `Recipe Comments/${RECIPE}`);
     const list = phone.page.getByTestId('comments');

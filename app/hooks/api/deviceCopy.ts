@@ -105,7 +105,7 @@ function firstPage(data: unknown) {
   const { pages, pageParams } = data as InfiniteData<Page<unknown>>;
   const [first] = pages;
   // What was announced since has made it longer, in a busy chat by thousands.
-  const isLong = first && first.data.length > MOST_RECORDS;
+  const isLong = first && first.data?.length > MOST_RECORDS;
   const page = isLong && { nextPage: 2, ...first, data: first.data.slice(0, MOST_RECORDS) };
   return { pages: page ? [page] : pages.slice(0, 1), pageParams: pageParams.slice(0, 1) };
 }
