@@ -24,9 +24,11 @@ test.each(places)(
     const read = async () => (await (await as(4)).get(`${record}/${ID}`)).data;
     const said = async () =>
       (await read())[list].filter((one: { comment: string }) => one.comment === 'Yum').length;
-    const submit = async () => {
-      queryClient.setQueryData([queryKeys[record], ID], await read());
-      await submitComment({ type, id: ID, comment: 'Yum', commentId: null });
+    const submit = async (comment = 'Yum', carried?: number) => {
+      const now = await read();
+      const copy = { ...now, [list]: now[list].slice(0, carried) };
+      queryClient.setQueryData([queryKeys[record], ID], copy);
+      await submitComment({ type, id: ID, comment, commentId: null });
     };
     await submit();
     const path = `${record}-comment/create`;
@@ -37,5 +39,9 @@ test.each(places)(
     await levers.post('faults', { path, drop: true });
     await expect(submit()).rejects.toThrow();
     expect(await said()).toBe(2);
+    // Nor where only the first comments are known, as after a restart.
+    await submit('Tasty');
+    await levers.post('faults', { path, drop: true });
+    await expect(submit('Tasty', 1)).rejects.toThrow();
   }
 );
