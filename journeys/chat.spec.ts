@@ -42,6 +42,7 @@ test('two people talk about dinner', async ({ browser, backEnd, provokes }) => {
   const late = await backEnd.fault({ ...posts, after: true, hold: true });
   await say(ana, 'Hungry?');
   await expect(said(budi, 'Hungry?')).toBeVisible();
+  await expect(ana.getByTestId('chat_input')).toBeFocused(); // for the next words
   await say(budi, 'Always');
   await expect(messages(ana).nth(1)).toContainText('Always');
   await late.release();

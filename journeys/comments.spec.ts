@@ -54,6 +54,7 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
   await send.click();
   await expect(comment(page, /^\$& thanks Budi/)).toBeInViewport();
   await expect(input).toHaveValue('');
+  await expect(input).toBeFocused(); // for the next one
 
   await input.fill('Half a thought');
   await choose(page, 'Edit Comment');

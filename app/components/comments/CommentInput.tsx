@@ -6,6 +6,7 @@ import { IconButton } from '@/components/controls/IconButton';
 import { InputField } from '@/components/controls/InputField';
 import type { CommentType } from '@/config/constants';
 import { useTranslation } from '@/i18n';
+import { keepFocus } from '@/platform/keepFocus';
 import { useKeyboardOffset } from '@/platform/keyboard';
 import { colors, styling } from '@/theme';
 
@@ -96,6 +97,7 @@ export function CommentInput({ id, commentType, onSent, ref }: CommentInputProps
           value={comment}
         />
         <IconButton
+          {...keepFocus}
           color={isBlank ? colors.gray_11 : colors.red_1}
           disabled={isBlank}
           icon={{ set: 'material', name: 'send' }}

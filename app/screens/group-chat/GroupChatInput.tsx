@@ -4,7 +4,8 @@ import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-nativ
 import { IconButton } from '@/components/controls/IconButton';
 import { InputField } from '@/components/controls/InputField';
 import { useTranslation } from '@/i18n';
-import { colors } from '@/theme';
+import { keepFocus } from '@/platform/keepFocus';
+import { colors, styling } from '@/theme';
 
 import type { ChangeMessage, ComposeForm } from './composeForm';
 import { findTypedRecipe, nameRecipe } from './composing';
@@ -60,6 +61,7 @@ export function GroupChatInput(props: GroupChatInputProps) {
           value={caption}
         />
         <IconButton
+          {...keepFocus}
           color={colors.white}
           disabled={isIdle}
           disc={isIdle ? colors.gray_18 : colors.red_1}
@@ -78,7 +80,8 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'flex-end',
-    paddingHorizontal: 8,
+    paddingLeft: 8,
+    paddingRight: styling.margin - 2, // the disc ends at the margin
     paddingVertical: 8,
     borderTopWidth: 0.5,
     borderTopColor: colors.gray_7,

@@ -15,7 +15,7 @@ import { useRemoval } from '@/hooks/useOneAtATime';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { mixpanel } from '@/services/analytics';
-import { colors, fonts, hexAlpha, radii, textStyles } from '@/theme';
+import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 import { byteToMB, secondToDuration } from '@/utils/numbers';
 
 import type { AddMedia, ChangeMessage, ComposeForm } from '../composeForm';
@@ -217,7 +217,13 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     backgroundColor: DARK,
   },
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 4, paddingHorizontal: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 4,
+    paddingLeft: 8,
+    paddingRight: styling.margin - 2, // the disc ends at the margin
+  },
   input: {
     ...textStyles.reading,
     flex: 1,
