@@ -1,20 +1,32 @@
 import { render, screen, waitFor } from '@testing-library/react';
+import { FlatList } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 
 import { MovingRow } from './MovingRow';
 
-test('a row takes no tap before it stands at its new place', async () => {
-  const draw = (index: number) => (
-    <MovingRow index={index}>
-      <Text>Soto Lovers</Text>
-    </MovingRow>
-  );
-  const takesTaps = () =>
-    getComputedStyle(screen.getByText('Soto Lovers')).pointerEvents !== 'none';
-  const { rerender } = render(draw(3));
+const list = (...names: string[]) => (
+  <FlatList
+    CellRendererComponent={MovingRow}
+    data={names}
+    keyExtractor={(name) => name}
+    renderItem={({ item }) => <Text>{item}</Text>}
+  />
+);
+
+/** What lies beside the cells of the other rows. */
+function cellOf(name: string) {
+  let view: Element = screen.getByText(name);
+  while (view.parentElement && view.parentElement.children.length < 3) view = view.parentElement;
+  return getComputedStyle(view);
+}
+
+test('a row that rises passes above the others, and takes no tap on the way', async () => {
+  const { rerender } = render(list('Laksa', 'Rendang', 'Soto'));
+  const takesTaps = () => getComputedStyle(screen.getByText('Soto')).pointerEvents !== 'none';
   expect(takesTaps()).toBe(true);
-  rerender(draw(0));
+  rerender(list('Soto', 'Laksa', 'Rendang'));
   expect(takesTaps()).toBe(false);
+  expect(Number(cellOf('Soto').zIndex)).toBeGreaterThan(Number(cellOf('Laksa').zIndex));
   await waitFor(() => expect(takesTaps()).toBe(true));
 });

@@ -1,5 +1,5 @@
-import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, type CellRendererProps } from 'react-native';
 
 import { useNativeDriver } from '@/platform/animation';
 import { colors } from '@/theme';
@@ -7,16 +7,20 @@ import { colors } from '@/theme';
 const DURATION = 200; // ms
 
 /**
- * One of several rows of the same height whose order changes by itself. It goes to its new place in
- * sight, and lets no tap through on the way: that may have been meant for another.
+ * The cell of a list whose rows have the same height and change their order by themselves. It goes to
+ * its new place in sight, and lets no tap through on the way: that may have been meant for another.
+ * One that rises passes above the others, which only the cell itself can do, not what lies in it.
  */
-export function MovingRow({ index, children }: { index: number; children: ReactNode }) {
+export function MovingRow<Row>({ index, children, style, ...props }: CellRendererProps<Row>) {
   const place = useRef({ index, height: 0 });
   const [shift, setShift] = useState<Animated.Value>(); // while it is on its way
+  const [isRising, setRising] = useState(false);
   useLayoutEffect(() => {
     const { index: before, height } = place.current;
     place.current.index = index;
-    if (before !== index) setShift(new Animated.Value((before - index) * height));
+    if (before === index) return;
+    setShift(new Animated.Value((before - index) * height));
+    setRising(index < before);
   }, [index]);
   useEffect(() => {
     if (!shift) return undefined;
@@ -30,11 +34,17 @@ export function MovingRow({ index, children }: { index: number; children: ReactN
   }, [shift]);
   return (
     <Animated.View
-      onLayout={({ nativeEvent }) => {
-        place.current.height = nativeEvent.layout.height;
+      {...props}
+      onLayout={(event) => {
+        place.current.height = event.nativeEvent.layout.height;
+        props.onLayout?.(event);
       }}
       pointerEvents={shift ? 'box-only' : 'auto'}
-      style={[styles.row, shift && { transform: [{ translateY: shift }] }]}>
+      style={[
+        style,
+        styles.row,
+        shift && { transform: [{ translateY: shift }], zIndex: isRising ? 1 : 0 },
+      ]}>
       {children}
     </Animated.View>
   );

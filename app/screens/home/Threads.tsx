@@ -22,6 +22,7 @@ export function Threads() {
   return (
     <OnlinePage>
       <FlatList
+        CellRendererComponent={MovingRow}
         contentContainerStyle={styles.list}
         data={rooms.data}
         keyExtractor={({ id }) => id}
@@ -40,11 +41,9 @@ export function Threads() {
             <FixedThreads />
           </>
         }
-        renderItem={({ item, index }) => (
+        renderItem={({ item }) => (
           <KeepApart record={item}>
-            <MovingRow index={index}>
-              <GroupThread group={item} />
-            </MovingRow>
+            <GroupThread group={item} />
           </KeepApart>
         )}
       />
