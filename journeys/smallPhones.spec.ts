@@ -49,3 +49,24 @@ test('what is chosen last comes in sight above the choices', async ({ page }) =>
     await isInSight(name);
   }
 });
+
+test('no comment on a livestream is cut through a face', async ({ page, backEnd }) => {
+  await page.goto('/');
+  await page.getByTestId('bottom_tab_experiences').click();
+  await page.getByText('SIARAN LIVE').click();
+  await page.getByText('Nasi Goreng for the Whole Street').click();
+  const faces = page.getByTestId(/^ls_commentator_\d+_image/);
+  const cut = () =>
+    faces.evaluateAll((found) => {
+      const room = document.querySelector('[data-testid="ls_comment_container"]');
+      const top = room?.getBoundingClientRect().top ?? 0;
+      const boxes = found.map((face) => face.getBoundingClientRect());
+      return boxes.filter((box) => box.top < top && box.bottom > top + 1).length;
+    });
+  const budi = await backEnd.as(2);
+  for (const message of ['Hungry', 'How long does the rice have to rest before it is fried?']) {
+    await budi.post('live-chat', { live_streaming_id: 1, message });
+    await expect(page.getByText(message)).toBeInViewport({ ratio: 1 });
+    expect(await cut()).toBe(0);
+  }
+});

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/controls/Avatar';
@@ -5,6 +6,7 @@ import { Text } from '@/components/controls/Text';
 import { KeepApart } from '@/components/states/KeepApart';
 import type { LivestreamChatMessage } from '@/hooks/api/livestreamChat';
 import { useKeyboardOffset } from '@/platform/keyboard';
+import { measureOnce } from '@/platform/measureOnce';
 import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 import { windowHeight } from '@/utils/windowSize';
 
@@ -18,9 +20,12 @@ interface ChatsProps {
 /** What is said about a stream, the newest at the bottom. It leaves its room to the keyboard. */
 export function Chats({ data, onLoadMore }: ChatsProps) {
   const isKeyboardShown = useKeyboardOffset() > 0;
+  const [heights, setHeights] = useState<Heights>({});
   if (isKeyboardShown) return null;
   return (
-    <View style={styles.chats} testID="ls_comment_container">
+    <View
+      style={[styles.chats, { maxHeight: roomFor(data, heights) }]}
+      testID="ls_comment_container">
       <FlatList
         data={data}
         inverted
@@ -29,7 +34,15 @@ export function Chats({ data, onLoadMore }: ChatsProps) {
         onEndReached={onLoadMore}
         renderItem={({ item, index }) => (
           <KeepApart record={item}>
-            <Comment index={index} said={item} />
+            <Comment
+              index={index}
+              onHeight={(height) =>
+                setHeights((known) =>
+                  known[item.id] === height ? known : { ...known, [item.id]: height }
+                )
+              }
+              said={item}
+            />
           </KeepApart>
         )}
         showsVerticalScrollIndicator={false}
@@ -39,8 +52,14 @@ export function Chats({ data, onLoadMore }: ChatsProps) {
   );
 }
 
-const Comment = ({ said, index }: { said: LivestreamChatMessage; index: number }) => (
-  <View style={[styles.row, said.highlight && styles.highlight]}>
+interface CommentProps {
+  said: LivestreamChatMessage;
+  index: number;
+  onHeight: (height: number) => void;
+}
+
+const Comment = ({ said, index, onHeight }: CommentProps) => (
+  <View {...measureOnce(onHeight)} style={[styles.row, said.highlight && styles.highlight]}>
     <Avatar
       size={32}
       source={said.user?.avatar}
@@ -60,9 +79,23 @@ const Comment = ({ said, index }: { said: LivestreamChatMessage; index: number }
 );
 
 const ONE = 52; // comment of a single line
+const ROOM = ONE * (windowHeight < 700 ? 2 : 3);
+
+type Heights = Partial<Record<number, number>>; // of comments, by their ids
+
+/** The newest ones that fit: another would be cut through its writer's face. */
+function roomFor(data: readonly LivestreamChatMessage[], heights: Heights) {
+  let room = 0;
+  for (const { id } of data) {
+    const height = heights[id] ?? ONE;
+    if (room > 0 && room + height > ROOM) break;
+    room += height;
+  }
+  return Math.min(room, 2 * ROOM);
+}
 
 const styles = StyleSheet.create({
-  chats: { maxHeight: ONE * (windowHeight < 700 ? 2 : 3), marginBottom: 8 },
+  chats: { marginBottom: 8 },
   row: { flexDirection: 'row', gap: 8, paddingHorizontal: styling.margin, paddingVertical: 4 },
   highlight: { backgroundColor: colors.gray_2 + hexAlpha[60] }, // to be seen on white and on black
   lines: {
