@@ -175,6 +175,45 @@ test('what is only prepared is kept once: as a plan during its preview, as a dra
   await expect.poll(plans).not.toContain('Pancakes before School');
 });
 
+for (const kept of ['draft', 'plan'] as const) {
+  test(`a livestream whose making the system cuts off is there once, as a ${kept}`, async ({
+    page,
+    backEnd,
+  }) => {
+    await page.context().grantPermissions(['camera', 'microphone']);
+    await page.goto('/');
+    const create = async () => {
+      await page.getByTestId('bottom_tab_create').click();
+      await page.getByTestId('menu_create_livestream_btn').click();
+    };
+    await create();
+    await choose(page, 'Continue');
+    const title = page.getByTestId('ls_form_title_input');
+    await title.fill('Pancakes before School');
+    if (kept === 'plan') {
+      await page.getByRole('switch', { name: 'Schedule later' }).click();
+      await choose(page, 'Set schedule');
+    }
+    const call = { path: 'live-streaming', method: 'POST' };
+    const answer = await backEnd.fault({ ...call, hold: true, after: true });
+    const ana = await backEnd.as(1);
+    const plans = async () => {
+      const all = await ana.get<Livestream[]>('live-streaming/by-user/1');
+      return all.filter((stream) => stream.title === 'Pancakes before School');
+    };
+    await page.getByTestId('ls_form_continue_btn').click();
+    await expect.poll(plans).toHaveLength(1);
+    await page.reload();
+    await answer.remove();
+    if (kept === 'plan') await seeToast(page, 'Successfully scheduled');
+    await expect.poll(plans).toHaveLength(kept === 'plan' ? 1 : 0);
+    await create();
+    if (kept === 'draft') await choose(page, 'Retrieve Draft');
+    await expect(title).toHaveValue(kept === 'draft' ? 'Pancakes before School' : '');
+    expect(await backEnd.requests(call.path, call.method)).toHaveLength(1);
+  });
+}
+
 test('who cooks live is at the head of the feed, and a replay there takes reactions and comments', async ({
   page,
   backEnd,

@@ -49,8 +49,6 @@ export interface DraftForms {
   livestream: LivestreamFormValues;
 }
 export type DraftKind = keyof DraftForms;
-/** Livestreams are planned instead, while their form is open. */
-export type PublishedKind = Exclude<DraftKind, 'livestream'>;
 
 const keys: Record<DraftKind, string> = {
   recipe: RECIPE_SUBMISSION_DRAFT,
@@ -240,7 +238,7 @@ export const giveUpDraft = (kind: DraftKind) =>
     if (text) await change(kind, replaced(text, text.trimEnd() + GIVEN_UP));
   });
 
-/** Stands behind the text of a draft that is being published, and that the next start goes on with. */
+/** Stands behind the text of a draft that is on its way to the server: the next start goes on with it. */
 const HANDED_OVER = '\n';
 const isHandedOver = (text: string) => text.endsWith(HANDED_OVER);
 
@@ -249,26 +247,26 @@ const lastSaved = new Map<DraftKind, string | undefined>();
 onSignOut('drafts', () => {
   lastSaved.clear();
   // Their writer may have other plans by the next sign-in.
-  const release = (text: string) => (isHandedOver(text) ? text.trimEnd() : text);
+  const left = (text: string) => (isHandedOver(text) ? text.trimEnd() : text);
   return inTurn(async () => {
-    for (const kind of draftKinds) await change(kind, (all) => all.map(release));
+    for (const kind of draftKinds) await change(kind, (all) => all.map(left));
   });
 });
 
-/** Hands over again what was being published when the app ended, the oldest first. */
-export const resumeDrafts = (
-  publish: <Kind extends PublishedKind>(kind: Kind, form: DraftForms[Kind]) => void
+/** Hands over again what was on its way when the app ended, the oldest first. */
+export const resumeDrafts = <Kind extends DraftKind>(
+  kinds: readonly Kind[],
+  goOn: <One extends Kind>(kind: One, form: DraftForms[One]) => void
 ) =>
   inTurn(
     async () => {
-      for (const kind of draftKinds) {
-        if (kind === 'livestream') continue;
+      for (const kind of kinds) {
         const left = (await readAll(kind)).filter(isHandedOver);
         for (const text of left.reverse()) {
           const form = parse(text);
           if (!form || isSame(text, lastSaved.get(kind))) continue; // handed over since the start
           lastSaved.set(kind, text);
-          publish(kind, form as DraftForms[typeof kind]);
+          goOn(kind, form as DraftForms[Kind]);
         }
       }
     },
@@ -276,14 +274,17 @@ export const resumeDrafts = (
     async () => {} // tidying can wait for a quiet moment
   );
 
+/** It didn't get there: the user finds it among the drafts. */
+const release = (kind: DraftKind, text: string | undefined) =>
+  inTurn(() => change(kind, replaced(text, text?.trimEnd())));
+
 /** Takes hold of the draft of a form that is being published. */
 export function holdDraft(kind: DraftKind) {
   let text = lastSaved.get(kind);
   return {
     /** Unless it has been changed since. */
     remove: () => inTurn(() => change(kind, replaced(text))),
-    /** It couldn't be published: the user finds it among the drafts. */
-    release: () => inTurn(() => change(kind, replaced(text, text?.trimEnd()))),
+    release: () => release(kind, text),
     /** A file of it is stored under an address now, and needn't be sent again. */
     setStored: (file: string, address: string) =>
       inTurn(async () => {
@@ -337,10 +338,11 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
     },
     /** The same, because the user wants it kept; fails where the device is full. */
     save: (form: DraftForms[Kind]) => save(JSON.stringify(form)),
-    /** The same, because the user publishes it. */
+    /** The same, because it goes to the server now. */
     handOver: (form: DraftForms[Kind]) => save(JSON.stringify(form) + HANDED_OVER),
+    release: () => release(kind, own),
     /** Whether the device has all that was written. After `discard` there is nothing to have. */
-    isKept: () => latest === undefined || latest === own,
+    isKept: () => latest === undefined || isSame(latest, own),
     isDiscarded: () => isDiscarded,
     discard() {
       const slot = slots[kind];

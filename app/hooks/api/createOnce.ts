@@ -32,7 +32,7 @@ interface Creation<T extends Identified> {
   /** Waits for a connection that is lost, however long; for what goes on in the background. */
   isPatient?: boolean;
   /** Removes what would make it again after a restart. Until then the same again finds it. */
-  onMade?: () => Promise<unknown>;
+  onMade?: ((made: T) => Promise<unknown> | void) | undefined;
 }
 
 /** A try of which it isn't known yet, or wasn't when it was given up, whether the server has acted. */
@@ -81,7 +81,7 @@ export async function createOnce<T extends Identified>(creation: Creation<T>): P
       if (other !== one && other.place === place) other.others.push(idOf(record));
     }
     try {
-      await onMade?.();
+      await onMade?.(record);
       forget(one);
     } catch {} // the same again finds this one
     return record;

@@ -16,10 +16,14 @@ import {
   updateOneLiveStream,
 } from '@/api/livestreams';
 import { updateLiveStreamTour } from '@/api/users';
-import { useTranslation } from '@/i18n';
+import { getTranslation, useTranslation } from '@/i18n';
+import type { LivestreamFormValues } from '@/models/forms';
 import type { Livestream } from '@/models/records';
 import type { LivestreamChange, LivestreamForm } from '@/models/resources';
+import { whileBusy } from '@/platform/windowLock';
+import { holdDraft } from '@/services/drafts';
 import { onSignIn, onSignOut } from '@/services/session';
+import { showToast } from '@/services/toast';
 import {
   forgetStream,
   keepStream,
@@ -29,6 +33,7 @@ import {
 import { untilAnswered } from '@/services/untilAnswered';
 import { store } from '@/store';
 import { updateProfileData } from '@/store/authentication';
+import { livestreamOfForm } from '@/utils/livestreamForm';
 import { startOf } from '@/utils/livestreamStart';
 import { LivestreamAudienceType, LivestreamStatus, statusOf } from '@/utils/livestreamStatus';
 
@@ -44,6 +49,7 @@ import { publishStream } from './publishing';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 import { useStaleTime } from './readSince';
+import { resumeLeft } from './resumeLeft';
 import { untilGone } from './untilGone';
 
 /** The streams of one status; events keep them up to date while a screen shows them. */
@@ -92,6 +98,8 @@ export const useLivestreamSearch = () =>
     fetchPage: async (page) =>
       pageOf(await searchLivestream({ query: '', withReplay: true, page })),
   });
+
+const PLANNING = 'planning';
 
 const userLists = {
   past: queryKeys.profileLivestreamPast,
@@ -217,11 +225,14 @@ function onIncrementViews(id: number) {
 
 export const useLivestreamIncrementViews = () => ({ onIncrementViews });
 
-const create = (form: LivestreamForm) =>
+type OnMade = (stream: Livestream) => Promise<unknown> | void;
+
+const create = (form: LivestreamForm, onMade?: OnMade, send = () => createOneLiveStream(form)) =>
   createOnce({
     place: 'livestreams',
     what: JSON.stringify(form),
-    send: () => createOneLiveStream(form),
+    onMade,
+    send,
     read: async () => (await getUserLivestream(ownProfile().id ?? 0)).data,
     isIt: (made) =>
       isToCome(made) &&
@@ -239,19 +250,44 @@ function takeOver(stream: Livestream) {
   }
 }
 
-/** `onSaved` gets what the server made of the form. */
-export function useLivestreamCreation(onSaved: (stream: Livestream) => void) {
+/** `onSaved` gets what the server made of the form, and sees to its draft. */
+export function useLivestreamCreation(onSaved: OnMade) {
   const { t } = useTranslation();
   const { action } = useUserAction({
-    act: async (form: LivestreamForm) => {
-      const stream = await create(form);
-      takeOver(stream);
-      onSaved(stream);
-    },
+    act: (form: LivestreamForm) =>
+      whileBusy(PLANNING, () =>
+        create(form, (stream) => {
+          takeOver(stream);
+          return onSaved(stream);
+        })
+      ),
     failure: t('general:GENERAL_API_ERROR'),
   });
   return { onSave: action };
 }
+
+/**
+ * The app has ended while a stream was being made, and there may be both its draft and its plan. One
+ * with a date is planned now. Without the host there is no preview: the draft stays.
+ */
+async function goOnPlanning(values: LivestreamFormValues) {
+  const draft = holdDraft('livestream');
+  const form = livestreamOfForm(values);
+  try {
+    if (form.start_date) {
+      takeOver(await create(form, draft.remove));
+      const message = getTranslation().t('livestream:SUCCESS_SCHEDULED');
+      showToast({ type: 'success', message });
+    } else {
+      const find = () => Promise.reject(new Error('It was never made'));
+      await create(form, ({ id }) => discardLivestream(id), find);
+    }
+  } catch {}
+  await draft.release().catch(() => {});
+}
+onSignIn('planning', () =>
+  resumeLeft(PLANNING, ['livestream'], (_, form) => void goOnPlanning(form))
+);
 
 /** Changes some fields of one of the user's own. */
 export function useLivestreamEdit(id: number, onSaved?: (stream: Livestream) => void) {

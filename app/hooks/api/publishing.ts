@@ -6,25 +6,24 @@ import { useSyncExternalStore } from 'react';
 
 import { getTranslation } from '@/i18n';
 import type { LivestreamSubmissionForm } from '@/models/forms';
-import { unlessBusy, whileBusy } from '@/platform/windowLock';
+import { whileBusy } from '@/platform/windowLock';
 import { submitSentry } from '@/services/crashReports';
-import { holdDraft, resumeDrafts, type DraftForms, type PublishedKind } from '@/services/drafts';
+import { holdDraft, type DraftForms } from '@/services/drafts';
 import { onSignIn, onSignOut } from '@/services/session';
 import { showToast } from '@/services/toast';
 import { keepStream } from '@/services/unpublishedStreams';
 import { store, useAppSelector } from '@/store';
 import { queueLivestreamSubmission, type SubmissionJob } from '@/store/submissions';
-import { firstScreen } from '@/utils/firstScreen';
 import { makeListeners } from '@/utils/listeners';
 
+import { resumeLeft } from './resumeLeft';
 import { queueForm, submissions, type SubmissionForms, type SubmissionKind } from './submissions';
-import { untilOnline } from './untilOnline';
 
 export type { SubmissionKind };
 
 const MEDIA_STORED = 60; // percent
 const STEP = 2;
-const LOCK = 'publishing';
+const PUBLISHING = 'publishing';
 
 /** How far the running job of each kind is. */
 const bars = new Map<SubmissionKind, { job: object; progress: number; stop: () => void }>();
@@ -118,22 +117,17 @@ function takeJob<Kind extends SubmissionKind>(kind: Kind) {
   const before = lastRun.get(kind) ?? Promise.resolve(true);
   lastRun.set(
     kind,
-    whileBusy(LOCK, () => before.then(() => run(kind, job, ofSignIn, draft)))
+    whileBusy(PUBLISHING, () => before.then(() => run(kind, job, ofSignIn, draft)))
   );
 }
 
 /** Has what a form holds published; the form has been kept as a draft. */
-export const publishForm = <Kind extends PublishedKind>(kind: Kind, form: DraftForms[Kind]) =>
+export const publishForm = <Kind extends FormKind>(kind: Kind, form: DraftForms[Kind]) =>
   store.dispatch(queueForm[kind](form));
 
-// What the last start has left. Another window may be publishing it.
-onSignIn('publishing', async () => {
-  const ofSignIn = signIn;
-  await firstScreen;
-  await untilOnline();
-  if (signIn !== ofSignIn) return;
-  await unlessBusy(LOCK, () => resumeDrafts(publishForm));
-});
+type FormKind = keyof typeof queueForm;
+const formKinds = Object.keys(queueForm) as FormKind[];
+onSignIn('publishing', () => resumeLeft(PUBLISHING, formKinds, publishForm));
 
 let signIn = 1; // counts them
 onSignOut('publishing', () => {

@@ -15,7 +15,7 @@ import { getRootState, go, push } from '@/routing/navigate';
 import { openGroup } from '@/routing/openGroup';
 import { openPost } from '@/routing/openPost';
 import { mixpanel } from '@/services/analytics';
-import type { DraftForms, DraftKind, PublishedKind } from '@/services/drafts';
+import type { DraftForms, DraftKind } from '@/services/drafts';
 import { settleStream } from '@/services/unpublishedStreams';
 import { untilAnswered } from '@/services/untilAnswered';
 import { uploadImages, uploadVideos } from '@/services/uploads';
@@ -121,7 +121,7 @@ export const submissions: { [Kind in SubmissionKind]: Submission<SubmissionForms
 
 /** Has what a form holds published. */
 export const queueForm: {
-  [Kind in PublishedKind]: (form: DraftForms[Kind]) => { type: string };
+  [Kind in Exclude<DraftKind, 'livestream'>]: (form: DraftForms[Kind]) => { type: string };
 } = {
   question: (form) => queueQuestionSubmission({ ...form, type: cookingStoryType.question }),
   recommendation: (form) =>

@@ -8,7 +8,7 @@ import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
 import type { LivestreamFormValues } from '@/models/forms';
 import { colors, styling, textStyles } from '@/theme';
 
-import { LONGEST_TITLE } from './livestreamForm';
+import { LONGEST_TITLE } from '@/utils/livestreamForm';
 import { LivestreamThumbnailUpload } from './LivestreamThumbnailUpload';
 
 interface ContentProps {

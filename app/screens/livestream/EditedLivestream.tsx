@@ -10,7 +10,7 @@ import type { Livestream } from '@/models/records';
 import { showToast } from '@/services/toast';
 
 import { CreateLivestream } from './CreateLivestream';
-import { formOfLivestream, livestreamOfForm } from './livestreamForm';
+import { formOfLivestream, livestreamOfForm } from '@/utils/livestreamForm';
 import { UnsavedQuestion } from './UnsavedQuestion';
 
 /** Nothing can be changed before the stream is there. */

@@ -16,7 +16,7 @@ import { showToast } from '@/services/toast';
 
 import { askForCamera } from './askForCamera';
 import { CreateLivestream } from './CreateLivestream';
-import { livestreamOfForm } from './livestreamForm';
+import { livestreamOfForm } from '@/utils/livestreamForm';
 import { LivestreamScheduleSuccess } from './LivestreamScheduleSuccess';
 
 const empty: LivestreamFormValues = { title: '', thumbnail: '', products: [], start_date: '' };
@@ -44,7 +44,7 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
     showToast({ type: 'success', message: t('toast:TOAST_SAVED_AS_DRAFT') });
   };
   const deleteDrafts = (success: TextKey = 'toast:TOAST_SUCCESS_DRAFT_REMOVE') =>
-    void draft.discard().then(
+    draft.discard().then(
       () => showToast({ type: 'success', message: t(success) }),
       () => showToast({ type: 'danger', message: t('toast:TOAST_FAILED_DRAFT_REMOVE') })
     );
@@ -53,19 +53,23 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
     mixpanel.track('live_submission');
     const hasLeft = !navigation.isFocused(); // and goes on with the draft, if there is no plan
     if (stream.start_date) {
-      deleteDrafts(hasLeft ? 'livestream:SUCCESS_SCHEDULED' : undefined);
       setPlanned(stream);
-    } else if (hasLeft) {
-      if (draft.isKept()) discardLivestream(stream.id); // the next try makes a new one
-    } else {
-      deleteDrafts();
-      replace('Livestream Host', stream);
+      return deleteDrafts(hasLeft ? 'livestream:SUCCESS_SCHEDULED' : undefined);
     }
+    if (!hasLeft) {
+      replace('Livestream Host', stream);
+      return deleteDrafts();
+    }
+    if (!draft.isKept()) return undefined;
+    discardLivestream(stream.id); // the next try makes a new one
+    return draft.release();
   });
   const { run, isRunning } = useOneAtATime();
   const submit = async () => {
     if (!values.start_date) await askForCamera();
-    await onSave(livestreamOfForm(values));
+    await draft.handOver(values).catch(() => {}); // it can be made all the same
+    const isMade = await onSave(livestreamOfForm(values));
+    if (!isMade) await draft.release().catch(() => {});
   };
 
   if (planned) return <LivestreamScheduleSuccess stream={planned} />;

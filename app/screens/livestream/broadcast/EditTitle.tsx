@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n';
 import { colors, styling, textStyles } from '@/theme';
 
 import { DarkField } from '../DarkField';
-import { LONGEST_TITLE } from '../livestreamForm';
+import { LONGEST_TITLE } from '@/utils/livestreamForm';
 import { SheetHeader } from './SheetHeader';
 
 interface EditTitleProps {

@@ -20,7 +20,7 @@ import { openDraft } from '@/services/drafts';
 import { colors, textStyles } from '@/theme';
 import { productsOf } from '@/utils/livestreamProducts';
 
-import { formOfLivestream } from '../livestreamForm';
+import { formOfLivestream } from '@/utils/livestreamForm';
 import { HostLiveOverlay } from './HostLiveOverlay';
 import { PreviewOverlay } from './PreviewOverlay';
 import { Promotion } from './Promotion';

@@ -1,0 +1,21 @@
+import { unlessBusy } from '@/platform/windowLock';
+import { resumeDrafts, type DraftForms, type DraftKind } from '@/services/drafts';
+import { getOwnId } from '@/store/ownId';
+import { firstScreen } from '@/utils/firstScreen';
+
+import { untilOnline } from './untilOnline';
+
+/**
+ * Goes on with forms that were on their way to the server when the app ended, unless another window is
+ * busy with such: see `whileBusy`.
+ */
+export async function resumeLeft<Kind extends DraftKind>(
+  work: string,
+  kinds: readonly Kind[],
+  goOn: <One extends Kind>(kind: One, form: DraftForms[One]) => void
+) {
+  const userId = getOwnId();
+  await firstScreen;
+  await untilOnline();
+  if (getOwnId() === userId) await unlessBusy(work, () => resumeDrafts(kinds, goOn));
+}
