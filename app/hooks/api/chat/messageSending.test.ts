@@ -15,7 +15,7 @@ import { getAsyncStorage, removeAsyncStorage, setAsyncStorage } from '@/utils/st
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
 import { dropMessage, retryMessage, retryRoom, sendMessages } from './messageSending';
-import { pendingIn } from './pendingMessages';
+import { claimPendingMessages, pendingIn } from './pendingMessages';
 
 const ROOM = '40';
 const posts = { path: 'v1/gc/rooms/messages', method: 'POST' };
@@ -162,6 +162,16 @@ test('what was left without its writer’s name goes out under nobody’s', asyn
   await signIn(1);
   await until(async () => (await getAsyncStorage(pendingMessagesKey(ROOM))) === null);
   expect(await heard(1)).not.toEqual(['Whose?']);
+});
+
+test('what another window of the browser couldn’t send stays on the device', async () => {
+  const left = { tempId: 'elsewhere', roomId: ROOM, contents: [text('Elsewhere')] };
+  await setAsyncStorage(pendingMessagesKey(ROOM), JSON.stringify([left]));
+  say('Here');
+  await settled();
+  await claimPendingMessages(1); // waits until all is written down
+  expect(await getAsyncStorage(pendingMessagesKey(ROOM))).toBe(JSON.stringify([left]));
+  await removeAsyncStorage(pendingMessagesKey(ROOM));
 });
 
 test('who is removed from a room loses what waits for it', async () => {

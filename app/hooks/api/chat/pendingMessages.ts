@@ -49,7 +49,11 @@ export const isOwnerThere = () => owner !== undefined && ownProfile().id === own
 export const usePendingMessages = (roomId: string) =>
   useSyncExternalStore(subscribe, () => pendingIn(roomId));
 
+/** Whatever has waited in this window. Others of the same browser keep theirs in the same place. */
+const own = new Set<string>();
+
 function setRoom(roomId: string, messages: UnsentMessage[]) {
+  for (const { tempId } of messages) own.add(tempId);
   if (messages.length > 0) rooms.set(roomId, messages);
   else rooms.delete(roomId);
   tell();
@@ -112,8 +116,10 @@ async function writeDown(roomId: string, messages: UnsentMessage[]) {
     const local = localFile(kept);
     return local ? withFile(kept, asKept(local.file)) : kept;
   });
+  const others = (await fetchPendingChats(roomId)).filter(({ tempId }) => !own.has(tempId));
   const key = pendingMessagesKey(roomId);
-  if (lasting.length > 0) await setAsyncStorage(key, JSON.stringify(lasting));
+  const all = [...lasting, ...others];
+  if (all.length > 0) await setAsyncStorage(key, JSON.stringify(all));
   else await removeAsyncStorage(key);
 }
 
