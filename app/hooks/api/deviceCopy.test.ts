@@ -126,3 +126,20 @@ test('on a full device the user’s own words take the place of what can be aske
   expect(next.getQueryData(home)).toBe('Home');
   expect(next.getQueryData(recipe)).toBeUndefined();
 });
+
+test('a device that is full of the user’s own words is left alone', async () => {
+  const client = start();
+  client.setQueryData(profile, { id: 1 });
+  const inSight = new QueryObserver(client, { queryKey: profile, staleTime: Infinity });
+  const close = inSight.subscribe(() => {});
+  for (let left = 5_000_000; left > 10; left /= 2) {
+    await setAsyncStorage(`words ${left}`, 'x'.repeat(left)).catch(() => {});
+  }
+  client.setQueryData(profile, { id: 1, name: 'Ana Putri Lestari' });
+  jest.advanceTimersByTime(2000);
+  const write = jest.spyOn(Storage.prototype, 'setItem');
+  jest.advanceTimersByTime(10_000);
+  expect(write).not.toHaveBeenCalled();
+  write.mockRestore();
+  close();
+});

@@ -1,6 +1,7 @@
 /**
  * Cached data is kept on the device too, so that the app shows something, and knows its user, before
- * the network answers. Every entry is kept by itself: only what has changed is written.
+ * the network answers. Every entry is kept by itself, and of long lists only the beginning: a small
+ * change writes little.
  */
 import type { InfiniteData, Query, QueryClient, QueryKey } from '@tanstack/react-query';
 
@@ -76,7 +77,8 @@ export function keepOnDevice(queryClient: QueryClient) {
       if (!kept || !isLasting(kept.queryKey)) removeLocalStorage(name);
     }
     // Without a connection the next start would show nothing.
-    cache.findAll({ type: 'active' }).forEach(keep);
+    const isDropped = ({ queryKey }: Query) => !isLasting(queryKey);
+    cache.findAll({ type: 'active', predicate: isDropped }).forEach(keep);
   });
 }
 
