@@ -51,6 +51,8 @@ interface Options<T> {
   enabled?: boolean;
   /** Shows the list of the key before until the new one is there, while the user types for instance. */
   keepsPrevious?: boolean;
+  /** For how many ms it isn't read again when it is drawn anew. */
+  staleTime?: number | (() => number);
   /** What makes a record one and the same; its `id` unless the list mixes kinds. */
   identify?: (record: T) => unknown;
   /** For lists that live events add to: those land behind the last page that is loaded so far. */
@@ -69,6 +71,7 @@ export function usePagedList<T extends object>({
   fetchPage,
   enabled = true,
   keepsPrevious = false,
+  staleTime = 0,
   identify = idOf,
   order,
 }: Options<T>) {
@@ -91,6 +94,7 @@ export function usePagedList<T extends object>({
     initialPageParam: 1,
     getNextPageParam: (last) => last.nextPage,
     enabled,
+    staleTime,
     placeholderData: (previous) => (keepsPrevious ? previous : undefined),
   });
   const records = new Map<unknown, T>();

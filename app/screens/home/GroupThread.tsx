@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
-import { useFetchRoomChats } from '@/hooks/api/chat/roomChats';
+import { useRowChats } from '@/hooks/api/chat/roomChats';
 import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
 import type { ChatRoom } from '@/models/records';
@@ -17,7 +17,7 @@ import { ThreadRow } from './ThreadRow';
 export function GroupThread({ group }: { group: ChatRoom }) {
   const { t, translate } = useTranslation();
   const ownId = String(useOwnId());
-  const { chats, state } = useFetchRoomChats(group.id);
+  const { chats, state } = useRowChats(group.id);
   const isKnown = state === 'filled' || state === 'empty';
   const summary = usePresent(() => summarizeRoom(group, isKnown ? chats : undefined, ownId, t));
   const { caption, icon, unread, time, isFailed } = summary;

@@ -14,10 +14,11 @@ import { bodyOf, chatPage, orReport } from './roomQueries';
 import { asSent } from './sentMessages';
 
 const PAGE_SIZE = 25;
+const ROUND = 180_000; // ms
 
 // What the socket missed comes with the next round, also while the app is in the background.
 queryClient.setQueryDefaults([gcQueryKeys.roomChats], {
-  refetchInterval: 180_000,
+  refetchInterval: ROUND,
   refetchIntervalInBackground: true,
 });
 
@@ -30,7 +31,7 @@ const byTime = (a: ChatMessage, b: ChatMessage) =>
 const saysSomething = ({ contents }: Partial<ChatMessage>) => Boolean(contents?.[0]?.meta);
 
 /** A room's messages, newest first, those that wait to be sent in front. */
-export function useFetchRoomChats(roomId: string) {
+export function useFetchRoomChats(roomId: string, staleTime = () => 0) {
   const { data, ...list } = usePagedList({
     queryKey: [gcQueryKeys.roomChats, roomId],
     fetchPage: (page) =>
@@ -41,11 +42,21 @@ export function useFetchRoomChats(roomId: string) {
       }),
     identify,
     order: byTime,
+    staleTime,
   });
   const unsent = usePendingMessages(roomId);
   const chats: RoomMessage[] = [...unsent, ...data.map(asSent)];
   return { ...list, chats };
 }
+
+const started = Date.now();
+
+/**
+ * The same for a row of a long list, which is drawn anew whenever it comes in sight: a room that was read
+ * since the app started is known until the next round. What is said meanwhile is announced.
+ */
+export const useRowChats = (roomId: string) =>
+  useFetchRoomChats(roomId, () => Math.min(ROUND, Date.now() - started));
 
 const none: ChatMessage[] = [];
 
