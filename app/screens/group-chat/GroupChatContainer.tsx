@@ -14,9 +14,12 @@ import type { ScreenProps } from '@/routing/routes';
 
 import { GroupChat } from './GroupChat';
 import type { Line } from './MessageLine';
+import { keyOf } from './MessageList';
 import { OnboardingPopup } from './OnboardingPopup';
 import { useLoadedMessages } from './useLoadedMessages';
-import { useRoomReading } from './useRoomReading';
+import { useMarkAsRead } from './useMarkAsRead';
+import { useScrollToNews } from './useScrollToNews';
+import { useUnseen } from './useUnseen';
 
 /** A chat room of the user's. */
 export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
@@ -38,14 +41,13 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
 
   const messages = useRef<FlatList<Line>>(null);
   const toNewest = () => messages.current?.scrollToOffset({ offset: 0, animated: false });
-  const { unseen, isAtEnd, setAtEnd } = useRoomReading(id, {
-    room,
-    chats: list.chats,
-    isShown: !isNew && (state === 'filled' || state === 'empty'),
-    isFocused,
-    entry: route.params,
-    toNewest,
-  });
+  const unseen = useUnseen(room, isFocused);
+  const newest = list.chats[0] && keyOf(list.chats[0]);
+  const place = { room, newest, isFocused, entry: route.params, toNewest };
+  const { isAtEnd, setAtEnd } = useScrollToNews(id, place);
+  const isShown = !isNew && (state === 'filled' || state === 'empty');
+  const isReading = isFocused && room !== undefined && isShown && isAtEnd;
+  useMarkAsRead(id, { room, chats: list.chats, isReading });
   const chats = useLoadedMessages(list, !isAtEnd);
 
   const openedAt = useRef(Infinity); // a room's screen stays when its tab is left

@@ -9,7 +9,7 @@ import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
-import { useRoomOnboarding } from '@/hooks/api/chat/roomReading';
+import { useRoomOnboarding } from '@/hooks/api/chat/joining';
 import { useTimedEvent } from '@/hooks/useTimedEvent';
 import { fill, useTranslation } from '@/i18n';
 import type { ChatRoomDetail } from '@/models/records';

@@ -1,4 +1,4 @@
-/** The way into a group: a request, and the answer of those who lead it. */
+/** The way into a group: a request, the answer of those who lead it, and how a new member begins. */
 import { useQuery } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
@@ -6,12 +6,14 @@ import { useTranslation } from '@/i18n';
 import { ApiError, failureOf, type Reply } from '@/models/http';
 import type { ChatRoomDetail, JoinRequest, PublicRoom } from '@/models/records';
 import { generateBranchUrl, getDeeplinkParamsGroup } from '@/routing/shareLinks';
+import { mixpanel } from '@/services/analytics';
 import { untilAnswered } from '@/services/untilAnswered';
 
 import { useUserAction } from '../../useUserAction';
 import { patchRecords, withFields } from '../patchCache';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
+import { updateRoomPurposes } from './chatCache';
 import { orReport } from './roomQueries';
 
 /** Here only a plain "ok" counts as done. */
@@ -105,3 +107,19 @@ export const rejectRequest = (roomId: string, userId: string, reason: string) =>
   orReport('@rejectRequest', () =>
     answer(roomId, userId, () => groupChat.rejectJoinRequest(roomId, userId, reason))
   );
+
+/** Records what a new member came for, which opens the room. */
+export function useRoomOnboarding({ id, title }: Pick<ChatRoomDetail, 'id' | 'title'>) {
+  const { t } = useTranslation();
+  const { action, isLoading } = useUserAction({
+    async act(purposes: string[]) {
+      await orReport('@updateMemberOnboarding', () =>
+        untilAnswered(() => groupChat.updateMemberOnboarding(id, purposes))
+      );
+      mixpanel.track('groupchat_onboard', { gc_name: title, gc_id: id });
+      updateRoomPurposes(id, purposes);
+    },
+    failure: t('createGroup:GROUP_FAIL_TOAST'),
+  });
+  return { answer: action, isLoading };
+}

@@ -7,8 +7,8 @@ import { as, holdReply, levers, until } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
 import { queryClient } from '../queryClient';
+import { useUpdateLastSeen } from './lastSeen';
 import { useFetchRoomChats } from './roomChats';
-import { useUpdateLastSeen } from './roomReading';
 import { findRoom } from './rooms';
 
 const path = 'v1/gc/users/last-read';

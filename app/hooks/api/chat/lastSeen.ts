@@ -1,18 +1,13 @@
-/** Being in a room: what the user has read there, and how a new member begins. */
+/** What the user has read in a room. */
 import { useRef } from 'react';
 
 import { groupChat } from '@/api/groupChat';
-import { useTranslation } from '@/i18n';
-import type { ChatRoomDetail } from '@/models/records';
-import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
-import { untilAnswered } from '@/services/untilAnswered';
 
-import { useUserAction } from '../../useUserAction';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
-import { clearUnreadCount, updateHaveReadUntil, updateRoomPurposes } from './chatCache';
-import { isCurrent, orReport } from './roomQueries';
+import { clearUnreadCount, updateHaveReadUntil } from './chatCache';
+import { isCurrent } from './roomQueries';
 import { findRoom } from './rooms';
 
 /**
@@ -60,20 +55,4 @@ export function useUpdateLastSeen(roomId: string) {
       isReading.current = false;
     },
   };
-}
-
-/** Records what a new member came for, which opens the room. */
-export function useRoomOnboarding({ id, title }: Pick<ChatRoomDetail, 'id' | 'title'>) {
-  const { t } = useTranslation();
-  const { action, isLoading } = useUserAction({
-    async act(purposes: string[]) {
-      await orReport('@updateMemberOnboarding', () =>
-        untilAnswered(() => groupChat.updateMemberOnboarding(id, purposes))
-      );
-      mixpanel.track('groupchat_onboard', { gc_name: title, gc_id: id });
-      updateRoomPurposes(id, purposes);
-    },
-    failure: t('createGroup:GROUP_FAIL_TOAST'),
-  });
-  return { answer: action, isLoading };
 }

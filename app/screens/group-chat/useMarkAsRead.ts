@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+
+import { useUpdateLastSeen } from '@/hooks/api/chat/lastSeen';
+import { useReturnToApp } from '@/hooks/useReturnToApp';
+import { useWhenLeft } from '@/hooks/useWhenLeft';
+import type { RoomMessage } from '@/models/messages';
+import type { ChatRoomDetail } from '@/models/records';
+
+interface Reading {
+  room: ChatRoomDetail | undefined;
+  chats: RoomMessage[];
+  isReading: boolean; // the newest message is in sight
+}
+
+/** What is said in a room counts as read while the newest of it is in sight. */
+export function useMarkAsRead(roomId: string, { room, chats, isReading }: Reading) {
+  const { unread = 0, haveReadUntil } = room?.member ?? {};
+  const { onSeen, onLeave } = useUpdateLastSeen(roomId);
+  const see = () => {
+    if (isReading && AppState.currentState !== 'background') onSeen();
+  };
+  const posted = chats.find(({ _id }) => _id);
+  const seeNews = () => {
+    if ((posted?.createdAt ?? '') > (haveReadUntil ?? '')) see();
+  };
+  const enter = useEffectEvent(see);
+  const leave = useEffectEvent(onLeave);
+  useEffect(() => {
+    enter();
+    return () => leave();
+  }, [isReading]);
+  const onNews = useEffectEvent(seeNews);
+  useEffect(() => onNews(), [posted?._id, unread]);
+
+  useWhenLeft(onLeave);
+  useReturnToApp(seeNews); // what was said meanwhile may still be to come
+}

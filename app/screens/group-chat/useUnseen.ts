@@ -1,0 +1,25 @@
+import { useState } from 'react';
+
+import { useReturnToApp } from '@/hooks/useReturnToApp';
+import type { ChatRoomDetail } from '@/models/records';
+
+import type { Unseen } from './MessageList';
+
+/** What was unread when the room came in front. It stays marked until the room is left. */
+export function useUnseen(room: ChatRoomDetail | undefined, isFocused: boolean) {
+  const haveReadUntil = room?.member.haveReadUntil;
+  const isThere = isFocused && room !== undefined;
+  const [unseen, setUnseen] = useState<Unseen>();
+  if (!isFocused && unseen) setUnseen(undefined);
+  if (isThere) {
+    if (!unseen) setUnseen({ since: haveReadUntil, until: undefined });
+    else if (!unseen.until && haveReadUntil && haveReadUntil !== unseen.since) {
+      setUnseen({ ...unseen, until: haveReadUntil });
+    }
+  }
+  // Who comes back from another app enters the room anew.
+  useReturnToApp(() => {
+    if (isThere) setUnseen(undefined);
+  });
+  return unseen;
+}
