@@ -26,14 +26,17 @@ export const handleLogout = () => (dispatch: AppDispatch, getState: () => StoreS
   return signingOut;
 };
 
+/** Whoever signs in waits for it: its last steps would take away the new token, too. */
+export const untilSignedOut = () => signingOut;
+
 async function signOut(dispatch: AppDispatch, userId: number | undefined) {
   try {
     await signOutOfGoogle();
     if (userId !== undefined) await leaveServer(userId);
     unsetApiRequestToken(); // from here on no late reply changes anything
     identifyCrashUser(null);
+    dispatch(loggingOut()); // first: pages that are still there would ask again for what the cache loses
     await endSession();
-    dispatch(loggingOut());
     mixpanel.reset();
     logAnalytics('vm_logout');
     return true;

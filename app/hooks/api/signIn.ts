@@ -23,7 +23,7 @@ import { deleteLoginToken, getLoginToken, saveLoginToken } from '@/services/logi
 import { endSession, onSignOut } from '@/services/session';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
-import { handleLogout } from '@/store/handleLogout';
+import { handleLogout, untilSignedOut } from '@/store/handleLogout';
 import { setLocalStorage } from '@/utils/storage';
 
 import { useOneAtATime } from '../useOneAtATime';
@@ -118,6 +118,7 @@ function useSignIn<Form>({ askForToken, failureText }: SignInWay<Form>) {
 
   const { action, isLoading } = useUserAction({
     act: async ({ form, inTime = beginSignIn(), onRefusal }: Attempt<Form>) => {
+      await untilSignedOut();
       const newToken = async () => {
         // What an earlier try left must not bring back its user at the next start.
         deleteLoginToken().catch(report);
