@@ -17,8 +17,20 @@ import { viewTree } from './views';
 /** Where the bundle expects its back end. */
 const BUILT_ORIGIN = 'http://127.0.0.1:4010';
 
-/** What Node's engine has and that of phones lacks. */
+/** Has the methods of all iterators, also where its name is gone. */
+const iterator = '[].values().__proto__.__proto__';
+
+/** What Node's engine has, maybe that of a newer Node, and that of phones lacks. */
 const unknownToPhones = [
+  ...['drop', 'every', 'filter', 'find', 'flatMap', 'forEach', 'map', 'reduce', 'some', 'take'].map(
+    (name) => `${iterator}.${name}`
+  ),
+  `${iterator}.toArray`,
+  'Array.fromAsync',
+  'Array.prototype.toSorted',
+  'Map.groupBy',
+  'Object.groupBy',
+  'RegExp.escape',
   'WebAssembly',
   'SharedArrayBuffer',
   'Atomics',
