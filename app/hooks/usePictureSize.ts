@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
 import { localStorageKeys } from '@/config/storageKeys';
-import { getLocalStorage, setLocalStorage } from '@/utils/storage';
+import { onSignOut } from '@/services/session';
+import { getLocalStorage, removeLocalStorage, setLocalStorage } from '@/utils/storage';
 
 interface PictureSize {
   address: string;
@@ -37,6 +38,14 @@ export function rememberPictureSize(size: PictureSize) {
     setLocalStorage(localStorageKeys.pictureSizes, JSON.stringify(newest));
   }, PAUSE);
 }
+
+// Among them are photos from rooms, which whoever has the address can open.
+onSignOut('pictureSizes', () => {
+  clearTimeout(saving);
+  saving = undefined;
+  known.clear();
+  removeLocalStorage(localStorageKeys.pictureSizes);
+});
 
 /** A picture's own size once it is known, that of a square when there is no picture. */
 export function usePictureSize(address: string | undefined) {

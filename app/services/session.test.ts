@@ -4,12 +4,13 @@ import { renderHook } from '@testing-library/react';
 import { login } from '@/api/auth';
 import { getOneRecipe } from '@/api/recipes';
 import { getAuthedUserProfile } from '@/api/users';
-import { pendingMessagesKey } from '@/config/storageKeys';
+import { localStorageKeys, pendingMessagesKey } from '@/config/storageKeys';
 import { changePending, claimPendingMessages, pendingIn } from '@/hooks/api/chat/pendingMessages';
 import { queryClient } from '@/hooks/api/queryClient';
 import { gcQueryKeys, queryKeys } from '@/hooks/api/queryKeys';
 import { createPusherClient, useRealtimeEvents } from '@/hooks/api/realtime';
 import { restoreSignIn } from '@/hooks/api/signIn';
+import { rememberPictureSize } from '@/hooks/usePictureSize';
 import { Eloquent } from '@/models/eloquent';
 import { ApiError, failureOf, http } from '@/models/http';
 import type { Comment, OwnUser } from '@/models/records';
@@ -133,7 +134,12 @@ test('signing out leaves nothing for the next user', async () => {
     },
   ]);
 
+  rememberPictureSize({ address: 'https://a.example/from-a-room.jpg', width: 4, height: 3 });
+  const pictures = () => getLocalStorage(localStorageKeys.pictureSizes);
+  await until(() => Boolean(pictures()?.includes('from-a-room')));
+
   await store.dispatch(handleLogout());
+  expect(pictures()).toBeUndefined();
   expect(store.getState().authentication).toMatchObject({ isAuthed: false, profileData: {} });
   expect(store.getState().questionSubmission.job).toBeNull();
   expect(await getLoginToken()).toBeNull();

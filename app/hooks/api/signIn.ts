@@ -29,6 +29,7 @@ import { setLocalStorage } from '@/utils/storage';
 import { useOneAtATime } from '../useOneAtATime';
 import { useUserAction } from '../useUserAction';
 // These take part in every sign-in, so they have to be known by then.
+import '../usePictureSize';
 import './groceryChecks';
 import './livestreams';
 import { fetchOwnProfile, keptProfile, refreshOwnProfile } from './ownProfile';
