@@ -182,6 +182,7 @@ export const neverPersistedKeys: readonly string[] = [
   gcQueryKeys.roomMembers,
   gcQueryKeys.roomOnboardMembers,
   gcQueryKeys.roomInviteMembers,
+  queryKeys.searchCreator,
   queryKeys.livestreamViewers,
   queryKeys.livestreamChat,
 ];
