@@ -5,16 +5,23 @@ const secretName = /authorization|token|password|e-?mail|phone|mobile|^(code|otp
 const value = String.raw`\\"(?:(?!\\").)*(?:\\")?|"(?:\\.|[^"\\])*"?|'[^']*'?|\{[^{}]*\}?|(?:bearer\s+)?[^\s"'&,;}]+`;
 const secretInText = new RegExp(
   String.raw`((?:authorization|token|password|e-?mail|phone|mobile|waNumber|\bcode|\botp)\\?["']?\s*[=:]\s*)(?:${value})` +
-    String.raw`|(\bbearer(?:\s|%20)+)[^\s"'&,;}]+` +
-    // An e-mail address anywhere. "com.vemora.app@6.0.0" is none: it names the release.
-    String.raw`|[\w.+-]{1,64}(?:@|%40)[\w-]+(?:\.[\w-]+)*\.[a-z]{2,}\b`,
+    String.raw`|(\bbearer(?:\s|%20)+)[^\s"'&,;}]+`,
   'gi'
 );
+
+/** "com.vemora.app@6.0.0" is none: it names the release. */
+const emailAddress = /[\w.+-]{1,64}(?:@|%40)[\w-]+(?:\.[\w-]+)*\.[a-z]{2,}\b/gi;
+
+function cleanText(text: string) {
+  const cleaned = text.replace(secretInText, '$1$2***');
+  // The search is slow in long texts, and a trace has thousands.
+  return /@|%40/.test(cleaned) ? cleaned.replace(emailAddress, '***') : cleaned;
+}
 
 /** A copy of a report's texts, lists and plain records without tokens, passwords, codes, e-mail addresses and phone numbers. */
 export function withoutSecrets<T>(value: T): T;
 export function withoutSecrets(value: unknown): unknown {
-  if (typeof value === 'string') return value.replace(secretInText, '$1$2***');
+  if (typeof value === 'string') return cleanText(value);
   if (Array.isArray(value)) return value.map((item) => withoutSecrets(item));
   if (typeof value !== 'object' || value === null) return value;
   if (Object.getPrototypeOf(value) !== Object.prototype) return value;
