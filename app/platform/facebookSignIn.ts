@@ -28,5 +28,6 @@ export const facebookSignIn = {
       signOut(); // or it would stay on the phone, and in Android's backup
     }
   },
+  isSignedIn: async () => (await AccessToken.getCurrentAccessToken()) !== null,
   signOut,
 };

@@ -3,5 +3,6 @@ import { askForLocalAccount } from './localAccount.web';
 
 export const facebookSignIn: typeof onPhones = {
   signIn: async () => askForLocalAccount('Facebook'),
+  isSignedIn: async () => false,
   signOut() {},
 };

@@ -45,8 +45,10 @@ test.describe('signed in', () => {
   test('stays signed in with an update, and not once it was deleted', async ({ phone }) => {
     await phone.sees('Weeknight Rescue');
     await phone.keeps(`"queryKey":["${queryKeys.profileData}"]`);
+    phone.device.facebookUser = 'ana@example.com'; // as earlier versions left it
     phone.restart({ isUpdate: true });
     await phone.sees('Weeknight Rescue');
+    await expect.poll(() => phone.device.facebookUser).toBeNull();
 
     phone.deleteApp();
     phone.restart();

@@ -20,7 +20,7 @@ import { logAnalytics } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { reportOwnFault, showFailure } from '@/services/failures';
 import { deleteLoginToken, getLoginToken, saveLoginToken } from '@/services/loginToken';
-import { endSession, onSignOut } from '@/services/session';
+import { endSession, onSignIn, onSignOut } from '@/services/session';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 import { handleLogout, untilSignedOut } from '@/store/handleLogout';
@@ -93,7 +93,11 @@ function checkSignIn(token: string) {
 onSignOut('signIn', () => {
   checking = undefined;
 });
-// It may have stored the user's name meanwhile, and earlier versions left the session open.
+// Earlier versions left Facebook's session open.
+onSignIn('facebook', async () => {
+  if (await facebookSignIn.isSignedIn()) facebookSignIn.signOut();
+});
+// Its library may have stored the user's name meanwhile.
 onSignOut('facebook', facebookSignIn.signOut);
 
 // A sign-in may also end while the app is open.
