@@ -22,7 +22,10 @@ test('a livestream is planned, found, changed and deleted', async ({ page, backE
   await page.getByTestId('ls_product_0_name_input').fill('Clay pot');
   await page.getByTestId('ls_product_0_link_input').fill('http://shop.example.com/pot');
   await expect(submit).toBeDisabled();
+  const missing = page.getByTestId('missing_line');
+  await expect(missing).toHaveText('A product still needs its name or link');
   await page.getByTestId('ls_product_0_link_input').fill('https://shop.example.com/pot');
+  await expect(missing).toBeEmpty();
 
   // What is too early turns back.
   await page.getByRole('switch', { name: 'Schedule later' }).click();

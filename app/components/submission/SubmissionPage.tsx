@@ -11,13 +11,15 @@ import { colors, styling } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 import { windowWidth } from '@/utils/windowSize';
 
-// A capital letter's width is about two thirds of its size; a little is left for a wider corner.
-const TITLE_ROOM = (windowWidth - 2 * (styling.margin + styling.touch)) / 0.72;
+/** At which a title keeps apart from both corners; a capital letter is about two thirds as wide. */
+const sizeOf = (title: string, cornerWidth: number) =>
+  (windowWidth - 2 * (styling.margin + 8) - styling.touch - cornerWidth) / 0.66 / title.length;
 
 interface SubmissionPageProps {
   title: string;
   onBack: () => void;
   corner?: ReactNode;
+  cornerWidth?: number; // where it holds a word
   footer: ReactNode; // stays in sight while one writes
   children: ReactNode;
   scroller?: RefCallback<ScrollView>; // for rows that are dragged on it
@@ -28,6 +30,7 @@ export function SubmissionPage({
   title,
   onBack,
   corner,
+  cornerWidth = styling.touch,
   footer,
   children,
   scroller,
@@ -40,7 +43,7 @@ export function SubmissionPage({
           <Text
             numberOfLines={1}
             role="heading"
-            style={[styles.title, { fontSize: Math.min(18, TITLE_ROOM / title.length) }]}>
+            style={[styles.title, { fontSize: Math.min(18, sizeOf(title, cornerWidth)) }]}>
             {title}
           </Text>
         }

@@ -9,6 +9,7 @@ import { Text } from '@/components/controls/Text';
 import { SortableRows } from '@/components/sorting/SortableRows';
 import { DoneBar } from '@/components/submission/DoneBar';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
+import { SubmitBar } from '@/components/submission/SubmitBar';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { LivestreamFormValues } from '@/models/forms';
@@ -49,7 +50,10 @@ export function CreateLivestream({
   const isSorting = sorting.isVisible && products.length > 1;
 
   const areComplete = products.every(isComplete);
-  const isReady = title.trim() !== '' && areComplete && !isUploading;
+  const missing =
+    (title.trim() === '' && 'livestream:LACKS_TITLE') ||
+    (!areComplete && 'livestream:LACKS_PRODUCT') ||
+    (isUploading && 'toast:TOAST_UPLOADING');
   const submitTitle = isEdit
     ? 'general:GENERAL_SAVE'
     : start_date
@@ -60,12 +64,12 @@ export function CreateLivestream({
   return (
     <SubmissionPage
       footer={
-        <Button
-          disabled={!isReady}
+        <SubmitBar
+          disabled={missing !== false}
           isLoading={isLoading}
+          missing={missing}
           onPress={onSubmit}
-          style={styles.submit}
-          testID={isReady && !isLoading ? 'ls_form_continue_btn' : 'ls_form_continue_btn_disabled'}
+          testID={missing || isLoading ? 'ls_form_continue_btn_disabled' : 'ls_form_continue_btn'}
           title={t(submitTitle)}
         />
       }
@@ -184,7 +188,6 @@ function Schedule({ value, onChange, disabled }: ScheduleProps) {
 const styles = StyleSheet.create({
   form: { gap: styling.gap, paddingHorizontal: styling.margin },
   products: { marginTop: -styling.gap }, // each row has its own room
-  submit: { marginHorizontal: styling.margin, marginVertical: 8 },
   schedule: { marginTop: styling.gap },
   line: {
     flexDirection: 'row',

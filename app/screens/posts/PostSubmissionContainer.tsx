@@ -6,6 +6,7 @@ import { InputField } from '@/components/controls/InputField';
 import { KeptChanges } from '@/components/submission/KeptChanges';
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
+import { SubmitBar } from '@/components/submission/SubmitBar';
 import { publishForm } from '@/hooks/api/publishing';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
@@ -15,7 +16,6 @@ import { styling } from '@/theme';
 
 import { lacksCover, MediaSubmission } from './MediaSubmission';
 import { openedPost, type PostFormParams } from './openedPost';
-import { PublishBar } from './PublishBar';
 import { usePostForm } from './usePostForm';
 
 const forms = {
@@ -74,12 +74,15 @@ function PostForm({ name, ...opened }: PostFormProps) {
   return (
     <SubmissionPage
       corner={<Button onPress={leave} title={t('general:GENERAL_SAVE')} variant="link" />}
+      cornerWidth={56}
       footer={
-        <PublishBar
+        <SubmitBar
           disabled={lacksText || lacksCover(values)}
           isLoading={isStaying}
           missing={lacksText && 'submission:LACKS_TEXT'}
           onPress={submit}
+          testID="publish_btn"
+          title={t('submission:SUBMISSION_PUBLISH')}
         />
       }
       onBack={leave}

@@ -7,6 +7,7 @@ import { CreateShareOverlay } from '@/components/share/CreateShareOverlay';
 import { KeptChanges } from '@/components/submission/KeptChanges';
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
+import { SubmitBar } from '@/components/submission/SubmitBar';
 import { EnvConfig } from '@/config/env';
 import { REVIEW_FORM_TYPE } from '@/config/constants';
 import { publishForm } from '@/hooks/api/publishing';
@@ -27,7 +28,6 @@ import { ChallengeTags } from './ChallengeTags';
 import { completeHashtag, hashtagAt, type Cursor } from './hashtags';
 import { lacksCover, MediaSubmission } from './MediaSubmission';
 import { openedPost } from './openedPost';
-import { PublishBar } from './PublishBar';
 import { RecipeTagging } from './RecipeTagging';
 import { StoryTextInput } from './StoryTextInput';
 import { TagRecipe } from './TagRecipe';
@@ -119,12 +119,14 @@ function StoryForm({ params }: { params: Params }) {
       footer={
         <>
           {hashtag && <ChallengeTags matchedHashtag={hashtag.text} onSelect={selectHashtag} />}
-          <PublishBar
+          <SubmitBar
             disabled={isCoverMissing || missing !== false}
             isLoading={isStaying}
             missing={!isCoverMissing && missing}
             note={t('submission:SUBMISSION_HOME_COOKED')}
             onPress={() => groupSheet.onToggleVisibility(true)}
+            testID="publish_btn"
+            title={t('submission:SUBMISSION_PUBLISH')}
           />
         </>
       }

@@ -6,16 +6,16 @@ import { Text } from '@/components/controls/Text';
 import { useTranslation, type TextKey } from '@/i18n';
 import { colors, styling, textStyles } from '@/theme';
 
-interface PublishBarProps extends Pick<
+interface SubmitBarProps extends Pick<
   ComponentProps<typeof Button>,
-  'disabled' | 'isLoading' | 'onPress'
+  'disabled' | 'isLoading' | 'onPress' | 'testID' | 'title'
 > {
   note?: string;
-  missing: TextKey | false; // what the post still lacks
+  missing: TextKey | false; // what the form still lacks
 }
 
-/** Publishes a post that is being written, or says beside the button why it can't yet. */
-export function PublishBar({ note, missing, ...button }: PublishBarProps) {
+/** Hands over what is being written, or says beside the button why it can't yet. */
+export function SubmitBar({ note, missing, ...button }: SubmitBarProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.bar}>
@@ -25,7 +25,7 @@ export function PublishBar({ note, missing, ...button }: PublishBarProps) {
           {missing && t(missing)}
         </Text>
       </View>
-      <Button {...button} testID="publish_btn" title={t('submission:SUBMISSION_PUBLISH')} />
+      <Button {...button} style={styles.button} />
     </View>
   );
 }
@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: styling.margin,
     paddingVertical: 8,
   },
-  words: { flex: 1 },
+  words: { flex: 1, minWidth: 84 },
+  button: { flexShrink: 1 }, // a long title has two lines on small phones
   note: { ...textStyles.small, color: colors.gray_2, textAlign: 'right' },
 });
