@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
 import { seeToast } from './toasts';
@@ -35,8 +35,14 @@ test('a newcomer signs up with an e-mail address and its code', async ({ page, b
   await enterEmail(page, email);
   const code = await backEnd.code(email);
   await enterCode(page, code === '0000' ? '1111' : '0000');
-  await seeToast(page, 'OTP code invalid');
+  const complaint = page.getByText('OTP code invalid');
+  await expect(complaint).toBeVisible();
+  const top = (part: Locator) => part.boundingBox().then((box) => box?.y ?? 0);
+  expect(await top(complaint)).toBeGreaterThan(await top(page.getByRole('textbox'))); // no toast
   // The next digit begins a new code.
+  await page.keyboard.press(code.charAt(0));
+  await expect(complaint).toBeHidden();
+  await page.keyboard.press('Backspace');
   await backEnd.fault({ path: 'auth/verify-otp', status: 503 });
   await enterCode(page, code);
   await seeToast(page, 'something went wrong'); // the code is good

@@ -6,13 +6,7 @@ import { useState } from 'react';
 import { login, loginWithApple, socialLogin, verifyOTP } from '@/api/auth';
 import { localStorageKeys } from '@/config/storageKeys';
 import { useTranslation } from '@/i18n';
-import {
-  type Failure,
-  failureOf,
-  isUnanswered,
-  onUnknownToken,
-  setApiRequestToken,
-} from '@/models/http';
+import { type Failure, failureOf, onUnknownToken, setApiRequestToken } from '@/models/http';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { facebookSignIn } from '@/platform/facebookSignIn';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -114,7 +108,8 @@ interface SignInWay<Form> {
 interface Attempt<Form> {
   form: Form;
   inTime?: InTime; // where the sign-in has begun before the form was there
-  onRefusal?: () => void;
+  /** Answers true where the page itself says what is wrong, for as long as it is. */
+  onRefusal?: () => boolean;
 }
 
 function useSignIn<Form>({ askForToken, failureText }: SignInWay<Form>) {
@@ -130,8 +125,10 @@ function useSignIn<Form>({ askForToken, failureText }: SignInWay<Form>) {
         try {
           return (await inTime(askForToken(form)))?.data.token;
         } catch (error) {
-          if (!isUnanswered(error)) onRefusal?.();
-          throw error;
+          const failure = failureOf(error);
+          const isRefused = failure !== undefined && failure !== 'unanswered';
+          if (!isRefused || !onRefusal?.()) throw error;
+          return undefined;
         }
       };
       const key = JSON.stringify(form);

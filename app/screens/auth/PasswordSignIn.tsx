@@ -30,7 +30,10 @@ export function PasswordSignIn({ route }: ScreenProps<'Password SignIn'>) {
 
   const isBusy = isLoading || forgot.isLoading;
   const isComplete = password.length >= 6;
-  const onRefusal = () => setError('password', { type: 'refused' }, { shouldFocus: true });
+  const onRefusal = () => {
+    setError('password', { type: 'refused' }, { shouldFocus: true });
+    return false;
+  };
   const submit = () => {
     if (isComplete) void handleSubmit((form) => onLogin({ form, onRefusal }))();
   };

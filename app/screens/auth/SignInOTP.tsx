@@ -9,7 +9,7 @@ import { useOneTimeCode } from '@/hooks/api/oneTimeCode';
 import { useOTPLogin } from '@/hooks/api/signIn';
 import { useSystemBack } from '@/hooks/useSystemBack';
 import { useTranslation } from '@/i18n';
-import { styling } from '@/theme';
+import { colors, styling, textStyles } from '@/theme';
 
 import { AuthPage } from './AuthPage';
 import { authStyles } from './authStyles';
@@ -46,6 +46,7 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
   const onRefusal = () => {
     setWrong(true);
     focus();
+    return true;
   };
   const onSubmitOTP = () => {
     if (isComplete) void onVerifyOTP({ form: { ...address, otp: code }, onRefusal });
@@ -61,7 +62,7 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
   );
   return (
     <AuthPage
-      bottomOffset={exists ? 224 : 124} // down to the send button
+      bottomOffset={exists ? 236 : 136} // down to the send button
       left={<BackIcon onPress={onPressBack} />}
       right={<Brand />}>
       <Text role="heading" style={[authStyles.title, styles.title]} testID="auth_otp_title">
@@ -86,6 +87,9 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
           onSubmit={onSubmitOTP}
           ref={boxes}
         />
+        <Text aria-live="polite" style={styles.wrong}>
+          {isWrong && t('authentication:INCORRECT_OTP')}
+        </Text>
       </View>
       {isActive ? (
         <Text style={[authStyles.text, styles.wait]}>
@@ -127,7 +131,13 @@ export function SignInOTP({ email, phone, exists, onPressBack, onPasswordLogin }
 
 const styles = StyleSheet.create({
   title: { marginTop: 16, marginBottom: 8 },
-  boxes: { marginTop: 24, marginBottom: 12 },
+  boxes: { gap: 4, marginTop: 24 },
+  wrong: {
+    ...textStyles.text,
+    minHeight: textStyles.text.lineHeight, // free from the start, or the buttons would move
+    color: colors.red_17,
+    textAlign: 'center',
+  },
   wait: { minHeight: styling.touch, paddingVertical: 12, textAlign: 'center' },
   buttons: { gap: 12, marginTop: 8 },
   terms: { marginTop: 20 },
