@@ -177,3 +177,34 @@ test('a long list is put right in a hurry', async ({ page, backEnd }) => {
   await expect(page.getByTestId('steps')).toContainText(/Soak.*Boil/);
   await expect(ingredients).toContainText(/food20.*food1 ?1 g/);
 });
+
+test('a recipe is published though a link leads away at once and the system then ends the app', async ({
+  page,
+  backEnd,
+}) => {
+  await page.goto('/');
+  await backEnd.connected('device', 1);
+  const edit = async () => {
+    await backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe%2F1`);
+    await page.getByTestId('recipe_options_btn').last().click();
+    await choose(page, 'Edit Recipe');
+  };
+  await edit();
+  await field(page, 'Add recipe title').fill('Fried rice, smokier');
+  await next(page);
+  await expect(page.getByRole('heading', { name: 'Difficulty' })).toBeVisible();
+  await next(page);
+  await choose(page, 'Publish Recipe');
+  const { remove } = await backEnd.fault({ path: 'recipe/edit/1', hold: true });
+  await choose(page, 'Send');
+  await backEnd.openLink(1, `${backEnd.origin}/l/to/cook`); // while the sheet is still closing
+  await expect.poll(() => backEnd.requests('recipe/edit/1')).toHaveLength(1);
+  await page.reload();
+  await remove();
+  await seeToast(page, 'Your post has been published');
+  expect((await backEnd.record('recipe', 1)).recipename).toBe('Fried rice, smokier');
+  await backEnd.connected('device', 1);
+  await edit();
+  await expect(field(page, 'Add recipe title')).toHaveValue('Fried rice, smokier');
+  await expect(page.getByRole('button', { name: 'Retrieve Draft' })).toHaveCount(0);
+});

@@ -11,6 +11,7 @@ interface HandOver<Form> {
   take: () => Promise<Form | null>; // what the user has written; null where some of it didn't come
   keep: (form: Form) => Promise<unknown>; // as a draft
   queue: (form: Form) => void;
+  isFree?: Promise<void> | undefined; // when the page may change, if not at once
 }
 
 /**
@@ -22,7 +23,7 @@ export function useHandOver(kind: SubmissionKind) {
   const isHandedOver = useRef(false);
   const [isStaying, setStaying] = useState(false);
 
-  async function handOver<Form>({ take, keep, queue }: HandOver<Form>) {
+  async function handOver<Form>({ take, keep, queue, isFree }: HandOver<Form>) {
     const page = getRootState()?.key;
     const { id: writer } = ownProfile();
     const form = await take();
@@ -31,6 +32,7 @@ export function useHandOver(kind: SubmissionKind) {
       () => true,
       () => false
     );
+    await isFree;
     if (ownProfile().id !== writer) return false; // it waits as a draft
     queue(form);
     if (!isKept) {

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
@@ -7,7 +8,6 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
-import { useChoice } from '@/components/overlay/useChoice';
 import { webAssetsUrl } from '@/config/addresses';
 import { takesPart, useRoomsFetch } from '@/hooks/api/chat/rooms';
 import { useTranslation } from '@/i18n';
@@ -19,14 +19,12 @@ interface CreateShareOverlayProps {
   isVisible: boolean;
   selected: string[]; // rooms, in the order in which they were chosen
   onSelect: (rooms: string[]) => void;
-  onSubmit: () => void;
+  /** Gets when the page may change: not before the sheet is gone, or a second tap would land there. */
+  onSubmit: (isGone: Promise<void>) => void;
   onClose: CloseOverlay;
 }
 
-/**
- * Asks right before something is published which chat rooms get it too. The page changes once the
- * sheet is gone, or a second tap would land on what comes then.
- */
+/** Asks right before something is published which chat rooms get it too. */
 export function CreateShareOverlay({
   isVisible,
   selected,
@@ -38,9 +36,22 @@ export function CreateShareOverlay({
   const { data: rooms, isLoading } = useRoomsFetch();
   const toggle = (id: string) =>
     onSelect(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
-  const { choose, onGone } = useChoice(onClose);
+  const tellGone = useRef(() => {});
+  useEffect(() => () => tellGone.current(), []); // a link may take the page away meanwhile
+  const submit = () => {
+    onClose(false);
+    onSubmit(
+      new Promise((resolve) => {
+        tellGone.current = resolve;
+      })
+    );
+  };
   return (
-    <BottomSheet isVisible={isVisible} onClose={onClose} onGone={onGone} onRequestClose={onClose}>
+    <BottomSheet
+      isVisible={isVisible}
+      onClose={onClose}
+      onGone={() => tellGone.current()}
+      onRequestClose={onClose}>
       <Text role="heading" style={styles.heading}>
         {t('groups:SELECT_GROUPS_SHARE')}
       </Text>
@@ -68,7 +79,7 @@ export function CreateShareOverlay({
       />
       <Button
         disabled={isLoading}
-        onPress={() => choose(onSubmit)}
+        onPress={submit}
         style={styles.send}
         testID="share_send_btn"
         title={t('general:GENERAL_SEND')}

@@ -76,11 +76,12 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
     },
 
     /** Hands the recipe over for publishing. */
-    async submit() {
+    async submit(isFree: Promise<void>) {
       try {
         await handOver({
           take: async () => form.getValues(),
           keep: draft.handOver,
+          isFree,
           queue(values) {
             mixpanel.track('recipe_submission');
             publishForm('recipe', values);
