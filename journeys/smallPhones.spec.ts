@@ -70,3 +70,17 @@ test('no comment on a livestream is cut through a face', async ({ page, backEnd 
     expect(await cut()).toBe(0);
   }
 });
+
+test('grey shapes stand where groups will', async ({ page, backEnd }) => {
+  const groups = await backEnd.fault({ path: 'v1/gc/users/joinable-rooms', hold: true });
+  await page.goto('/');
+  await page.getByTestId('new_group_btn').click();
+  await page.getByRole('button', { name: 'Bergabung dengan grup' }).click();
+  const grey = page.getByRole('progressbar').last().locator('> div').nth(1);
+  await expect(grey).toBeVisible();
+  const place = await grey.boundingBox();
+  await groups.release();
+  const second = page.getByTestId('joinnable_room_1');
+  await expect(second).toBeVisible();
+  expect(await second.boundingBox()).toEqual(place);
+});

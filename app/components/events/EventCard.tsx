@@ -3,6 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { PlaceholderLine } from '@/components/states/PlaceholderLine';
+import { PlaceholderMedia } from '@/components/states/PlaceholderMedia';
+import { Skeleton } from '@/components/states/Skeleton';
 import { PictureLabel } from '@/components/tiles/PictureLabel';
 import { eventsBannerImageUrl } from '@/config/addresses';
 import { useTranslation } from '@/i18n';
@@ -45,6 +48,22 @@ export function EventCard({ event }: { event: Event }) {
   );
 }
 
+/** Stands for cards of events. */
+export const EventPlaceholders = () => (
+  <Skeleton>
+    {[1, 2].map((key) => (
+      <View key={key} style={styles.card}>
+        <PlaceholderMedia style={[styles.picture, styles.grey]} />
+        <View style={styles.texts}>
+          <PlaceholderLine of="small" />
+          <PlaceholderLine of="title" style={styles.name} />
+          <PlaceholderLine of="small" />
+        </View>
+      </View>
+    ))}
+  </Skeleton>
+);
+
 const styles = StyleSheet.create({
   card: raisedCard,
   picture: {
@@ -53,6 +72,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: radii.panel,
     borderTopRightRadius: radii.panel,
   },
+  grey: { height: 'auto' },
+  name: { width: '70%' },
   texts: { gap: 4, padding: 14 },
   title: textStyles.title,
   counts: { ...textStyles.small, minHeight: 16, color: colors.gray_11 },

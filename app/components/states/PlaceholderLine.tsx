@@ -1,12 +1,24 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { colors } from '@/theme';
+import { colors, textStyles } from '@/theme';
 import { windowWidth } from '@/utils/windowSize';
 
-/** Stands for a line of text that is still loading. */
-export function PlaceholderLine({ style }: { style?: StyleProp<ViewStyle> }) {
-  return <View style={[styles.line, style]} />;
+interface PlaceholderLineProps {
+  of?: keyof typeof textStyles; // takes up the same height as a line of it
+  style?: StyleProp<ViewStyle>;
 }
+
+/** Stands for a line of text that is still loading. */
+export function PlaceholderLine({ of, style }: PlaceholderLineProps) {
+  return <View style={[styles.line, of && heightOf(of), style]} />;
+}
+
+const GAP = 3; // above and below, as letters have
+
+const heightOf = (text: keyof typeof textStyles) => ({
+  height: textStyles[text].lineHeight - 2 * GAP,
+  marginVertical: GAP,
+});
 
 const styles = StyleSheet.create({
   line: {

@@ -9,7 +9,7 @@ import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
 import type { Challenge } from '@/models/records';
 import { push } from '@/routing/navigate';
-import { colors, coralWords, fonts, styling, textStyles } from '@/theme';
+import { colors, coralWords, fonts, radii, styling, textStyles } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
 import { getChallengeDateChip, type DateChip } from '@/utils/challengeDateChip';
 import { abbreviateNumber } from '@/utils/numbers';
@@ -71,7 +71,7 @@ export const ChallengePlaceholders = () =>
   [1, 2, 3].map((key) => (
     <View key={key} style={styles.row}>
       <Skeleton style={styles.header}>
-        <PlaceholderLine />
+        <PlaceholderLine of="title" />
         <PlaceholderLine style={styles.chip} />
       </Skeleton>
       <SubmissionPlaceholders />
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.gray_12,
   },
   header: { gap: 6, paddingHorizontal: styling.margin },
-  chip: { width: 120 },
+  chip: { width: 120, height: 24, borderRadius: radii.round },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   tags: { flexWrap: 'wrap', gap: 10 },
   hashtag: { ...textStyles.title, flex: 1 },

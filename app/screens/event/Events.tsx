@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ChipTabs } from '@/components/controls/ChipTabs';
-import { EventCard } from '@/components/events/EventCard';
-import { EventPlaceholders } from '@/components/events/EventPlaceholders';
+import { EventCard, EventPlaceholders } from '@/components/events/EventCard';
 import { ListState } from '@/components/states/ListState';
 import { OnlinePage } from '@/components/states/OnlinePage';
 import { PagedList } from '@/components/states/PagedList';
@@ -28,11 +27,13 @@ export function Events() {
       {tab ? (
         <EventsList key={tab.id} tab={tab} />
       ) : (
-        <ListState
-          empty={{ text: t('events:NO_EVENT') }}
-          list={tabs}
-          loading={<EventPlaceholders />}
-        />
+        <View style={styles.list}>
+          <ListState
+            empty={{ text: t('events:NO_EVENT') }}
+            list={tabs}
+            loading={<EventPlaceholders />}
+          />
+        </View>
       )}
     </OnlinePage>
   );

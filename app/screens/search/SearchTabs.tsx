@@ -3,8 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { EventCard } from '@/components/events/EventCard';
-import { EventPlaceholders } from '@/components/events/EventPlaceholders';
+import { EventCard, EventPlaceholders } from '@/components/events/EventCard';
 import { LivestreamGrid } from '@/components/livestreams/LivestreamGrid';
 import { Pager, type PagerHandle } from '@/components/paging/Pager';
 import { PagedList } from '@/components/states/PagedList';

@@ -91,9 +91,9 @@ export const LoadingGroupChatList = () => (
       <View key={key} style={styles.card}>
         <PlaceholderMedia style={styles.picture} />
         <View style={styles.texts}>
-          <PlaceholderLine style={styles.half} />
-          <PlaceholderLine style={styles.line} />
-          <PlaceholderLine style={styles.line} />
+          <PlaceholderLine of="title" style={styles.half} />
+          <PlaceholderLine of="text" style={styles.line} />
+          <PlaceholderLine of="text" style={styles.line} />
         </View>
         <View style={styles.button}>
           <PlaceholderMedia style={styles.blank} />
@@ -120,6 +120,6 @@ const styles = StyleSheet.create({
   quiet: { ...textStyles.text, color: colors.gray_2 },
   button: { paddingHorizontal: 14, paddingBottom: 14 },
   half: { width: '50%' },
-  line: { width: '70%', height: 14 },
+  line: { width: '70%' },
   blank: { width: '100%', height: 48, borderRadius: radii.card },
 });
