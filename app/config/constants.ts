@@ -42,6 +42,9 @@ export const GC_MEMBER_STATUS = {
 /** Whether the cooking-story form makes a post or changes one. */
 export const REVIEW_FORM_TYPE = { CREATE: 'CREATE', UPDATE: 'UPDATE' } as const;
 
+/** What a phone takes to remove the window of an overlay, in ms. An iPhone shows no other one before. */
+export const WINDOW_REMOVAL = 50;
+
 /** Sent with the push token. */
 export const DEVICE_TYPES = { android: 1, ios: 2 } as const;
 

@@ -92,6 +92,14 @@ export function closePage(source = '') {
   navigationRef.dispatch({ ...StackActions.pop(), source, target: root.key });
 }
 
+/** Closes whatever covers a page above the tabs. */
+export function uncoverPage(key: string) {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const place = root?.routes.findIndex((route) => route.key === key) ?? -1;
+  if (!root || place < 0 || place === root.index) return;
+  navigationRef.dispatch({ ...StackActions.pop(root.index - place), target: root.key });
+}
+
 export function reset(state: NavigationState) {
   if (navigationRef.isReady()) navigationRef.reset(state);
 }

@@ -36,3 +36,19 @@ test('a group is made, and its leader looks after it', async ({ phone, backEnd }
   const [made] = await backEnd.requests('v1/gc/rooms', 'POST');
   expect(made?.body).toMatchObject({ description: ['Wash hands', 'Be kind to beginners'] });
 });
+
+test('two forms ask one after the other before a push leads to a tab', async ({ phone }) => {
+  await phone.sees('Weeknight Rescue');
+  for (const name of ['Soup', 'Sambal']) {
+    phone.openLink({ $deeplink_path: 'Create Group' });
+    await phone.press('Get started');
+    await phone.type('group_name_input', name);
+  }
+  phone.pressPush({ goto: 'cook' });
+  for (const name of ['Sambal', 'Soup']) {
+    await phone.sees(name);
+    await phone.sees('Are you sure want to leave?');
+    await phone.press('popup_primary_btn');
+  }
+  await phone.sees('Top Collections');
+});

@@ -1,4 +1,9 @@
-import { NavigationContainer, useNavigation, type NavigationProp } from '@react-navigation/native';
+import {
+  NavigationContainer,
+  StackActions,
+  useNavigation,
+  type NavigationProp,
+} from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationProp,
@@ -32,7 +37,7 @@ const renderInApp = (children: ReactNode) =>
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const expectClosed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 
-type Routes = { Recipe: undefined; Room: undefined };
+type Routes = { Home: undefined; Recipe: undefined; Room: undefined };
 const Stack = createNativeStackNavigator<Routes>();
 
 function Recipe() {
@@ -179,6 +184,51 @@ it('gives way to the question whether its page may be left', async () => {
     </NavigationContainer>
   );
   press('Into a room');
+  await waitFor(() => expect(onAsk).toHaveReturned());
+});
+
+it('has its window gone, too, before the page below asks whether it may be left', async () => {
+  let goneAt = Infinity;
+  const onAsk = jest.fn(() => expect(performance.now() - goneAt).toBeGreaterThan(45));
+  const Asked = () => {
+    useEffect(() => void onAsk(), []);
+    return null;
+  };
+  function Photos() {
+    useEffect(
+      () => () => {
+        goneAt = performance.now();
+      },
+      []
+    );
+    return null;
+  }
+  const RoomWithPhotos = () => (
+    <FocusOverlay showOverlay>
+      <Photos />
+    </FocusOverlay>
+  );
+  function Form() {
+    const leaving = useLeaveQuestion(true);
+    return (
+      <BottomSheet isVisible={leaving.isAsking} onClose={leaving.stay}>
+        <Asked />
+      </BottomSheet>
+    );
+  }
+  renderInApp(
+    <NavigationContainer
+      initialState={{ routes: [{ name: 'Home' }, { name: 'Recipe' }, { name: 'Room' }] }}
+      ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen component={Room} name="Home" />
+        <Stack.Screen component={Form} name="Recipe" />
+        <Stack.Screen component={RoomWithPhotos} name="Room" />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+  await screen.findByRole('dialog');
+  act(() => navigationRef.dispatch(StackActions.popToTop()));
   await waitFor(() => expect(onAsk).toHaveReturned());
 });
 

@@ -1,6 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 
+import { WINDOW_REMOVAL } from '@/config/constants';
+
 import { OverlayWindow, type OverlayWindowProps } from './OverlayWindow';
 
 /** Given `false`, so that a toggle can stand here and is set, never flipped. */
@@ -14,8 +16,6 @@ interface FocusOverlayProps extends Omit<OverlayWindowProps, 'isShown'> {
    */
   onClose?: CloseOverlay | undefined;
 }
-
-const WINDOW_REMOVAL = 50; // ms that the system takes for it
 
 /**
  * What every pop-up, sheet and full-screen viewer stands on. It reports a tap beside its content and
