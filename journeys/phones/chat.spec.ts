@@ -27,3 +27,14 @@ test('what is said in a room while the user is at another app is new on return',
   await phone.sees('1 unread message');
   await expect.poll(unread).toBe(0);
 });
+
+test('what is half written belongs to the room, whichever way one comes in', async ({ phone }) => {
+  await phone.openPage('Recipe', { recipeId: 1 });
+  phone.pressPush({ goto: 'Group Chat', id: '40' });
+  await phone.type('chat_input', 'Half a thought');
+  phone.closePage();
+  await phone.sees('Smoky fried rice');
+  phone.closePage();
+  await phone.press('Weeknight Rescue');
+  await phone.sees('Half a thought');
+});

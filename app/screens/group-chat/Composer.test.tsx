@@ -23,7 +23,7 @@ beforeEach(() => {
   jest.mocked(sendMessages).mockClear();
   render(
     <SafeAreaProvider initialMetrics={metrics}>
-      <Composer onSent={() => {}} room={room} />
+      <Composer onSent={() => {}} room={room} roomId={room.id} />
     </SafeAreaProvider>,
     { wrapper }
   );

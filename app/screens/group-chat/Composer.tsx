@@ -1,5 +1,4 @@
 import { sendMessages } from '@/hooks/api/chat/messageSending';
-import { useFormValues } from '@/hooks/useFormValues';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import type { ChatRoomDetail } from '@/models/records';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -7,21 +6,20 @@ import { mixpanel } from '@/services/analytics';
 
 import { MediaOptionsSheet } from './compose/MediaOptionsSheet';
 import { MediaPreviewModal } from './compose/MediaPreviewModal';
-import type { AddMedia, ComposeForm } from './composeForm';
+import type { AddMedia } from './composeForm';
 import { composeContents } from './composing';
 import { GroupChatInput } from './GroupChatInput';
-
-const empty: ComposeForm = { caption: '', tags: [], media: [] };
-const noChoices: object[] = []; // one for each whose media are still being made ready
+import { useRoomForm } from './useRoomForm';
 
 interface ComposerProps {
+  roomId: string;
   room: ChatRoomDetail | undefined;
   onSent: () => void;
 }
 
 /** Where the user writes into a room, and picks what goes with it. */
-export function Composer({ room, onSent }: ComposerProps) {
-  const { values, latest, change } = useFormValues({ ...empty, coming: noChoices });
+export function Composer({ roomId, room, onSent }: ComposerProps) {
+  const { values, latest, change } = useRoomForm(roomId);
   const options = useVisibilityToggle();
 
   const add: AddMedia = async (pick) => {
@@ -38,15 +36,14 @@ export function Composer({ room, onSent }: ComposerProps) {
 
   const send = () => {
     dismissKeyboard();
-    const message = latest.current;
+    const message = latest();
     const isEmpty = message.caption.trim() === '' && message.media.length === 0;
     if (isEmpty) return; // the second of two quick presses
     if (!room) return; // nothing is lost until it is there
-    const { id, title } = room;
     const event = message.media.length > 0 ? 'send_media' : 'send_text';
-    mixpanel.track(event, { gc_name: title, gc_id: id });
-    sendMessages(id, composeContents(message));
-    change(empty);
+    mixpanel.track(event, { gc_name: room.title, gc_id: roomId });
+    sendMessages(roomId, composeContents(message));
+    change({ caption: '', tags: [], media: [] });
     onSent();
   };
   return (
@@ -67,7 +64,7 @@ export function Composer({ room, onSent }: ComposerProps) {
           add={add}
           isVisible={options.isVisible}
           onClose={options.onToggleVisibility}
-          roomId={room.id}
+          roomId={roomId}
         />
       )}
       <MediaPreviewModal
@@ -75,7 +72,7 @@ export function Composer({ room, onSent }: ComposerProps) {
         change={change}
         fields={values}
         isWaiting={values.coming.length > 0}
-        onClose={() => change({ media: [], coming: noChoices })}
+        onClose={() => change({ media: [], coming: [] })}
         onSubmit={send}
       />
     </>

@@ -57,7 +57,7 @@ export function GroupChat(props: GroupChatProps) {
           roomId={roomId}
           unseen={unseen}
         />
-        <Composer onSent={onSent} room={room} />
+        <Composer onSent={onSent} room={room} roomId={roomId} />
       </AboveKeyboard>
     </SafeAreaView>
   );
