@@ -41,6 +41,17 @@ test('a phone waits a minute for its next code', async () => {
   expect((await post('auth/send-otp', { mobile })).status).toBe(200);
 });
 
+test('a phone is the same with the 0 that its number has within the country', async () => {
+  for (const mobile of ['62-081234567890', '62-81234567890']) {
+    await post('auth/send-otp', { mobile });
+    const { code: otp } = await lastCode(mobile);
+    expect(await whoIs((await post('auth/verify-otp', { mobile, otp })).body)).toMatchObject({
+      id: 10,
+    });
+    await laterBy(1);
+  }
+});
+
 test('every other way in knows whom to let in', async () => {
   const cases: [path: string, body: object, status: number, id?: number][] = [
     ['auth/login', { email: 'ana@example.com', password: 'secret123' }, 200, 1],

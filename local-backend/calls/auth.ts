@@ -13,7 +13,8 @@ const MINUTE = 60_000;
 /** Seconds until a phone gets another code. */
 const PHONE_WAIT = 60;
 
-const digitsOf = (mobile: string) => mobile.replaceAll('-', '');
+/** As accounts have it. Within a country the same number is dialled with a 0 in front. */
+const digitsOf = (mobile: string) => mobile.replace(/-0*/, '');
 
 const age = (world: World, sent: Sent) => world.now().getTime() - Date.parse(sent.at);
 
@@ -42,7 +43,8 @@ function byMobile({ store }: World, mobile: string): StoredUser | undefined {
 }
 
 function lastCode({ outbox }: World, to: string): Sent | undefined {
-  return outbox.find((sent) => sent.kind === 'code' && sent.to === to);
+  const addressOf = (to: string) => (to.includes('@') ? to : digitsOf(to));
+  return outbox.find((sent) => sent.kind === 'code' && addressOf(sent.to) === addressOf(to));
 }
 
 export function signIn(world: World, user: StoredUser): { token: string } {
