@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { windowWidth } from '@/utils/windowSize';
 
@@ -36,6 +36,13 @@ export const raisedCard = {
   borderRadius: radii.panel,
   backgroundColor: colors.white,
   boxShadow: '0 2px 10px rgba(0, 0, 0, 0.12)',
+} satisfies ViewStyle;
+
+/** What stays below a page while that scrolls. */
+export const footerBar = {
+  borderTopWidth: StyleSheet.hairlineWidth,
+  borderTopColor: colors.gray_7,
+  backgroundColor: colors.white,
 } satisfies ViewStyle;
 
 /** The width nearest to this one at which a row that scrolls sideways shows a piece of its next tile. */

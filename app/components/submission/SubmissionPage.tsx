@@ -7,7 +7,7 @@ import { BackIcon } from '@/components/header/BackIcon';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { FormPage } from '@/platform/FormPage';
 import { KeyboardFooter } from '@/platform/keyboard';
-import { colors, styling } from '@/theme';
+import { colors, footerBar, styling } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 import { windowWidth } from '@/utils/windowSize';
 
@@ -72,9 +72,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   title: { ...uiTheme.header.title, textAlign: 'center' },
   form: { paddingVertical: styling.margin },
-  footer: {
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.gray_7,
-    backgroundColor: colors.white,
-  },
+  footer: footerBar,
 });

@@ -15,7 +15,7 @@ import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
 import type { Challenge, Submission, Winner } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
-import { colors, styling } from '@/theme';
+import { footerBar, styling } from '@/theme';
 import { getChallengeDateChip } from '@/utils/challengeDateChip';
 
 import { ChallengeHeader } from './ChallengeHeader';
@@ -119,12 +119,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: styling.gridMargin,
   },
   bar: {
+    ...footerBar,
     position: 'absolute',
     right: 0,
     bottom: 0,
     left: 0,
     paddingHorizontal: styling.margin,
     paddingTop: 12,
-    backgroundColor: colors.white,
   },
 });

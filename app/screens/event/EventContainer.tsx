@@ -21,7 +21,7 @@ import { WebPage } from '@/platform/WebPage';
 import type { ScreenProps } from '@/routing/routes';
 import { getDeeplinkParamsEvent } from '@/routing/shareLinks';
 import { mixpanel } from '@/services/analytics';
-import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
+import { colors, footerBar, hexAlpha, radii, styling, textStyles } from '@/theme';
 import { isEventOver } from '@/utils/eventTime';
 import { isWebAddress } from '@/utils/webAddress';
 
@@ -130,9 +130,8 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   middle: { flex: 1, justifyContent: 'center' },
   footer: {
+    ...footerBar,
     paddingTop: 12,
     paddingHorizontal: styling.margin,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.gray_7,
   },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
@@ -9,7 +9,7 @@ import { useAddMembers } from '@/hooks/api/chat/memberActions';
 import { useMemberSearch } from '@/hooks/api/chat/roomMembers';
 import { useTranslation } from '@/i18n';
 import type { RoomMember } from '@/models/records';
-import { styling } from '@/theme';
+import { footerBar, styling } from '@/theme';
 
 import { PeoplePicker } from './PeoplePicker';
 
@@ -43,16 +43,19 @@ export function AddGroupMembers({ isVisible, onClose, roomId }: AddGroupMembersP
         onChoose={setChosen}
         text={text}
       />
-      <Button
-        disabled={chosen.length === 0}
-        isLoading={isLoading}
-        onPress={() => void add()}
-        style={styles.button}
-        testID="add_members_btn"
-        title={t('createGroup:ADD_MEMBERS')}
-      />
+      <View style={styles.footer}>
+        <Button
+          disabled={chosen.length === 0}
+          isLoading={isLoading}
+          onPress={() => void add()}
+          testID="add_members_btn"
+          title={t('createGroup:ADD_MEMBERS')}
+        />
+      </View>
     </OverlayScreen>
   );
 }
 
-const styles = StyleSheet.create({ button: { margin: styling.margin } });
+const styles = StyleSheet.create({
+  footer: { ...footerBar, paddingHorizontal: styling.margin, paddingVertical: 12 },
+});

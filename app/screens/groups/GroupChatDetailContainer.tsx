@@ -13,7 +13,7 @@ import { useReturnToScreen } from '@/hooks/useReturnToScreen';
 import { useTranslation } from '@/i18n';
 import { openGroup } from '@/routing/openGroup';
 import type { ScreenProps } from '@/routing/routes';
-import { colors, styling } from '@/theme';
+import { colors, footerBar, styling } from '@/theme';
 
 import { GroupHeader, MembersHeading } from './GroupHeader';
 import { JoinGroupForms } from './joining/JoinFormModal';
@@ -76,9 +76,8 @@ export function GroupChatDetailContainer({ route }: ScreenProps<'Group Chat Deta
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   bar: {
+    ...footerBar,
     paddingHorizontal: styling.margin,
     paddingVertical: 12,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.gray_7,
   },
 });

@@ -5,7 +5,7 @@ import { Button } from '@/components/controls/Button';
 import { IconButton } from '@/components/controls/IconButton';
 import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
-import { colors, radii, styling } from '@/theme';
+import { colors, footerBar, radii, styling } from '@/theme';
 
 import { Like } from './Like';
 
@@ -45,14 +45,12 @@ export function Footer({ recipe, onPublishNotes, onPressSave, isSaving }: Footer
 
 const styles = StyleSheet.create({
   bar: {
+    ...footerBar,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     paddingHorizontal: styling.margin,
     paddingTop: 12,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.gray_7,
-    backgroundColor: colors.white,
   },
   madeIt: { flex: 1, paddingHorizontal: 8, borderRadius: radii.round },
   save: {

@@ -85,7 +85,11 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   ground: { pointerEvents: 'none' },
-  white: { backgroundColor: colors.white },
+  white: {
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.gray_24,
+    backgroundColor: colors.white,
+  },
   fill: { flex: 1 },
   title: { flex: 1, pointerEvents: 'none' },
   name: { ...textStyles.title, textAlign: 'center' },

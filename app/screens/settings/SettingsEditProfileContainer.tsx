@@ -16,7 +16,7 @@ import { KeyboardFooter } from '@/platform/keyboard';
 import { push } from '@/routing/navigate';
 import { getCountryFromPhoneNumber } from '@/services/country';
 import { useAppSelector } from '@/store';
-import { colors, styling } from '@/theme';
+import { colors, footerBar, styling } from '@/theme';
 
 import { LocationField } from './LocationField';
 import { LogOut } from './LogOut';
@@ -158,6 +158,6 @@ const styles = StyleSheet.create({
   fields: { gap: 16, paddingVertical: 20 },
   message: { marginTop: 8, color: colors.gray_2, lineHeight: 20, textAlign: 'center' },
   bio: { minHeight: 96, textAlignVertical: 'top' },
-  footer: { backgroundColor: colors.white },
+  footer: footerBar,
   save: { marginHorizontal: styling.margin, marginVertical: 12 },
 });

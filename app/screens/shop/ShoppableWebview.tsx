@@ -18,7 +18,7 @@ import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { MyListEntry } from '@/models/records';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
-import { colors, fonts, radii, styling, textStyles } from '@/theme';
+import { colors, fonts, footerBar, radii, styling, textStyles } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 import { getAsyncStorage, setAsyncStorage } from '@/utils/storage';
 
@@ -170,12 +170,11 @@ const styles = StyleSheet.create({
   faq: { color: colors.green_12 },
   body: { flex: 1 },
   footer: {
+    ...footerBar,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 56,
     paddingHorizontal: styling.margin,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.gray_7,
   },
   icon: { width: 22, height: 22 },
   switch: {

@@ -23,7 +23,7 @@ import { pressOver } from '@/platform/pressOver';
 import { go } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
 import { showToast } from '@/services/toast';
-import { colors, styling, textStyles } from '@/theme';
+import { colors, footerBar, styling, textStyles } from '@/theme';
 
 import { GroupDetailsForm } from './GroupDetailsForm';
 import { GroupIntro } from './GroupIntro';
@@ -171,7 +171,7 @@ export function CreateGroup() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  footer: { backgroundColor: colors.white },
+  footer: footerBar,
   next: { gap: 4, paddingHorizontal: styling.margin, paddingTop: 12, paddingBottom: 8 },
   missing: {
     ...textStyles.small,
