@@ -9,8 +9,10 @@ import {
 } from 'react-native';
 
 import { colors, coralWords, hexAlpha } from '@/theme';
+import type { IconGlyph } from '@/theme/iconSets';
 import { uiTheme } from '@/theme/uiTheme';
 
+import { Icon } from './Icon';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -23,6 +25,7 @@ interface ButtonProps {
    */
   variant?: 'solid' | 'soft' | 'outline' | 'clear' | 'link';
   icon?: ReactNode;
+  glyph?: IconGlyph; // an icon in the title's colour
   isLoading?: boolean | undefined;
   disabled?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
@@ -39,6 +42,7 @@ export function Button({
   onPress,
   variant = 'solid',
   icon,
+  glyph,
   isLoading = false,
   disabled = false,
   style,
@@ -58,6 +62,9 @@ export function Button({
       testID={testID}>
       <View style={[styles.content, isLoading && styles.hidden]}>
         {icon}
+        {glyph && (
+          <Icon {...glyph} color={(disabled && off.title?.color) || titleColor} size={20} />
+        )}
         <Text
           numberOfLines={2}
           style={[

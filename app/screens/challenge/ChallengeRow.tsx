@@ -47,7 +47,7 @@ export function Details({ challenge, chip, onPress }: DetailsProps) {
           {hashtag}
         </Text>
         {views > 0 && <Text style={styles.views}>{abbreviateNumber(views)}</Text>}
-        <Icon color={colors.red_4} name="arrow-forward" set="material" size={20} />
+        <Icon color={coralWords} name="arrow-forward" set="material" size={20} />
       </View>
       <View style={[styles.line, styles.tags]}>
         <DateComponent {...chip} />

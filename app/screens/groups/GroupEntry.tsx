@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { colors, coralWords, styling, textStyles } from '@/theme';
+import { coralWords, styling, textStyles } from '@/theme';
 
 interface GroupEntryProps {
   icon: 'link' | 'person-add';
@@ -14,7 +14,7 @@ interface GroupEntryProps {
 /** A way to bring others into the room. */
 export const GroupEntry = ({ icon, title, onPress }: GroupEntryProps) => (
   <Touchable onPress={onPress} style={styles.entry}>
-    <Icon color={colors.red_4} name={icon} set="material" size={22} />
+    <Icon color={coralWords} name={icon} set="material" size={22} />
     <Text style={styles.title}>{title}</Text>
   </Touchable>
 );

@@ -2,7 +2,6 @@ import { use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
-import { Icon } from '@/components/controls/Icon';
 import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { HintBubble } from '@/components/overlay/HintBubble';
@@ -62,7 +61,7 @@ export function RowsEditor<Row extends AnyRow>({
   const message = error && translate(error);
   const sortButton = (
     <Button
-      icon={<Icon set="material" name="swap-vert" color={colors.red_4} size={20} />}
+      glyph={{ set: 'material', name: 'swap-vert' }}
       onPress={sorting.onToggleVisibility}
       title={t(isSorting ? 'general:GENERAL_DONE' : 'recipeUpload:RECIPE_INGREDIENT_REORDER')}
       variant="link"

@@ -50,19 +50,16 @@ export function Step4() {
       <StepHeading
         aside={
           <Button
-            icon={<Icon set="material" name="schedule" color={colors.red_4} size={20} />}
+            glyph={{ set: 'material', name: 'schedule' }}
             onPress={() => screen.onToggleVisibility(true)}
             title={t('recipeUpload:RECIPE_SET_TIME').trim()}
             variant="link"
           />
         }
-        hint={
-          <>
-            {write(preptime.value)} {t('recipeUpload:RECIPE_PREP')}{' '}
-            <Text style={styles.dot}>⬤</Text> {write(cookingtime.value)}{' '}
-            {t('recipeUpload:RECIPE_COOK')}
-          </>
-        }
+        hint={[
+          `${write(preptime.value)} ${t('recipeUpload:RECIPE_PREP')}`,
+          `${write(cookingtime.value)} ${t('recipeUpload:RECIPE_COOK')}`,
+        ].join(' • ')}
         isWrong={preptime.isWrong || cookingtime.isWrong}
         title={t('recipeUpload:RECIPE_PREP_COOK_TIME')}
       />
@@ -105,7 +102,6 @@ export function Step4() {
 }
 
 const styles = StyleSheet.create({
-  dot: { color: colors.gray_11, fontSize: 6 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

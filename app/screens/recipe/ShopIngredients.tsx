@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
-import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { shopUrl } from '@/config/addresses';
 import type { Vendor } from '@/models/records';
@@ -24,7 +23,7 @@ export function ShopIngredients({ vendor, onListAdd, isAddingList }: ShopIngredi
         FairPrice or Redmart
       </Text>
       <Button
-        icon={<Icon set="material" name="add-shopping-cart" color={colors.white} size={20} />}
+        glyph={{ set: 'material', name: 'add-shopping-cart' }}
         isLoading={isAddingList}
         onPress={onListAdd}
         style={[styles.button, { backgroundColor: vendor.button_color }]}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { DescItemText } from '@/components/chat/DescItemText';
 import { Button } from '@/components/controls/Button';
-import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { SortableRows } from '@/components/sorting/SortableRows';
 import { EntryField } from '@/components/typing/EntryField';
@@ -46,7 +45,7 @@ export function GroupDescriptionEditor(props: GroupDescriptionEditorProps) {
         </Text>
         {entries.length > 1 && (
           <Button
-            icon={<Icon set="material" name="swap-vert" color={colors.red_4} size={20} />}
+            glyph={{ set: 'material', name: 'swap-vert' }}
             onPress={sorting.onToggleVisibility}
             title={t(isSorting ? 'general:GENERAL_DONE' : 'recipeUpload:RECIPE_INGREDIENT_REORDER')}
             variant="link"

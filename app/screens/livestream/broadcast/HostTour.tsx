@@ -19,12 +19,12 @@ type TourStep = (typeof steps)[number];
 
 interface Stop {
   side: Side;
-  /** What it is about is lit, and the rest of the screen dimmed. */
-  light?: { wash: string; dark: string };
+  /** What it is about is lit, or has a ring where it is a label, and the rest of the screen is dimmed. */
+  light?: { wash?: string; dark: string };
 }
 
 const stops: Record<TourStep, Stop> = {
-  1: { side: 'bottom', light: { wash: hexAlpha[50], dark: hexAlpha[80] } },
+  1: { side: 'bottom', light: { dark: hexAlpha[80] } },
   2: { side: 'top' },
   3: { side: 'top' },
   4: { side: 'bottom', light: { wash: hexAlpha[30], dark: hexAlpha[50] } },
@@ -75,9 +75,15 @@ export function HostTour({ tour, views }: HostTourProps) {
               width: anchor.width + 2 * DARK,
               height: anchor.height + 2 * DARK,
               borderColor: colors.black + light.dark,
+              borderRadius: light.wash ? 0 : DARK + anchor.height / 2, // within: that of the label
             },
           ]}>
-          <View style={[styles.page, { backgroundColor: colors.white + light.wash }]} />
+          <View
+            style={[
+              styles.page,
+              light.wash ? { backgroundColor: colors.white + light.wash } : styles.ring,
+            ]}
+          />
         </View>
       )}
       <Anchored
@@ -161,6 +167,7 @@ const DARK = 1000; // reaches beyond every window
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  ring: { borderWidth: 2, borderColor: colors.white, borderRadius: radii.round },
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   light: { position: 'absolute', borderWidth: DARK },
   bubble: { gap: 4, paddingHorizontal: 16, paddingBottom: 4 },

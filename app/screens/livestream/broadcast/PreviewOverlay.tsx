@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
-import { Icon } from '@/components/controls/Icon';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { liveStreamType } from '@/config/constants';
 import { useFadeAnimation } from '@/hooks/useFadeAnimation';
@@ -9,7 +8,7 @@ import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { Livestream, ProductLink } from '@/models/records';
 import { useAppSelector } from '@/store';
-import { colors, styling } from '@/theme';
+import { styling } from '@/theme';
 import { writeStart } from '@/utils/livestreamStart';
 import { isPublic, LivestreamAudienceType } from '@/utils/livestreamStatus';
 
@@ -108,7 +107,7 @@ export function PreviewOverlay({
             />
             <View collapsable={false} ref={stopAt(5)} style={styles.start}>
               <Button
-                icon={<Icon color={colors.white} name="sensors" set="material" size={20} />}
+                glyph={{ set: 'material', name: 'sensors' }}
                 onPress={() =>
                   start_date ? earlyStart.onToggleVisibility(true) : startLivestream()
                 }
