@@ -7,7 +7,7 @@ export const growingText = { fieldSizing: 'content' } as TextStyle;
 
 export const useGrowingText = ((ref, grows, text) => {
   const field = useRef<TextInput>(null);
-  useImperativeHandle(ref, () => field.current as TextInput);
+  useImperativeHandle(ref, () => field.current as TextInput, []);
   useLayoutEffect(() => {
     if (grows) fitHeight(field.current as unknown as HTMLTextAreaElement);
   }, [grows, text]);

@@ -77,7 +77,7 @@ function CoverChooser({ video, duration, cover, onChoose, onClose }: CoverChoose
           <Touchable
             onPress={() => void selectPhotos(([photo]) => photo && onPhotoCrop(photo, onChoose))}
             style={[styles.tile, styles.gallery]}>
-            <Icon set="material" name="add-a-photo" color={colors.red_4} size={24} />
+            <Icon set="material" name="add-a-photo" color={coralWords} size={24} />
             <Text style={styles.galleryText}>{t('recipeUpload:OPEN_GALLERY')}</Text>
           </Touchable>
           {frames.map((frame, index) => (
