@@ -1,6 +1,6 @@
 /** The calls of the group chat. They go through the shared client, but have no classes of their own. */
 import { send } from '@/models/http';
-import { callsOf, del, fillOperation, get, post } from '@/models/operation';
+import { callsOf, del, fillOperation, get, post, type Empty } from '@/models/operation';
 import type * as R from '@/models/records';
 
 /** Room, user and message ids are text here. */
@@ -19,32 +19,33 @@ const pageNames = ['page', 'perPage'];
 const memberNames = ['roomId', 'memberId'];
 const messageNames = ['roomId', 'messageId'];
 
+// A list that a reply leaves out is empty.
 const operations = {
-  getUserRooms: get<[], { rooms: R.ChatRoom[] }>('users/joined-rooms'),
-  getJoinnableRooms: get<[page: number, perPage: number], { rooms: R.PublicRoom[] }>(
+  getUserRooms: get<[], { rooms?: R.ChatRoom[] }>('users/joined-rooms'),
+  getJoinnableRooms: get<[page: number, perPage: number], { rooms?: R.PublicRoom[] }>(
     'users/joinable-rooms',
     [...pageNames, 'sortBy']
   ),
-  getGroupPublicInfo: get<[roomId: RoomId], R.PublicRoom>('rooms/:id'),
+  getGroupPublicInfo: get<[roomId: RoomId], R.PublicRoom | Empty>('rooms/:id'),
   requestJoinRoom: post<[roomId: RoomId, waNumber: R.JoinRequest['phone']]>('rooms/request', [
     'roomId',
     'waNumber',
   ]),
   createGroup: post<[group: NewGroup]>('rooms'),
-  getRoomMembers: get<PageArguments, { members: R.RoomMember[] }>('rooms/:id/members', [
+  getRoomMembers: get<PageArguments, { members?: R.RoomMember[] }>('rooms/:id/members', [
     ...pageNames,
     'sortBy',
   ]),
-  getRoomDetails: get<[roomId: RoomId], R.ChatRoomDetail>('users/rooms/:id'),
+  getRoomDetails: get<[roomId: RoomId], R.ChatRoomDetail | Empty>('users/rooms/:id'),
   createRoomMessage: post<
     [message: { roomId: RoomId; contents: [R.MessageContent] }],
     { data: R.ChatMessage }
   >('rooms/messages'),
-  getRoomMessages: get<PageArguments, { messages: R.ChatMessage[] }>(
+  getRoomMessages: get<PageArguments, { messages?: R.ChatMessage[] }>(
     'rooms/:id/messages',
     pageNames
   ),
-  getRequestMembers: get<PageArguments, { requests: R.JoinRequest[] }>(
+  getRequestMembers: get<PageArguments, { requests?: R.JoinRequest[] }>(
     'users/rooms/:id/requests',
     pageNames
   ),
@@ -55,13 +56,13 @@ const operations = {
   acceptJoinRequest: post<[roomId: RoomId, memberId: string]>('rooms/:id/accept', ['memberId']),
   fetchOnboardMembers: get<
     [...PageArguments, type: 'group', typeExists: boolean],
-    { members: R.RoomMember[] }
+    { members?: R.RoomMember[] }
   >('rooms/:id/members/onboard', [...pageNames, 'type', 'typeExists']),
-  fetchAddMembers: get<[...PageArguments, query: string], { data: R.RoomMember[] }>(
+  fetchAddMembers: get<[...PageArguments, query: string], { data?: R.RoomMember[] }>(
     'rooms/:id/search-users',
     [...pageNames, 'query']
   ),
-  fetchPinnedMessages: get<[roomId: RoomId], { messages: R.ChatMessage[] }>(
+  fetchPinnedMessages: get<[roomId: RoomId], { messages?: R.ChatMessage[] }>(
     'rooms/:id/messages/pinned'
   ),
   pinMessage: post<[roomId: RoomId, messageId: string], { data: R.ChatMessage }>(

@@ -15,6 +15,9 @@ import type { Method, Reply } from './http';
 
 export type Id = number | string;
 
+/** What a reply without a body holds: the record is gone, or the server was cut short. */
+export type Empty = '' | null;
+
 interface Operation<Args extends unknown[], Data> {
   readonly method: Method;
   readonly path: string;

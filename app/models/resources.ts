@@ -7,7 +7,7 @@
  */
 import type { LivestreamStatus } from '@/utils/livestreamStatus';
 
-import { get, post, type Id, type Operations } from './operation';
+import { get, post, type Empty, type Id, type Operations } from './operation';
 import type * as R from './records';
 
 interface Resource<T, Ops extends Operations> {
@@ -21,9 +21,6 @@ function resource<T>() {
     operations = {} as Ops
   ): Resource<T, Ops> => ({ operations });
 }
-
-/** A reply without a body: the record is gone, or the server was cut short. */
-type Empty = '' | null;
 
 interface PageQuery {
   page: number;

@@ -19,7 +19,7 @@ export function useCreateGroup() {
         what: JSON.stringify(group),
         // The reply doesn't name the new room.
         send: async () => ({ ...(await groupChat.createGroup(group)), data: { id: '' } }),
-        read: async () => (await groupChat.getUserRooms()).data.rooms,
+        read: async () => (await groupChat.getUserRooms()).data.rooms ?? [],
         isIt: ({ title, picture, member }) =>
           title === group.name && picture === group.picture && member?.role === 'owner',
       });

@@ -3,6 +3,7 @@ import { useQuery, type UseQueryResult } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
 import { ApiError, failureOf, type Reply } from '@/models/http';
+import type { Empty } from '@/models/operation';
 import type { ChatRoom, ChatRoomDetail } from '@/models/records';
 
 import { useReturnToScreen } from '../../useReturnToScreen';
@@ -42,15 +43,15 @@ const withTexts = <Room extends Texts>(room: Room) => ({
   purposes: room.purposes ?? [],
 });
 
-const readRoom = <Room extends Texts>(reply: Promise<Reply<Room>>) =>
+const readRoom = <Room extends Texts>(reply: Promise<Reply<Room | Empty>>) =>
   orReport('@fetchRoom', async () => {
     const { data: room } = await reply;
     return room ? withTexts(room) : null;
   });
 
 /** The room's pages stand on the own membership. */
-function needMember(reply: Reply<ChatRoomDetail>) {
-  const room: Partial<ChatRoomDetail> | undefined = reply.data;
+function needMember(reply: Reply<ChatRoomDetail | Empty>) {
+  const room: Partial<ChatRoomDetail> | Empty = reply.data;
   if (room && !room.member) throw new ApiError(reply);
   return reply;
 }
