@@ -10,6 +10,8 @@ import {
 import { flushSync } from 'react-dom';
 import { ScrollView, View, type ScrollViewProps } from 'react-native';
 
+import { useRowsInSight } from './useRowsInSight.web';
+
 const ROWS = 20; // in a block
 const blockStyle = { containIntrinsicSize: 'auto 2000px' } as object; // as high as it was last
 const passedOver = { contentVisibility: 'auto' } as object;
@@ -24,19 +26,29 @@ interface Arranged {
 }
 const nothing: Arranged = { cells: [], places: new Map(), blocks: new Map() };
 
+interface RowBlocksProps extends ScrollViewProps {
+  onSight?: (seen: readonly object[]) => void; // given to the list
+}
+
 /**
  * What scrolls the low rows of a long list. They come in blocks, which a browser passes over as a
  * whole while they are out of sight: else it goes through hundreds of rows whenever one comes near,
  * or asks for each of them in every frame where it is.
  */
-export function RowBlocks({ children, ...props }: ScrollViewProps) {
+export function RowBlocks({ children, onSight, ...props }: RowBlocksProps) {
   const { cells, sign } = useWhileInSight(children as Cell[]);
   const [arranged, setArranged] = useState(nothing);
   if (arranged.cells !== cells) setArranged(arrange(cells, arranged));
+  const tellSight = useRowsInSight(sign, arranged.blocks, onSight);
   // A browser holds on to the first that is in sight: this near to the newest row, to what lies before it.
   const near = props.maintainVisibleContentPosition?.autoscrollToTopThreshold ?? 0;
   return (
-    <ScrollView {...props}>
+    <ScrollView
+      {...props}
+      onScroll={(event) => {
+        props.onScroll?.(event);
+        tellSight();
+      }}>
       <View ref={sign} style={{ height: near, marginBottom: -near }} />
       {Array.from(arranged.blocks, ([block, inIt]) =>
         typeof block === 'number' ? (

@@ -3,6 +3,7 @@ import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { useSight } from '@/components/states/useSight';
 import { challengeUrl } from '@/config/addresses';
 import { useTagSuggestions, type TagKind, type TagSuggestion } from '@/hooks/api/tagging';
 import { useSettled } from '@/hooks/useSettled';
@@ -22,13 +23,13 @@ interface TagsSuggestionProps {
 
 /** What the writer of a comment may mean with the tag that is being typed. */
 export function TagsSuggestion({ kind, query, isVisible, onPress }: TagsSuggestionProps) {
-  const { data, isRefetching, isFetchingNextPage, onEndReached } = useTagSuggestions(
-    kind,
-    useSettled(query, SEARCH_PAUSE) ?? ''
-  );
+  const list = useTagSuggestions(kind, useSettled(query, SEARCH_PAUSE) ?? '');
+  const { data, isRefetching, isFetchingNextPage, onEndReached } = list;
+  const sight = useSight(list);
   if (!isVisible || data.length === 0) return null;
   return (
     <FlatList
+      {...sight}
       ListFooterComponent={
         isRefetching || isFetchingNextPage ? <ActivityIndicator color={colors.red_1} /> : null
       }

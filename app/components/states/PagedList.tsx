@@ -13,6 +13,7 @@ import { KeepApart } from './KeepApart';
 import { ListEnd } from './ListEnd';
 import { ListState } from './ListState';
 import { usePull } from './usePull';
+import { useSight } from './useSight';
 
 interface PagedListProps<T extends object>
   extends
@@ -38,6 +39,8 @@ export function PagedList<T extends object>({
   onLayout,
   onContentSizeChange,
   onRefresh,
+  onViewableItemsChanged,
+  viewabilityConfig,
   ...props
 }: PagedListProps<T>) {
   const heights = useRef({ content: 0, room: 0 });
@@ -47,6 +50,12 @@ export function PagedList<T extends object>({
   };
   const mayGoOn = list.hasNextPage && !list.isFetchingNextPage && !list.error;
   const pull = usePull(list, onRefresh);
+  const { disableVirtualization } = props;
+  const sight = useSight(list, {
+    disableVirtualization,
+    onViewableItemsChanged,
+    viewabilityConfig,
+  });
   return (
     <FlatList
       ListEmptyComponent={<ListState empty={empty} failed={failed} list={list} loading={loading} />}
@@ -56,6 +65,7 @@ export function PagedList<T extends object>({
       onEndReachedThreshold={SCREENS_AHEAD}
       {...pull}
       {...props}
+      {...sight}
       data={list.data}
       onContentSizeChange={(width, height) => {
         heights.current.content = height;

@@ -2,6 +2,8 @@ type Fields = Record<PropertyKey, unknown>;
 
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
+const idOf = (value: Fields) => value['id'] ?? value['_id'];
+
 /**
  * The new value, with every part of the old one that is the same still in its place: rows compare
  * their records, and only changed ones are drawn anew. Knows lists and records, of a class or plain;
@@ -11,6 +13,7 @@ export function keepUnchanged(before: unknown, now: unknown): unknown {
   if (before === now || !isObject(before) || !isObject(now)) return now;
   if (Array.isArray(before) && Array.isArray(now)) return keepEntries(before, now);
   if (Array.isArray(before) !== Array.isArray(now)) return now;
+  if (idOf(before) !== idOf(now)) return now; // another record, which a copy would only draw anew
   let isSame = Object.keys(before).every((name) => name in now || before[name] === undefined);
   const merged: Fields = Object.create(Object.getPrototypeOf(now));
   for (const name of Object.keys(now)) {

@@ -59,6 +59,7 @@ export function useLivestreamChat(streamId: number, comments = false) {
       highlight: said.id === highlighted,
     })),
     onLoadMoreChat: list.onEndReached,
+    onSight: list.onSight,
     chatInput,
     setChatInput,
     isSubmitting: isLoading,

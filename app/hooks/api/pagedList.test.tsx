@@ -86,3 +86,64 @@ test('a reply without a list is a failure, and an empty entry is none', async ()
   await act(async () => result.current.refetch());
   await waitFor(() => expect(result.current.data).toEqual([{ id: 1 }]));
 });
+
+describe('a long list', () => {
+  const asked: number[] = [];
+  let rows: { id: number }[] = [];
+  let isBroken = false;
+  const fetchPage = async (page: number): Promise<Page<{ id: number }>> => {
+    asked.push(page);
+    if (isBroken) throw new ApiError({ status: 403 } as Reply);
+    return {
+      data: rows.slice(10 * page - 10, 10 * page),
+      total: rows.length,
+      ...(10 * page < rows.length && { nextPage: page + 1 }),
+    };
+  };
+
+  async function readBack(queryKey: string[], count = 300) {
+    rows = Array.from({ length: 300 }, (_, id) => ({ id }));
+    const hook = renderHook(() => usePagedList({ queryKey, fetchPage }), { wrapper });
+    await waitFor(() => expect(hook.result.current.data).toHaveLength(10));
+    while (hook.result.current.data.length < count) await act(hook.result.current.onEndReached);
+    return hook;
+  }
+  const look = ({ current }: { current: ReturnType<typeof usePagedList> }, from: number) =>
+    act(async () => current.onSight(current.data.slice(from, from + 8)));
+  beforeEach(() => {
+    isBroken = false;
+  });
+
+  test('is read again where its reader is, elsewhere when they come there, and begins anew', async () => {
+    const { result, unmount } = await readBack(['long']);
+    await look(result, 251);
+    rows = rows.filter(({ id }) => ![100, 255].includes(id)).concat({ id: 300 });
+    asked.length = 0;
+    await act(async () => result.current.refetch());
+    const ids = () => result.current.data.map(({ id }) => id);
+    await waitFor(() => expect(ids()).not.toContain(255));
+    expect(asked).toEqual([1, 26]);
+    expect(ids()).toContain(100);
+    await look(result, 98);
+    await waitFor(() => expect(ids()).not.toContain(100));
+    while (result.current.hasNextPage) await act(result.current.onEndReached);
+    expect(ids()).toContain(300);
+
+    unmount();
+    const again = renderHook(() => usePagedList({ queryKey: ['long'], fetchPage }), { wrapper });
+    expect(again.result.current.data).toHaveLength(10);
+  });
+
+  test('gets with its next page what couldn’t be read again', async () => {
+    const { result } = await readBack(['long and broken'], 50);
+    const { length } = result.current.data;
+    isBroken = true;
+    rows.unshift({ id: -1 });
+    await act(async () => result.current.refetch());
+    await waitFor(() => expect(result.current.error).toBeInstanceOf(ApiError));
+    expect(result.current.data).toHaveLength(length);
+    isBroken = false;
+    await act(result.current.onEndReached);
+    await waitFor(() => expect(result.current.data[0]).toEqual({ id: -1 }));
+  });
+});

@@ -4,17 +4,17 @@ import {
   useInfiniteQuery,
   type UseQueryResult,
 } from '@tanstack/react-query';
+import { useRef } from 'react';
 
 import { isRecord } from '@/models/cleaned';
 import type { Reply } from '@/models/http';
 import type { Paged } from '@/models/records';
 
-/** One fetched page as the cache holds it; the last one has no next page. */
-export interface Page<T> {
-  data: T[];
-  nextPage?: number;
-  total?: number; // records on all pages
-}
+import { fetchList, nothingInSight, type Pages } from './listReading';
+import type { Page, PageSource } from './listPages';
+import { queryClient } from './queryClient';
+
+export type { Page } from './listPages';
 
 /** The server's paging envelope as a page of the cache. */
 export function pageOf<T>({ data: envelope }: Reply<Paged<T>>): Page<T> {
@@ -64,7 +64,8 @@ const idOf = (record: object) => ('id' in record ? record.id : record);
 /**
  * A list that is fetched page by page. A failed page keeps what is there, and reaching the list's
  * end again asks for it again. A record that comes twice, because the list moved on the server
- * between two pages, shows once.
+ * between two pages, shows once. Whoever draws it far down tells by `onSight` what can be seen, and
+ * keeps it.
  */
 export function usePagedList<T extends object>({
   queryKey,
@@ -75,24 +76,23 @@ export function usePagedList<T extends object>({
   identify = idOf,
   order,
 }: Options<T>) {
+  const sight = useRef(nothingInSight);
+  const source: PageSource<T> = {
+    identify,
+    async fetchPage(number) {
+      const page = await fetchPage(number);
+      return { ...page, data: page.data.filter(isRecord) };
+    },
+  };
   const query = useInfiniteQuery({
     queryKey,
-    queryFn: async ({ pageParam, client }) => {
-      const read = async (number: number) => {
-        const page = await fetchPage(number);
-        return { ...page, data: page.data.filter(isRecord) };
-      };
-      const page = await read(pageParam);
-      const { pages = [] } = client.getQueryData<{ pages: Page<T>[] }>(queryKey) ?? {};
-      const hasShrunk = (page.total ?? 0) < (pages.at(-1)?.total ?? 0);
-      if (pages.length !== pageParam - 1 || !hasShrunk) return page;
-      // What has left the list since drew others onto the page before, where nobody would read them.
-      const known = new Set(pages.flatMap(({ data }) => data.map(identify)));
-      const { data } = await read(pageParam - 1);
-      return { ...page, data: [...data.filter((row) => !known.has(identify(row))), ...page.data] };
-    },
+    queryFn: ({ pageParam }) => source.fetchPage(pageParam),
     initialPageParam: 1,
     getNextPageParam: (last) => last.nextPage,
+    // By itself the library reads all pages again, one after the other.
+    persister: (_, _context, cached) => fetchList(cached, source) as never,
+    networkMode: 'online', // the library's default, but for a persister
+    meta: { sight },
     enabled,
     staleTime,
     placeholderData: (previous) => (keepsPrevious ? previous : undefined),
@@ -104,24 +104,41 @@ export function usePagedList<T extends object>({
       if (!records.has(identity)) records.set(identity, record);
     }
   }
+
+  const cached = () => queryClient.getQueryState<Pages<T>>(queryKey);
+  /** Lists may tell it again before the first time has made a difference here. */
+  async function fetchMore(direction: 'forward' | 'backward') {
+    const ask = () =>
+      direction === 'forward'
+        ? query.fetchNextPage({ cancelRefetch: false })
+        : query.fetchPreviousPage({ cancelRefetch: false });
+    const { fetchStatus = 'idle', fetchMeta } = cached() ?? {};
+    const { error } = await ask();
+    // What was under way was something else.
+    const isSame = fetchStatus === 'idle' || fetchMeta?.fetchMore?.direction === direction;
+    if (!isSame && !error) await ask();
+  }
+  const data = order ? [...records.values()].sort(order) : [...records.values()];
   return {
-    data: order ? [...records.values()].sort(order) : [...records.values()],
+    data,
     state: listState(query, records.size),
     total: query.data && (query.data.pages[0]?.total ?? records.size),
     error: query.error,
     isLoading: query.isLoading,
-    isRefetching: query.isRefetching && !query.isFetchingNextPage,
+    isRefetching: query.isRefetching,
     isFetchingNextPage: query.isFetchingNextPage,
     hasNextPage: query.hasNextPage,
     refetch: () => void query.refetch(),
     async onEndReached() {
-      if (!query.hasNextPage) return;
-      // Lists may tell it again before the first time has made a difference here.
-      const ask = () => query.fetchNextPage({ cancelRefetch: false });
-      const { data, error, hasNextPage } = await ask();
-      // What was under way was the whole list, read again: the page is still to come.
-      const isSame = data?.pages.length === query.data?.pages.length;
-      if (isSame && hasNextPage && !error) await ask();
+      if (query.hasNextPage) await fetchMore('forward');
+    },
+    onSight(seen: readonly object[]) {
+      const ids = new Set(seen.map((record) => identify(record as T)));
+      if (ids.size === 0) return; // another page covers the list
+      const holds = (some: readonly unknown[]) => some.some((one) => ids.has(identify(one as T)));
+      sight.current = { holds, since: Date.now() };
+      const { pages = [] } = cached()?.data ?? {};
+      if (pages.some((page) => page.isOld && holds(page.data))) void fetchMore('backward');
     },
   };
 }

@@ -16,7 +16,6 @@ import { GroupChat } from './GroupChat';
 import type { Line } from './MessageLine';
 import { keyOf } from './MessageList';
 import { OnboardingPopup } from './OnboardingPopup';
-import { useLoadedMessages } from './useLoadedMessages';
 import { useMarkAsRead } from './useMarkAsRead';
 import { useScrollToNews } from './useScrollToNews';
 import { useUnseen } from './useUnseen';
@@ -48,7 +47,6 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   const isShown = !isNew && (state === 'filled' || state === 'empty');
   const isReading = isFocused && room !== undefined && isShown && isAtEnd;
   useMarkAsRead(id, { room, chats: list.chats, isReading });
-  const chats = useLoadedMessages(list, !isAtEnd);
 
   const openedAt = useRef(Infinity); // a room's screen stays when its tab is left
   useEffect(() => {
@@ -61,7 +59,7 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
     <ReadSince value={openedAt}>
       <GroupChat
         known={known}
-        list={isClosed ? { ...list, state, chats: [] } : { ...list, chats }}
+        list={isClosed ? { ...list, state, chats: [] } : list}
         messages={messages}
         onScroll={setAtEnd}
         onSent={toNewest}

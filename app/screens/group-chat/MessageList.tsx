@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { KeepApart } from '@/components/states/KeepApart';
 import { ListEnd } from '@/components/states/ListEnd';
 import { ListState } from '@/components/states/ListState';
+import { useSight } from '@/components/states/useSight';
 import type { useFetchRoomChats } from '@/hooks/api/chat/roomChats';
 import { useTranslation } from '@/i18n';
 import type { RoomMessage } from '@/models/messages';
@@ -46,6 +47,9 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
   const [newestBefore, setNewestBefore] = useState(newest);
   if (!newestBefore && newest) setNewestBefore(newest);
   const hasNew = lowRows.disableVirtualization && newest !== newestBefore;
+  const onSight = (seen: readonly object[]) =>
+    list.onSight((seen as readonly Line[]).map(({ chat }) => chat));
+  const sight = useSight({ onSight }, lowRows);
   if (chats.length === 0) {
     const beginning =
       role === 'owner' ? 'home:CREATED_GROUP_SUBTITLE' : 'home:ADDED_GROUP_SUBTITLE';
@@ -61,6 +65,7 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
   }
   return (
     <FlatList
+      {...sight}
       {...lowRows}
       ListFooterComponent={<ListEnd list={{ ...list, data: chats }} />}
       contentContainerStyle={styles.content}

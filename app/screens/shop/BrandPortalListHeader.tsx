@@ -112,7 +112,7 @@ interface BrandRecipesProps {
 /** What is cooked with the brand's products. */
 function BrandRecipes({ brand, list }: BrandRecipesProps) {
   const { id, name, brand_portal_logo_image: sellerLogo } = brand;
-  const { data, state, onEndReached } = list;
+  const { data, state, onEndReached, onSight } = list;
   const isLoading = state === 'loading';
   if (!isLoading && data.length === 0) return null;
   const openAll = () => {
@@ -129,6 +129,7 @@ function BrandRecipes({ brand, list }: BrandRecipesProps) {
           <TileRow
             data={data}
             onEndReached={onEndReached}
+            onSight={onSight}
             renderTile={(recipe) => (
               <CuratedRecipeCard pageName="Brand Portal" pageSection="Recipes" recipe={recipe} />
             )}

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/controls/Avatar';
 import { Text } from '@/components/controls/Text';
 import { KeepApart } from '@/components/states/KeepApart';
+import { useSight } from '@/components/states/useSight';
 import type { LivestreamChatMessage } from '@/hooks/api/livestreamChat';
 import { useKeyboardOffset } from '@/platform/keyboard';
 import { measureOnce } from '@/platform/measureOnce';
@@ -15,10 +16,12 @@ import { GROUND } from './StreamShade';
 interface ChatsProps {
   data: LivestreamChatMessage[]; // newest first
   onLoadMore?: () => void;
+  onSight?: (seen: readonly object[]) => void;
 }
 
 /** What is said about a stream, the newest at the bottom. It leaves its room to the keyboard. */
-export function Chats({ data, onLoadMore }: ChatsProps) {
+export function Chats({ data, onLoadMore, onSight }: ChatsProps) {
+  const sight = useSight({ onSight });
   const isKeyboardShown = useKeyboardOffset() > 0;
   const [heights, setHeights] = useState<Heights>({});
   if (isKeyboardShown) return null;
@@ -27,6 +30,7 @@ export function Chats({ data, onLoadMore }: ChatsProps) {
       style={[styles.chats, { maxHeight: roomFor(data, heights) }]}
       testID="ls_comment_container">
       <FlatList
+        {...sight}
         data={data}
         inverted
         keyExtractor={({ id }) => String(id)}

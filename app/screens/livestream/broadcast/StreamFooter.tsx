@@ -35,7 +35,9 @@ export function StreamFooter({
   const products = productsOf(livestream);
   return (
     <>
-      {showsChat && <Chats data={chat.data} onLoadMore={chat.onLoadMoreChat} />}
+      {showsChat && (
+        <Chats data={chat.data} onLoadMore={chat.onLoadMoreChat} onSight={chat.onSight} />
+      )}
       <ProductList data={products} isAudience={isAudience} livestreamId={id} />
       <View>
         <LiveChatInput

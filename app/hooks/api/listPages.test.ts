@@ -1,0 +1,105 @@
+/** Somebody scrolls about in a long list while records come and go on the server. */
+import { type Page, refetchPages, fetchInSight, fetchNext, shorten } from './listPages';
+
+interface Row {
+  id: number;
+}
+const SIZE = 10; // of a page
+const VIEW = 6; // rows in sight
+
+/** The same numbers below `most` in each run. */
+function random(seed: number) {
+  let state = seed;
+  return (most: number) => {
+    state = (state * 1103515245 + 12345) % 2 ** 31;
+    return Math.floor((state / 2 ** 31) * most);
+  };
+}
+
+/** What a server with these rows gives. */
+const sourceOf = (server: Row[], hasTotal: boolean) => ({
+  identify: ({ id }: Row) => id,
+  fetchPage: jest.fn(async (page: number): Promise<Page<Row>> => ({
+    data: server.slice((page - 1) * SIZE, page * SIZE),
+    ...(hasTotal && { total: server.length }),
+    ...(page * SIZE < server.length && { nextPage: page + 1 }),
+  })),
+});
+
+async function scrollAbout(seed: number, comesFirst: boolean, hasTotal: boolean) {
+  const below = random(seed);
+  let last = 0;
+  const server: Row[] = [];
+  const add = () => server[comesFirst ? 'unshift' : 'push']({ id: (last += 1) });
+  for (let count = 100 + below(200); count > 0; count -= 1) add();
+  const source = sourceOf(server, hasTotal);
+
+  let pages: Page<Row>[] = await refetchPages([], () => false, source);
+  let top = 0;
+  const rows = () => pages.flatMap(({ data }) => data);
+  const inView = () => rows().slice(top, top + VIEW);
+  const sight = () => {
+    const seen = new Set(inView());
+    return (page: Page<Row>) => page.data.some((row) => seen.has(row));
+  };
+  async function read(by: (known: Page<Row>[]) => Promise<Page<Row>[]>) {
+    const [first] = inView();
+    pages = await by(pages);
+    const place = rows().findIndex(({ id }) => id === first?.id); // where a list keeps its reader
+    top = Math.min(place < 0 ? top : place, Math.max(0, rows().length - VIEW));
+  }
+  async function look() {
+    while (pages.filter(({ isOld }) => isOld).some(sight())) {
+      const isInSight = sight();
+      await read((known) => fetchInSight(known, isInSight, source));
+    }
+    const start = server.findIndex(({ id }) => id === inView()[0]?.id);
+    expect(inView()).toEqual(server.slice(start, start + VIEW));
+  }
+
+  for (let round = 0; round < 12; round += 1) {
+    const changes = below(3) === 0 ? below(30) : below(3);
+    for (let change = 0; change < changes; change += 1) {
+      if (below(3) === 0) server.splice(below(server.length), 1);
+      else add();
+    }
+    source.fetchPage.mockClear();
+    const wasInSight = sight();
+    await read(async (known) =>
+      shorten(await refetchPages(known, wasInSight, source), wasInSight, 2)
+    );
+    expect(source.fetchPage.mock.calls.length).toBeLessThanOrEqual(5 + changes);
+    await look();
+    const way = below(2) === 0 ? -1 : 1;
+    for (let steps = below(30); steps > 0; steps -= 1) {
+      top = Math.max(0, top + 5 * way);
+      if (top + 2 * VIEW >= rows().length && pages.at(-1)?.nextPage) {
+        await read((known) => fetchNext(known, source));
+      }
+      top = Math.min(top, Math.max(0, rows().length - VIEW));
+      await look();
+    }
+  }
+}
+
+test.each([
+  ['first', true],
+  ['last', false],
+])(
+  'what comes %s, and what goes anywhere, is missed nowhere, at little cost',
+  async (_, comesFirst) => {
+    for (let seed = 1; seed <= 4; seed += 1) {
+      await scrollAbout(seed, comesFirst, seed % 2 === 0);
+    }
+  }
+);
+
+test('a record that moves to the beginning takes none of those with it that it has passed', async () => {
+  const server = Array.from({ length: 60 }, (_, id) => ({ id }));
+  const source = sourceOf(server, true);
+  let pages = await refetchPages([], () => false, source);
+  while (pages.at(-1)?.nextPage) pages = await fetchNext(pages, source);
+  server.unshift(...server.splice(45, 1));
+  pages = await refetchPages(pages, ({ data }) => data.some(({ id }) => id === 50), source);
+  expect(pages.flatMap(({ data }) => data)).toEqual(server);
+});
