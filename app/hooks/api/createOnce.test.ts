@@ -23,8 +23,8 @@ const cut = new AxiosError('Network Error', AxiosError.ERR_NETWORK);
 const timeLimit = new AxiosError('timeout', AxiosError.ECONNABORTED);
 
 /** Writes a note, of which the server makes what `act` says. */
-const write = (text: string, act: () => unknown, what = text) =>
-  createOnce({
+const write = (text: string, act: () => unknown, what = text, make = createOnce) =>
+  make({
     place: 'notes',
     what,
     send: async () => ({ data: await act() }) as Reply<Note>,
@@ -67,6 +67,23 @@ test('what arrived after all isn’t made again by the next try', async () => {
   expect(await write('Late', () => add('Late'))).toBe(2);
   expect(notes).toHaveLength(2);
   expect(await write('Late', () => add('Late'))).toBe(3); // meant so
+});
+
+test('what another window of the browser is making isn’t made again, nor forgotten', async () => {
+  await write('First', () => add('First')); // has read what the device keeps
+  let inOther = createOnce;
+  jest.isolateModules(() => {
+    ({ createOnce: inOther } = jest.requireActual('./createOnce'));
+  });
+  void write('Same', () => new Promise(() => {}), 'Same', inOther);
+  await jest.advanceTimersByTimeAsync(0);
+  await write('More', () => add('More'));
+  expect(getLocalStorage(localStorageKeys.unansweredTries)).toContain('Same');
+  const again = write('Same', () => add('Same'));
+  later(1000, 'Same')();
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(await again).toBe(4);
+  expect(notes).toHaveLength(4);
 });
 
 test('of two equal ones each has its own', async () => {

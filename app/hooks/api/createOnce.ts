@@ -10,6 +10,7 @@ import {
   type Reply,
 } from '@/models/http';
 import { untilAnswered } from '@/services/untilAnswered';
+import { genRanHex } from '@/utils/numbers';
 import { parseList } from '@/utils/parseList';
 import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
@@ -37,6 +38,7 @@ interface Creation<T extends Identified> {
 
 /** A try of which it isn't known yet, or wasn't when it was given up, whether the server has acted. */
 interface Try {
+  id: string;
   place: string;
   what: string;
   others: (string | number)[]; // like it, but older ones or those of other tries
@@ -49,17 +51,35 @@ const PAUSE = 1000; // ms
 const AFTER_CUT = 3000; // ms that a request may still be on its way when the connection was cut
 const AT_MOST = 60_000; // ms after which no server works on a request any more
 
-const tries = parseList<Try>(getLocalStorage(localStorageKeys.unansweredTries));
-const keep = () =>
-  setLocalStorage(
-    localStorageKeys.unansweredTries,
-    JSON.stringify(tries.filter(({ until }) => until).slice(-MOST))
-  );
+let tries: Try[] = [];
+const running: string[] = []; // ids; the others are as the device has them
+let written: string | undefined;
+
+/** Other windows of the browser write there, too: without theirs both would make the same. */
+function readAgain() {
+  const text = getLocalStorage(localStorageKeys.unansweredTries);
+  if (text === written) return;
+  written = text;
+  const isRunning = ({ id }: Try) => running.includes(id);
+  const kept = parseList<Try>(text).filter((one) => !isRunning(one));
+  tries = [...kept, ...tries.filter(isRunning)];
+}
+
+function write() {
+  const lasting = tries.filter(({ until }) => until).slice(-MOST);
+  setLocalStorage(localStorageKeys.unansweredTries, JSON.stringify(lasting));
+  written = getLocalStorage(localStorageKeys.unansweredTries); // a full device keeps the old ones
+}
+
+function keep() {
+  readAgain();
+  write();
+}
 
 function forget(one: Try) {
-  const index = tries.indexOf(one);
-  if (index >= 0) tries.splice(index, 1);
-  keep();
+  readAgain();
+  tries = tries.filter(({ id }) => id !== one.id);
+  write();
 }
 
 const isRecord = (data: unknown) =>
@@ -71,14 +91,30 @@ const isRecord = (data: unknown) =>
  * restart. What stood there before the first try isn't it, and each record counts for one try only.
  */
 export async function createOnce<T extends Identified>(creation: Creation<T>): Promise<T> {
-  const { send, known, since, read, isIt, isPatient = false, onMade } = creation;
-  const { id: userId } = ownProfile();
-  const place = `${creation.place} of ${userId}`;
+  const place = `${creation.place} of ${ownProfile().id}`;
   const what = String(creation.what);
+  readAgain();
+  const earlier = tries.find((one) => one.until && one.place === place && one.what === what);
+  const { since } = creation;
+  const present = earlier ?? { id: genRanHex(12), place, what, others: [], since, until: 0 };
+  running.push(present.id);
+  try {
+    return await make(creation, present, earlier);
+  } finally {
+    running.splice(running.indexOf(present.id), 1);
+  }
+}
+
+async function make<T extends Identified>(
+  { send, known, since, read, isIt, isPatient = false, onMade }: Creation<T>,
+  present: Try,
+  earlier: Try | undefined
+): Promise<T> {
+  const { id: userId } = ownProfile();
 
   const count = async (record: T, one: Try) => {
     for (const other of tries) {
-      if (other !== one && other.place === place) other.others.push(idOf(record));
+      if (other !== one && other.place === one.place) other.others.push(idOf(record));
     }
     try {
       await onMade?.(record);
@@ -113,11 +149,9 @@ export async function createOnce<T extends Identified>(creation: Creation<T>): P
     }
   };
 
-  const earlier = tries.find((one) => one.until && one.place === place && one.what === what);
   const made = earlier && (await lookFor(earlier));
   if (made) return made;
 
-  const present = earlier ?? { place, what, others: [], since, until: 0 };
   if (!earlier) {
     tries.push(present);
     const before =
