@@ -151,11 +151,17 @@ test('who reads what was said before stays there', async ({ browser, backEnd }) 
   expect(await said(page, 'No. 10').boundingBox()).toEqual(place);
   for (const row of rows) expect(await row.evaluate(({ isConnected }) => isConnected)).toBe(true);
 
-  // After a break the room is read again, and no longer reaches back that far.
+  // After a break the room is read again, and no longer reaches back that far. What is said by then comes first.
+  const reading = await backEnd.fault({ path: 'v1/gc/rooms/46/messages', hold: true });
   await backEnd.cut('chat', 1);
-  for (let n = 63; n <= 90; n += 1) await post(`No. ${n}`);
+  for (let n = 63; n <= 89; n += 1) await post(`No. ${n}`);
+  await backEnd.connected('chat', 1);
+  await post('No. 90');
   await expect(said(page, 'No. 90')).toBeAttached();
-  await expect(said(page, 'No. 10')).toBeInViewport();
+  expect(await said(page, 'No. 10').boundingBox()).toEqual(place);
+  await reading.release();
+  await expect(said(page, 'No. 89')).toBeAttached();
+  expect(await said(page, 'No. 10').boundingBox()).toEqual(place);
 
   // Behind another page, too; what nobody has seen stays unread until somebody goes to the room anew.
   const ana = await backEnd.as(1);

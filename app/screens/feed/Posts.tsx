@@ -84,7 +84,10 @@ export function Posts() {
           maxToRenderPerBatch={2} // small steps, so that a slow phone drops no frame over them
           onRefresh={refresh}
           onScroll={({ nativeEvent }) => {
-            setAtTop(nativeEvent.contentOffset.y < TOP);
+            // What another page covers stands nowhere, which a browser tells as the top.
+            if (nativeEvent.layoutMeasurement.height > 0) {
+              setAtTop(nativeEvent.contentOffset.y < TOP);
+            }
             onScroll();
           }}
           onViewableItemsChanged={playFirst}

@@ -42,11 +42,7 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
   const lines = chats.map((chat, index) =>
     lineOf(chat, chats[index + 1], index === divider?.index ? divider.count : undefined)
   );
-  // Where rows stay, a list first has as many as before when new ones come: the oldest would be gone.
-  const newest = chats[0] && keyOf(chats[0]);
-  const [newestBefore, setNewestBefore] = useState(newest);
-  if (!newestBefore && newest) setNewestBefore(newest);
-  const hasNew = lowRows.disableVirtualization && newest !== newestBefore;
+  const firstRows = useFirstRows(chats);
   const onSight = (seen: readonly object[]) =>
     list.onSight((seen as readonly Line[]).map(({ chat }) => chat));
   const sight = useSight({ onSight }, lowRows);
@@ -70,18 +66,18 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
       ListFooterComponent={<ListEnd list={{ ...list, data: chats }} />}
       contentContainerStyle={styles.content}
       data={lines}
-      initialNumToRender={hasNew ? chats.length : FIRST_ROWS}
+      initialNumToRender={firstRows}
       inverted
       keyExtractor={({ chat }) => keyOf(chat)}
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: NEAR }}
-      onEndReached={() => {
-        setNewestBefore(newest);
-        void list.onEndReached();
-      }}
+      onEndReached={() => void list.onEndReached()}
       onEndReachedThreshold={2}
-      onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y < NEAR)}
+      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+        // What another page covers stands nowhere, which a browser tells as its newest end.
+        if (layoutMeasurement.height > 0) onScroll(contentOffset.y < NEAR);
+      }}
       ref={ref}
       renderItem={({ item }) => (
         <KeepApart record={item.chat}>
@@ -98,6 +94,23 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
 export const keyOf = ({ tempId, _id = '' }: RoomMessage) => tempId ?? _id;
 
 const known = new WeakMap<RoomMessage, Line>();
+
+/**
+ * How many rows the list draws at once. Where rows stay it would have as many as before when others come
+ * among them: the oldest, which somebody may be reading, would be gone for a moment.
+ */
+function useFirstRows(chats: RoomMessage[]) {
+  const { length } = chats;
+  const last = chats.at(-1);
+  const oldest = last && keyOf(last);
+  const [before, setBefore] = useState({ length, oldest, rows: FIRST_ROWS });
+  if (before.length !== length || before.oldest !== oldest) {
+    const place = chats.findLastIndex((chat) => keyOf(chat) === before.oldest);
+    const rows = place < 0 ? length : place + 1;
+    setBefore({ length, oldest, rows: before.length > 0 ? rows : FIRST_ROWS });
+  }
+  return lowRows.disableVirtualization ? before.rows : FIRST_ROWS;
+}
 
 /** The same one until something of it changes: only then is its row drawn anew. */
 function lineOf(chat: RoomMessage, older: Line['older'], unread: Line['unread']): Line {
