@@ -1,14 +1,18 @@
 /** Saving and liking a recipe against the real back end, with what can go wrong on the way. */
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { getOneRecipe } from '@/api/recipes';
 import { setApiRequestToken } from '@/models/http';
-import type { Event, Recipe } from '@/models/records';
+import type { Event, OwnUser, Recipe } from '@/models/records';
 import { toastState } from '@/services/toast';
+import { store } from '@/store';
+import { isAuthed } from '@/store/authentication';
 import { as, levers, until } from '@/testing/backEnd';
+import { wrapper } from '@/testing/wrapper';
 
 import { showInterest } from './events';
 import { patchRecord, withFields } from './patchCache';
+import { useProfileSavedRecipes } from './profiles';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 import { useRecipeLikeQuery, useRecipeSaveQuery } from './recipeActions';
@@ -70,6 +74,20 @@ test.each([true, false])(
     await expectSaved(true, 'success');
   }
 );
+
+test('the own list of saved recipes follows each save without being read again', async () => {
+  store.dispatch(isAuthed({ data: { id: USER } as OwnUser }));
+  const { result } = renderHook(() => useProfileSavedRecipes(USER), { wrapper });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  const ids = () => result.current.data.map((recipe) => recipe.id);
+  const before = ids();
+  await levers.delete('requests');
+  await tapSave();
+  await waitFor(() => expect(ids()).toEqual([ID, ...before]));
+  await tapSave();
+  await waitFor(() => expect(ids()).toEqual(before));
+  expect((await levers.get('requests?path=user/favorites-paginated/*')).data).toEqual([]);
+});
 
 test('a save shows at once, and is taken back when the server refuses it', async () => {
   const { fault: held } = (await fault({ ...save, hold: true, status: 403 })).data;

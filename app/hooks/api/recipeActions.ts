@@ -8,7 +8,7 @@ import { logAnalytics, mixpanel } from '@/services/analytics';
 import { useUserAction } from '../useUserAction';
 import { type Like, type Mark, setMark, toggleReaction } from './marks';
 import { ownProfile } from './ownProfile';
-import { patchRecord } from './patchCache';
+import { addRecord, findRecord, patchRecord, patchRecords } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 import { untilGone } from './untilGone';
@@ -29,12 +29,22 @@ const bookmark: Mark<'recipe'> = {
   read: getOneRecipe,
 };
 
-/** The user's liked and saved recipes are the server's lists: they are asked for again. */
-const renew = (name: string) => void queryClient.invalidateQueries({ queryKey: [name] });
+/** The user's liked or saved recipes, newest first, follow from what is known: they aren't read again. */
+function updateOwnList(
+  name: 'profileLikedRecipes' | 'profileSavedRecipes',
+  id: number,
+  isIn: boolean
+) {
+  const queryKey = [queryKeys[name], ownProfile().id];
+  const recipe = findRecord('recipe', id);
+  if (!isIn) patchRecords<Recipe>(queryKey, (one) => (one.id === id ? null : one));
+  else if (recipe) addRecord(queryKey, recipe, 'first');
+  else void queryClient.invalidateQueries({ queryKey });
+}
 
 async function like(tap: Like) {
   const isOn = await toggleReaction(reaction, tap);
-  renew(queryKeys.profileLikedRecipes);
+  updateOwnList('profileLikedRecipes', tap.id, isOn);
   mixpanel.track('recipe_like', { id: tap.id });
   return isOn;
 }
@@ -70,7 +80,7 @@ export function useRecipeSaveQuery({ pageName, pageSection }: Page) {
   const { action, isLoading } = useUserAction({
     act: async ({ id, is_favorite: seen }: Pick<Recipe, 'id' | 'is_favorite'>) => {
       const isOn = await setMark(bookmark, id, !seen);
-      renew(queryKeys.profileSavedRecipes);
+      updateOwnList('profileSavedRecipes', id, isOn);
       logAnalytics('vm_toggle_fav', { id, from: pageName, section: pageSection });
       mixpanel.track('recipe_saved', { id });
       return isOn;
