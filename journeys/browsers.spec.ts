@@ -47,3 +47,8 @@ test('a message field is as high as what is written, in Safari too', async ({ pa
   await page.getByTestId('chat_send_btn').click();
   await expect.poll(height).toBe(empty);
 });
+
+test('a browser whose system names no language shows the app', async ({ page }) => {
+  await page.addInitScript(() => Object.defineProperty(navigator, 'language', { value: 'C' }));
+  await openRoom(page);
+});

@@ -1,5 +1,8 @@
 import type * as onPhones from './locale';
 
-/** The library also works out how numbers are written, which holds up the start. */
+/**
+ * The library also works out how numbers are written, which holds up the start. `Intl.Locale` would
+ * throw in a browser whose language is "C", as on a Linux without any.
+ */
 export const getDeviceRegion: typeof onPhones.getDeviceRegion = () =>
-  new Intl.Locale(navigator.language).region?.toLowerCase() ?? '';
+  /-([A-Z]{2})\b/.exec(navigator.language)?.[1]?.toLowerCase() ?? '';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { IconButton } from '@/components/controls/IconButton';
 import { useTranslation } from '@/i18n';
-import { colors, styling } from '@/theme';
+import { colors, footerBar, styling } from '@/theme';
 
 type Step = Pick<ComponentProps<typeof Button>, 'title' | 'onPress' | 'isLoading'>;
 
@@ -36,7 +36,13 @@ export function PlannedFooter({ shareIcon, onShare, other, next }: PlannedFooter
 }
 
 const styles = StyleSheet.create({
-  footer: { flexDirection: 'row', gap: 8, paddingHorizontal: styling.margin, paddingVertical: 12 },
+  footer: {
+    ...footerBar,
+    flexDirection: 'row',
+    gap: 8,
+    paddingHorizontal: styling.margin,
+    paddingVertical: 12,
+  },
   share: { alignSelf: 'center' },
   other: { paddingHorizontal: 14 },
   next: { flex: 1, paddingHorizontal: 8 },
