@@ -1,6 +1,15 @@
-import { expect, test } from './fixtures';
+import { expect, test, type Phone } from './fixtures';
 
 test.use({ user: 1 });
+
+async function askWithPhoto(phone: Phone) {
+  await phone.openPage('Question Submission');
+  await phone.type('post_comment', 'How long does sambal keep?');
+  phone.chooses('sambal.jpg');
+  await phone.press('add_media_btn');
+  await phone.press('Photos');
+  await phone.view('photo_tile');
+}
 
 test('a comment is written', async ({ phone }) => {
   await phone.openPage('Recipe Comments', { id: 1 });
@@ -13,12 +22,7 @@ test('a post with a photo is sent, also while the user is at another app', async
   phone,
   backEnd,
 }) => {
-  await phone.openPage('Question Submission');
-  await phone.type('post_comment', 'How long does sambal keep?');
-  phone.chooses('sambal.jpg');
-  await phone.press('add_media_btn');
-  await phone.press('Photos');
-  await phone.view('photo_tile');
+  await askWithPhoto(phone);
   await phone.press('publish_btn');
   phone.leave();
   await expect.poll(() => backEnd.requests('review/create-submission')).toHaveLength(1);
@@ -79,12 +83,7 @@ test('a post that the system has cut off goes on with the next start that somebo
   phone,
   backEnd,
 }) => {
-  await phone.openPage('Question Submission');
-  await phone.type('post_comment', 'How long does sambal keep?');
-  phone.chooses('sambal.jpg');
-  await phone.press('add_media_btn');
-  await phone.press('Photos');
-  await phone.view('photo_tile');
+  await askWithPhoto(phone);
   const files = { path: 'files/uploads/*', method: 'PUT' };
   const upload = await backEnd.fault({ ...files, hold: true });
   await phone.press('publish_btn');
