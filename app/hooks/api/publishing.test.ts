@@ -1,9 +1,11 @@
+import { onlineManager } from '@tanstack/react-query';
+
 import { getUserReviewsPaginated } from '@/api/users';
-import { questionSubmissionDraft } from '@/config/storageKeys';
+import { olderDraftsKey, questionSubmissionDraft } from '@/config/storageKeys';
 import { setApiRequestToken } from '@/models/http';
 import type { FeedRow, OwnUser } from '@/models/records';
 import { s3Upload } from '@/platform/files';
-import { openDraft, readDraft, type DraftForms } from '@/services/drafts';
+import { hasDraft, openDraft, readDraft, type DraftForms } from '@/services/drafts';
 import { endSession } from '@/services/session';
 import { toastState } from '@/services/toast';
 import { store } from '@/store';
@@ -145,6 +147,23 @@ test('what was being published when the app ended goes on with the next start, o
   device.mockRestore();
   await startAgain();
   expect(await readDraft('question')).toBeNull();
+});
+
+test('several that were cut off wait for a connection, and go on in their order', async () => {
+  const [first, second] = ['Is it done?', 'And now?'].map(question);
+  await signOut();
+  const left = (form: object | undefined) => `${JSON.stringify(form)}\n`;
+  await setAsyncStorage(questionSubmissionDraft, left(second));
+  await setAsyncStorage(olderDraftsKey(questionSubmissionDraft), JSON.stringify([left(first)]));
+  onlineManager.setOnline(false);
+  await signIn(USER);
+  expect(await hasDraft('question')).toBe(true);
+  expect(isDone()).toBe(true);
+  onlineManager.setOnline(true);
+  await until(async () => !(await hasDraft('question')));
+  await until(isDone);
+  const posts = (await getUserReviewsPaginated(USER)).data.data;
+  expect(posts.slice(0, 2).map(({ comment }) => comment)).toEqual(['And now?', 'Is it done?']);
 });
 
 test.each([
