@@ -145,7 +145,6 @@ test('what is only prepared is kept once: as a plan during its preview, as a dra
     await expect(page.getByTestId('ls_start_btn')).toBeVisible();
     await page.goBack();
     await choose(page, 'End Now');
-    await expect(title).toHaveValue('Pancakes before School');
   };
   await create();
   await choose(page, 'Continue');
@@ -154,10 +153,20 @@ test('what is only prepared is kept once: as a plan during its preview, as a dra
   // The server can't be told until the app is open again.
   const deletion = await backEnd.fault({ path: 'live-streaming/delete/*', drop: true, times: 0 });
   await endPreview();
+  await expect(title).toHaveValue('Pancakes before School');
   await isDraftAlone();
   await deletion.remove();
 
-  // An older plan without a date, whose form is then left before the answer.
+  // The form is left, still unchanged, before the answer.
+  const creation = await backEnd.fault({ path: 'live-streaming', method: 'POST', hold: true });
+  await choose(page, 'Enter preview mode');
+  await expect.poll(() => backEnd.requests('live-streaming', 'POST')).toHaveLength(2);
+  await backEnd.openLink(1, `${backEnd.origin}/l/to/home`);
+  await expect(title).toHaveCount(0);
+  await creation.release();
+  await isDraftAlone();
+
+  // An older plan stays one, with or without a date.
   await choose(page, 'Enter preview mode');
   await expect(page.getByTestId('ls_start_btn')).toBeVisible();
   await page.reload();
@@ -165,17 +174,12 @@ test('what is only prepared is kept once: as a plan during its preview, as a dra
   await plan.click();
   await choose(page, 'Enter preview mode');
   await endPreview();
-  const creation = await backEnd.fault({ path: 'live-streaming', method: 'POST', hold: true });
-  await choose(page, 'Enter preview mode');
-  await expect.poll(() => backEnd.requests('live-streaming', 'POST')).toHaveLength(3);
-  await backEnd.openLink(1, `${backEnd.origin}/l/to/home`);
-  await expect(title).toHaveCount(0);
-  await creation.release();
-  await isDraftAlone();
-  const ana = await backEnd.as(1);
-  const plans = async () =>
-    (await ana.get<Livestream[]>('live-streaming/by-user/1')).map((stream) => stream.title);
-  await expect.poll(plans).not.toContain('Pancakes before School');
+  await expect(page.getByText('Session information')).toBeVisible();
+  await openPlans();
+  await expect(plan).toHaveCount(1);
+  await page.reload();
+  await create();
+  await expect(title).toHaveValue('');
 });
 
 for (const kept of ['draft', 'plan'] as const) {

@@ -57,7 +57,7 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
       return deleteDrafts(hasLeft ? 'livestream:SUCCESS_SCHEDULED' : undefined);
     }
     if (!hasLeft) {
-      replace('Livestream Host', stream);
+      replace('Livestream Host', { ...stream, isNew: true });
       return deleteDrafts();
     }
     if (!draft.isKept()) return undefined;

@@ -47,7 +47,7 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
   const planAgain = () => replace('Livestream Form Preview', { livestreamId: id });
   const leaving = useOneAtATime();
   const leavePreview = async () => {
-    if (start_date) return planAgain();
+    if (start_date || !route.params.isNew) return planAgain();
     const form = formOfLivestream(livestream);
     try {
       await openDraft('livestream').save(form);
