@@ -33,8 +33,9 @@ test('what is chosen last comes in sight above the choices', async ({ page }) =>
   await page.getByTestId('menu_create_recipe_btn').click();
   await page.getByRole('button', { name: '+ Tambah Kategori' }).click();
   await expect(page.getByText('Pilihanmu muncul di sini')).toBeVisible();
-  const place = () => page.getByRole('heading', { name: 'Bahan Utama' }).boundingBox();
-  const before = await place();
+  const heading = page.getByRole('heading', { name: 'Bahan Utama' });
+  await heading.click({ trial: true }); // once the page has come to rest
+  const before = await heading.boundingBox();
   const isInSight = (name: string) =>
     expect(page.getByTestId('chosen_tag').filter({ hasText: name }).last()).toBeInViewport({
       ratio: 1,
@@ -43,7 +44,7 @@ test('what is chosen last comes in sight above the choices', async ({ page }) =>
     await page.getByRole('checkbox', { name }).last().click();
     await isInSight(name);
   }
-  expect(await place()).toEqual(before);
+  expect(await heading.boundingBox()).toEqual(before);
   for (const name of ['Dinner', 'Wok']) {
     await page.getByRole('checkbox', { name, exact: true }).last().click();
     await isInSight(name);

@@ -31,6 +31,7 @@ export function useStartupChain() {
   const [campaign, setCampaign] = useState<MarketingEntry>({});
   const [offer, setOffer] = useState(noOffer);
   const detectedCountry = useRef('');
+  const isOver = useRef(false); // somebody may sign out while a step waits
 
   /** Compares where the device is with the stored country, and asks the user where they differ. */
   const checkRegion = async () => {
@@ -59,6 +60,7 @@ export function useStartupChain() {
   };
 
   const checkUpdates = async () => {
+    if (isOver.current) return;
     try {
       const update = await fetchNecessaryUpdate();
       if (!update) return hintAtExperiences();
@@ -81,6 +83,9 @@ export function useStartupChain() {
   useEffect(() => {
     // eslint-disable-next-line react-hooks/set-state-in-effect -- once, and only for a new user
     void start();
+    return () => {
+      isOver.current = true;
+    };
   }, []);
   useReturnToApp(async () => {
     if ((await checkRegion()) === 'answered') await goOn();
