@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { hold } from './steps';
+import { choose, choosePhoto, hold } from './steps';
 import { seeToast } from './toasts';
 
 test.use({ user: 1, permissions: ['clipboard-read', 'clipboard-write'] });
@@ -93,4 +93,29 @@ test('messages are copied, pinned and deleted', async ({ page, backEnd }) => {
   await page.getByRole('button', { name: 'Delete for everyone' }).click();
   await expect(soup).toBeHidden();
   await expect(page.getByText('3 Pinned Message')).toBeVisible();
+});
+
+test('a photo on its way is sent by the window that has it, not by a second one, too', async ({
+  page,
+  context,
+  backEnd,
+}) => {
+  const file = { path: 'files/uploads/*', method: 'PUT' };
+  const upload = await backEnd.fault({ ...file, hold: true });
+  await choose(page, 'Add');
+  await choosePhoto(page, 'Image', 'laksa');
+  await page.getByRole('dialog').getByRole('button', { name: 'Send' }).click();
+  await expect.poll(() => backEnd.requests(file.path, file.method)).toHaveLength(1);
+
+  const second = await context.newPage();
+  await second.goto('/');
+  await expect(second.getByText('Rendang & Friends')).toBeVisible();
+  await second.waitForTimeout(1000); // it would have begun by then
+  expect(await backEnd.requests(file.path, file.method)).toHaveLength(1);
+
+  // What the first leaves behind is the second's.
+  await page.close();
+  await expect.poll(() => backEnd.requests('v1/gc/rooms/messages', 'POST')).toHaveLength(1);
+  await upload.release();
+  expect(await backEnd.requests('v1/gc/rooms/messages', 'POST')).toHaveLength(1);
 });

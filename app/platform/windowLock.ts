@@ -5,3 +5,6 @@ export const whileBusy = <Result>(_name: string, work: () => Promise<Result>) =>
 export const unlessBusy = async (_name: string, work: () => Promise<unknown>): Promise<void> => {
   await work();
 };
+
+/** Runs it in the window that was there first. The others' turn comes when that one is closed. */
+export const inFirstWindow = <Result>(_name: string, work: () => Promise<Result>) => work();

@@ -14,6 +14,7 @@ import type { PendingMessage, SentContent } from '@/models/messages';
 import type { Address } from '@/models/records';
 import { asKept, dropFile, keepFile, keptFile } from '@/platform/keptFiles';
 import { withPresentFiles } from '@/platform/lastingFile';
+import { inFirstWindow } from '@/platform/windowLock';
 import { submitSentry } from '@/services/crashReports';
 import { changeOwner } from '@/utils/changeOwner';
 import { makeListeners } from '@/utils/listeners';
@@ -145,31 +146,35 @@ async function keepFiles(roomId: string, messages: UnsentMessage[]) {
   }
 }
 
-/** Brings back what this user has left unsent. */
+/** Brings back what this user has left unsent. Two windows of a browser would both send it. */
 export function claimPendingMessages(userId: number) {
   if (owner === userId) return inTurn(async () => {}); // all of it is still here
   for (const roomId of roomsWithPending()) setRoom(roomId, none);
   owner = userId;
   const kept = lastFiles;
-  return inTurn(async () => {
-    await kept;
-    files.clear();
-    const keys = await pendingKeys();
-    // An earlier version didn't say whose they are: they might go out under another's name.
-    const isKnown = (await getAsyncStorage(PENDING_MESSAGES_OWNER)) !== null;
-    if (!isKnown) await Promise.all(keys.map(removeAsyncStorage));
-    await changeOwner(
-      { ownerKey: PENDING_MESSAGES_OWNER, waitingKey: waitingMessagesKey, keys },
-      String(userId)
-    );
-    for (const key of await pendingKeys()) {
-      const roomId = key.slice(0, -PENDING_MESSAGES_SUFFIX.length);
-      const found = await findUnsent(roomId);
-      if (owner !== userId) return; // somebody else is signed in by now
-      // What has been written since the app started is newer.
-      setRoom(roomId, [...pendingIn(roomId), ...found]);
-    }
-  });
+  return inFirstWindow('pendingMessages', () => inTurn(() => bringBack(userId, kept)));
+}
+
+async function bringBack(userId: number, kept: Promise<void>) {
+  await kept;
+  files.clear();
+  const keys = await pendingKeys();
+  // An earlier version didn't say whose they are: they might go out under another's name.
+  const isKnown = (await getAsyncStorage(PENDING_MESSAGES_OWNER)) !== null;
+  if (!isKnown) await Promise.all(keys.map(removeAsyncStorage));
+  await changeOwner(
+    { ownerKey: PENDING_MESSAGES_OWNER, waitingKey: waitingMessagesKey, keys },
+    String(userId)
+  );
+  for (const key of await pendingKeys()) {
+    const roomId = key.slice(0, -PENDING_MESSAGES_SUFFIX.length);
+    const found = await findUnsent(roomId);
+    if (owner !== userId) return; // somebody else is signed in by now
+    // What has been written since the app started is newer.
+    const here = pendingIn(roomId);
+    const left = found.filter(({ tempId }) => here.every((other) => other.tempId !== tempId));
+    setRoom(roomId, [...here, ...left]);
+  }
 }
 
 const pendingKeys = async () =>
