@@ -5,6 +5,7 @@ import { PENDING_MESSAGES_OWNER, pendingMessagesKey } from '@/config/storageKeys
 import { setApiRequestToken } from '@/models/http';
 import { readableCaption, type SentContent } from '@/models/messages';
 import type { ChatMessage, OwnUser } from '@/models/records';
+import { asynchronousStore } from '@/platform/keyValueStores';
 import { chatSocket } from '@/services/chatSocket';
 import { endSession } from '@/services/session';
 import { store } from '@/store';
@@ -16,6 +17,9 @@ import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
 import { dropMessage, retryMessage, retryRoom, sendMessages } from './messageSending';
 import { claimPendingMessages, pendingIn } from './pendingMessages';
+
+const STORED = 'https://cdn.example/laksa.jpg';
+jest.mock('@/services/uploads', () => ({ uploadImages: async () => [STORED] }));
 
 const ROOM = '40';
 const posts = { path: 'v1/gc/rooms/messages', method: 'POST' };
@@ -150,6 +154,23 @@ test('a sign-out stops what is not posted yet, until the same user is back', asy
   await signIn(2);
   await second.letGo();
   expect(await heard(1)).toEqual(['Later']);
+  expect(failed()).toEqual([]);
+});
+
+test('where a photo is stored is kept before it is posted: the next start would take another for a new message', async () => {
+  const { setItem } = asynchronousStore;
+  jest.spyOn(asynchronousStore, 'setItem').mockImplementation(async (...entry) => {
+    await new Promise((done) => setTimeout(done, 100));
+    await setItem(...entry);
+  });
+  const { fault: post } = (await fault({ hold: true, after: true })).data;
+  const meta = { caption: 'Look', url: 'blob:laksa' };
+  sendMessages(ROOM, [{ type: 'image', meta, tags: [] }]);
+  await until(async () => (await levers.get(`faults/${post}`)).data.held > 0);
+  expect(await getAsyncStorage(pendingMessagesKey(ROOM))).toContain(STORED);
+  jest.restoreAllMocks();
+  await levers.post(`faults/${post}/release`);
+  await settled();
   expect(failed()).toEqual([]);
 });
 

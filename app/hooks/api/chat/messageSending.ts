@@ -65,10 +65,10 @@ export function dropMessage(tempId: string) {
   void changePending(message.roomId, (all) => all.filter((other) => other.tempId !== tempId));
 }
 
-function setFields(tempId: string, fields: Partial<UnsentMessage>) {
+async function setFields(tempId: string, fields: Partial<UnsentMessage>) {
   const message = findPending(tempId);
   if (!message) return;
-  void changePending(message.roomId, (all) =>
+  await changePending(message.roomId, (all) =>
     all.map((other) => (other.tempId === tempId ? { ...other, ...fields } : other))
   );
 }
@@ -120,7 +120,7 @@ async function send(message: UnsentMessage, goOn: () => void) {
   }
 }
 
-const fail = (tempId: string) => setFields(tempId, { isSending: false, isFailed: true });
+const fail = (tempId: string) => void setFields(tempId, { isSending: false, isFailed: true });
 
 const uploads = new Map<string, Promise<Address | undefined>>();
 
@@ -136,7 +136,8 @@ function storeFile({ tempId, address, contents: [{ meta }] }: UnsentMessage) {
         ? await uploadImages([meta.url])
         : [await uploadVideos(meta.url)];
     if (!stored) throw new Error('Nothing was stored');
-    setFields(tempId, { address: stored });
+    // First, or the next start would store it again and take it for a message that was never posted.
+    await setFields(tempId, { address: stored });
     return stored;
   };
   const running = uploads.get(tempId) ?? upload().finally(() => uploads.delete(tempId));

@@ -60,7 +60,7 @@ function setRoom(roomId: string, messages: UnsentMessage[]) {
   tell();
 }
 
-/** Changes what waits in a room, on the device too. */
+/** Changes what waits in a room, and on the device too: done when that is written, but for the files. */
 export function changePending(
   roomId: string,
   change: (messages: UnsentMessage[]) => UnsentMessage[]
@@ -79,7 +79,7 @@ export function changePending(
   lastFiles = Promise.all([lastFiles, written])
     .then(() => keepFiles(roomId, present()))
     .catch(report);
-  return lastFiles;
+  return written;
 }
 
 const report = (error: unknown) => submitSentry('@pendingMessages', error);
