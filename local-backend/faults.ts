@@ -14,6 +14,7 @@ export interface Fault {
   empty?: true;
   drop?: true;
   after?: true;
+  without?: string[];
 }
 
 export interface SetFault extends Fault {
@@ -74,7 +75,14 @@ export async function spoil(
   if (fault.status !== undefined || fault.body !== undefined) {
     return { status: fault.status ?? 200, body: fault.body ?? { message: 'spoiled by a fault' } };
   }
-  return done ?? carryOut();
+  const reply = done ?? (await carryOut());
+  return reply && fault.without ? leaveOut(fault.without, reply) : reply;
+}
+
+/** The answer without these members, in whatever record they stand. */
+function leaveOut(names: string[], { body, ...reply }: Reply): Reply {
+  const left = JSON.stringify(body, (name, value) => (names.includes(name) ? undefined : value));
+  return left === undefined ? reply : { ...reply, body: JSON.parse(left) };
 }
 
 /** Also those that are still on their way. */

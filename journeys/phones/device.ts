@@ -24,8 +24,6 @@ export interface Device {
   startingLink: Record<string, string> | null;
   /** The number on the app's icon. */
   badge: number;
-  /** Members that every reply loses on its way here. */
-  lost: Set<string>;
   /** Which of the phone's abilities the app has used, oldest first. */
   did: string[];
 }
@@ -45,7 +43,6 @@ export const newDevice = (os: Device['os']): Device => ({
   startingPush: null,
   startingLink: null,
   badge: 0,
-  lost: new Set(),
   did: [],
 });
 

@@ -2,8 +2,6 @@
 import { request, type ClientRequest } from 'node:http';
 import { WebSocket } from 'ws';
 
-import type { Device } from './device';
-
 export type Emit = (event: string, payload: unknown) => void;
 
 type Data = { string?: string } | null;
@@ -11,13 +9,7 @@ type Data = { string?: string } | null;
 const nothing = () => {};
 const listens = { addListener: nothing, removeListeners: nothing };
 
-/** A reply without some of its members, in whatever record they stand. */
-function without(lost: Set<string>, reply: string) {
-  if (lost.size === 0 || !/^[[{]/.test(reply)) return reply;
-  return JSON.stringify(JSON.parse(reply), (name, value) => (lost.has(name) ? undefined : value));
-}
-
-export function network({ os, lost }: Device, emit: Emit) {
+export function network(os: 'ios' | 'android', emit: Emit) {
   const open = new Map<number, ClientRequest>();
   const send = (
     id: number,
@@ -35,7 +27,7 @@ export function network({ os, lost }: Device, emit: Emit) {
       reply.on('error', ({ message }) => over(message));
       reply.on('end', () => {
         emit('didReceiveNetworkResponse', [id, reply.statusCode, reply.headers, url]);
-        emit('didReceiveNetworkData', [id, without(lost, Buffer.concat(chunks).toString())]);
+        emit('didReceiveNetworkData', [id, Buffer.concat(chunks).toString()]);
         over();
       });
     });

@@ -121,8 +121,9 @@ test.use({ user: 1 });
 
 test('no page needs what records may come without', async ({ phone, backEnd }) => {
   test.slow();
-  for (const field of missingFields()) phone.device.lost.add(field);
-  for (const [name, [, params]] of await everyPage(backEnd)) {
+  const all = await everyPage(backEnd);
+  await backEnd.fault({ path: '**', times: 0, without: missingFields() });
+  for (const [name, [, params]] of all) {
     await test.step(name, async () => {
       await phone.openPage(name, params);
       await phone.rest();

@@ -89,7 +89,7 @@ export function startApp(device: Device, origin: string, errors: string[]) {
     enter(() => callable['RCTDeviceEventEmitter']?.().emit(name, event));
 
   const views = viewTree(later);
-  const { isBusy, module: networking } = network(device, emit);
+  const { isBusy, module: networking } = network(os, emit);
   const { closeAll, module: webSocket } = sockets(emit);
   const modules: Record<string, unknown> = {
     ...nativeModules(device, later),
