@@ -39,16 +39,11 @@ export function RowBlocks({ children, onSight, ...props }: RowBlocksProps) {
   const { cells, sign } = useWhileInSight(children as Cell[]);
   const [arranged, setArranged] = useState(nothing);
   if (arranged.cells !== cells) setArranged(arrange(cells, arranged));
-  const tellSight = useRowsInSight(sign, arranged.blocks, onSight);
+  useRowsInSight(sign, arranged.blocks, onSight);
   // A browser holds on to the first that is in sight: this near to the newest row, to what lies before it.
   const near = props.maintainVisibleContentPosition?.autoscrollToTopThreshold ?? 0;
   return (
-    <ScrollView
-      {...props}
-      onScroll={(event) => {
-        props.onScroll?.(event);
-        tellSight();
-      }}>
+    <ScrollView {...props}>
       <View ref={sign} style={{ height: near, marginBottom: -near }} />
       {Array.from(arranged.blocks, ([block, inIt]) =>
         typeof block === 'number' ? (
