@@ -10,7 +10,7 @@ import { join } from 'node:path';
 import { backEndAt } from '../journeys/backend';
 import { startBackend } from '../local-backend/server';
 import { buildEmptyApp } from './bench/buildEmptyApp';
-import { bytesOfComment } from './bench/growth';
+import { bytesOfComment, requestsOfBreak } from './bench/growth';
 import {
   findRecipes,
   flingComments,
@@ -97,6 +97,8 @@ async function measure(browser: Browser, app: string, emptyApp: string) {
 
   const written = await bytesOfComment(browser, backEnd, memory, [5, 2000]);
   tellGrowth('Written for a comment, 2000 before it, or 5', written, kb);
+  const requests = await requestsOfBreak(browser, backEnd, memory, [5, 500]);
+  tellGrowth('Requests after a break, 500 comments, or 5', requests, String);
 }
 
 async function bench() {

@@ -3,7 +3,7 @@ import type { Browser, Page } from '@playwright/test';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import type { BackEnd } from '../../journeys/backend';
-import { discuss, followLink, openAndRest } from './measures';
+import { discuss, fling, followLink, openAndRest } from './measures';
 import { painted, withPhone, type Memory } from './phone';
 
 /** Counts what the app writes to the device once it is opened. The result gives the bytes since it was last asked. */
@@ -51,4 +51,38 @@ export async function bytesOfComment(
     written.push(bytes);
   }
   return written;
+}
+
+const TALKED_ABOUT = 37; // by nobody yet
+
+/** The requests after a break of the live connection, by how many comments are open and read to their end. */
+export async function requestsOfBreak(
+  browser: Browser,
+  backEnd: BackEnd,
+  memory: Memory,
+  sizes: number[]
+) {
+  const requests: number[] = [];
+  let said = 0;
+  for (const size of sizes) {
+    const more = size - said;
+    await discuss(backEnd, TALKED_ABOUT, more);
+    said = size;
+    const count = await withPhone(browser, memory, async (phone) => {
+      await openAndRest(phone, backEnd.origin);
+      await followLink(backEnd, `Recipe Comments/${TALKED_ABOUT}`);
+      const list = phone.page.getByTestId('comments');
+      await list.waitFor();
+      while ((await phone.page.getByText(`No. ${more}:`).count()) === 0) await fling(list, 4);
+      await wait(3000);
+      const asked = async () =>
+        (await backEnd.requests('**')).filter(({ path }) => !path.startsWith('_local/')).length;
+      const before = await asked();
+      await backEnd.cut('realtime', 1);
+      await wait(5000);
+      return (await asked()) - before;
+    });
+    requests.push(count);
+  }
+  return requests;
 }

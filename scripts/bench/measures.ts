@@ -89,7 +89,7 @@ export const tapRecipes = (browser: Browser, backEnd: BackEnd, memory: Memory) =
   });
 
 /** Scrolls a list until it doesn't go on, and gives the lengths of the frames meanwhile. */
-const fling = (list: Locator, speed: number) =>
+export const fling = (list: Locator, speed: number) =>
   list.evaluate(async (element, pace) => {
     const frames: number[] = [];
     let last = await new Promise<number>(requestAnimationFrame);
