@@ -1,7 +1,7 @@
 /** Ana writes into a room, and the network does what it can against it. */
 import { waitFor } from '@testing-library/react';
 
-import { PENDING_MESSAGES_OWNER, pendingMessagesKey } from '@/config/storageKeys';
+import { localStorageKeys, PENDING_MESSAGES_OWNER, pendingMessagesKey } from '@/config/storageKeys';
 import { setApiRequestToken } from '@/models/http';
 import { readableCaption, type SentContent } from '@/models/messages';
 import type { ChatMessage, OwnUser } from '@/models/records';
@@ -11,7 +11,12 @@ import { endSession } from '@/services/session';
 import { store } from '@/store';
 import { isAuthed, loggingOut } from '@/store/authentication';
 import { as, holdReply, levers, until } from '@/testing/backEnd';
-import { getAsyncStorage, removeAsyncStorage, setAsyncStorage } from '@/utils/storage';
+import {
+  getAsyncStorage,
+  getLocalStorage,
+  removeAsyncStorage,
+  setAsyncStorage,
+} from '@/utils/storage';
 
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
@@ -172,6 +177,21 @@ test('where a photo is stored is kept before it is posted: the next start would 
   await levers.post(`faults/${post}/release`);
   await settled();
   expect(failed()).toEqual([]);
+});
+
+test('a message has left the device before its try is forgotten: the next start would post it again', async () => {
+  const { removeItem } = asynchronousStore;
+  let tries: string | undefined;
+  jest.spyOn(asynchronousStore, 'removeItem').mockImplementation(async (key) => {
+    tries = getLocalStorage(localStorageKeys.unansweredTries);
+    await removeItem(key);
+  });
+  say('Once');
+  const [message] = pendingIn(ROOM);
+  await settled();
+  await until(() => tries !== undefined);
+  expect(tries).toContain(message?.tempId);
+  jest.restoreAllMocks();
 });
 
 test('what was left without its writer’s name goes out under nobody’s', async () => {

@@ -39,7 +39,7 @@ function confirm({ roomId, tempId, tempDate, contents }: UnsentMessage, made: Ch
   const hasFile = 'url' in contents[0].meta;
   if (findPending(tempId)) sentHere.set(made._id, { tempId, ...(!hasFile && { tempDate }) });
   addNewMessage(roomId, made);
-  void changePending(roomId, (all) => all.filter((other) => other.tempId !== tempId));
+  return changePending(roomId, (all) => all.filter((other) => other.tempId !== tempId));
 }
 
 interface Posting {
@@ -74,7 +74,7 @@ export async function post(
   postings.add(posting);
   let looks = 0;
   try {
-    const made = await createOnce({
+    await createOnce({
       place: `room ${roomId}`,
       what: tempId,
       send: async () => {
@@ -92,8 +92,8 @@ export async function post(
       known,
       since,
       isIt,
+      onMade: (made) => confirm(message, made),
     });
-    confirm(message, made);
   } finally {
     postings.delete(posting);
   }
@@ -126,6 +126,6 @@ queryClient.getQueryCache().subscribe((event) => {
     const made = pages
       .flatMap(({ data }) => data)
       .find((other) => isIt(other) && !sentHere.has(other._id));
-    if (made) confirm(message, made);
+    if (made) void confirm(message, made);
   }
 });
