@@ -55,7 +55,7 @@ export function useShareActions({
 
     shareToRoom: (roomId: string, { contents }: ChatSharePayload) =>
       void sending.run(async () => {
-        sendMessages(roomId, contents);
+        void sendMessages(roomId, contents);
         onClose(false);
         if (staysHere) tell('success', 'share:SHARE_SENT');
         else openGroup(roomId);

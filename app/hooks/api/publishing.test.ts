@@ -1,7 +1,13 @@
 import { onlineManager } from '@tanstack/react-query';
 
 import { getUserReviewsPaginated } from '@/api/users';
-import { olderDraftsKey, questionSubmissionDraft } from '@/config/storageKeys';
+import {
+  CHALLENGE_SUBMISSION_DRAFT,
+  olderDraftsKey,
+  PENDING_MESSAGES_OWNER,
+  pendingMessagesKey,
+  questionSubmissionDraft,
+} from '@/config/storageKeys';
 import { setApiRequestToken } from '@/models/http';
 import type { FeedRow, OwnUser } from '@/models/records';
 import { s3Upload } from '@/platform/files';
@@ -147,6 +153,26 @@ test('what was being published when the app ended goes on with the next start, o
   device.mockRestore();
   await startAgain();
   expect(await readDraft('question')).toBeNull();
+});
+
+test('a story is on its way into its rooms before its draft, which knows them, is gone', async () => {
+  await fault({ hold: true }, 'v1/gc/rooms/messages');
+  await setAsyncStorage(PENDING_MESSAGES_OWNER, String(USER));
+  const { removeItem } = Storage.prototype;
+  let atTheEnd: string | null = null;
+  const device = jest.spyOn(Storage.prototype, 'removeItem').mockImplementation(function (
+    this: Storage,
+    key
+  ) {
+    if (key === CHALLENGE_SUBMISSION_DRAFT) atTheEnd ??= this.getItem(pendingMessagesKey('12'));
+    removeItem.call(this, key);
+  });
+  const story = { ...question('One pot, one spoon'), recipe: null, groups: ['12'] };
+  await openDraft('cookingStory').handOver(story);
+  publishForm('cookingStory', story);
+  await until(() => store.getState().cookingStorySubmission.job === null);
+  device.mockRestore();
+  expect(atTheEnd).toContain('One pot, one spoon');
 });
 
 test('several that were cut off wait for a connection, and go on in their order', async () => {

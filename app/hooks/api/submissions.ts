@@ -166,7 +166,10 @@ function post(
               const { title, comment, photos, video, video_thumbnail } = body;
               return holds(made, { title, comment, photos, video, video_thumbnail });
             },
-            onMade,
+            onMade: async (made) => {
+              await share(groups, 'cookingStory', made.id, made.comment);
+              await onMade();
+            },
             isPatient: true,
           });
       return {
@@ -174,7 +177,7 @@ function post(
         finish() {
           if (id) patchRecord('review', id, (old) => withFields(old, record));
           renew(queryKeys.profileReviews, ...entries);
-          if (!id && groups?.length) share(groups, 'cookingStory', record.id, record.comment);
+          if (!id) openShared(groups ?? []);
           mixpanel.track(event);
         },
       };
@@ -212,7 +215,10 @@ async function publishRecipe(
         read: async () => (await getRecipesByUser(ownProfile().id ?? 0)).data.data,
         isIt: (made) =>
           holds(made, { recipename: recipe.recipename, images: JSON.stringify(photos), ...media }),
-        onMade,
+        onMade: async (made) => {
+          await share(groups, 'recipe', made.id, made.recipename);
+          await onMade();
+        },
         isPatient: true,
       });
   return {
@@ -220,7 +226,7 @@ async function publishRecipe(
     finish() {
       if (id) patchRecord('recipe', id, (old) => withFields(old, record));
       renew(queryKeys.profileRecipes, ...entries);
-      if (!id && groups?.length) return share(groups, 'recipe', record.id, record.recipename);
+      if (!id && groups?.length) return openShared(groups);
       return showUnasked(() => go('Recipe Success Upload', { recipe: record }));
     },
   };
@@ -272,13 +278,18 @@ function renew(...names: string[]) {
   for (const name of names) void queryClient.invalidateQueries({ queryKey: [name] });
 }
 
-/** Into the chat rooms that the user chose; the first of them opens. */
-function share(rooms: string[], type: 'cookingStory' | 'recipe', id: number, caption: string) {
-  const [first = ''] = rooms;
-  mixpanel.track('send_attachment', { group_shared: first, group_count: rooms.length });
+type Rooms = string[] | null | undefined;
+
+/** Into the chat rooms that the user chose. Done when the device has it: the draft knows them, too. */
+async function share(rooms: Rooms, type: 'cookingStory' | 'recipe', id: number, caption: string) {
+  if (!rooms?.length) return;
+  mixpanel.track('send_attachment', { group_shared: rooms[0], group_count: rooms.length });
   const content: MessageContent = { type, meta: { id: String(id), caption }, tags: [] };
-  for (const room of rooms) sendMessages(room, [content]);
-  showUnasked(() => openGroup(first));
+  await Promise.all(rooms.map((room) => sendMessages(room, [content])));
+}
+
+function openShared([first]: NonNullable<Rooms>) {
+  if (first) showUnasked(() => openGroup(first));
 }
 
 /** Only to who waits by the upload strip: others may be writing, or cooking live. Tells whether it did. */

@@ -42,7 +42,7 @@ export function Composer({ roomId, room, onSent }: ComposerProps) {
     if (!room) return; // nothing is lost until it is there
     const event = message.media.length > 0 ? 'send_media' : 'send_text';
     mixpanel.track(event, { gc_name: room.title, gc_id: roomId });
-    sendMessages(roomId, composeContents(message));
+    void sendMessages(roomId, composeContents(message));
     change({ caption: '', tags: [], media: [] });
     onSent();
   };

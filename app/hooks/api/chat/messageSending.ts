@@ -28,7 +28,7 @@ import { post } from './sentMessages';
 
 const UPLOADS = 3; // side by side
 
-/** The first of them stands at the newest end of the room. */
+/** The first of them stands at the newest end of the room. Done when they are kept on the device. */
 export function sendMessages(roomId: string, contents: SentContent[]) {
   const tempDate = new Date().toISOString();
   const messages = contents.map((content): UnsentMessage => ({
@@ -38,8 +38,9 @@ export function sendMessages(roomId: string, contents: SentContent[]) {
     contents: [content],
     isSending: true,
   }));
-  void changePending(roomId, (others) => [...messages, ...others]);
+  const kept = changePending(roomId, (others) => [...messages, ...others]);
   void work(roomId);
+  return kept;
 }
 
 /** Tries a failed message again. */
