@@ -83,6 +83,11 @@ test('somebody else is looked at, blocked, and let in again', async ({ page, bac
   await page.getByRole('tab', { name: 'Live' }).click();
   await expect(replay).toBeInViewport();
   await expect.poll(place).toBeLessThan(scrolled);
+  await replay.click();
+  await expect(page.getByTestId('ls_title')).toBeVisible();
+  await page.goBack();
+  await expect(replay).toBeInViewport();
+  await expect.poll(place).toBeLessThan(scrolled);
 
   const stream = await budi.post<Livestream>('live-streaming', {
     title: 'Lontong Tonight',

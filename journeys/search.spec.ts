@@ -30,10 +30,12 @@ test('results stay while one types on, and a late answer never takes the place o
 
   await page.getByRole('button', { name: 'Clear' }).click();
   await page.keyboard.type('friday'); // the cursor is still in the field
-  await page
-    .getByRole('tab', { name: /^Challenges/ })
-    .last()
-    .click();
-  await page.getByRole('button', { name: '#SambalFriday' }).click();
+  const challenges = page.getByRole('tab', { name: /^Challenges/ }).last();
+  await challenges.click();
+  const found = page.getByRole('button', { name: '#SambalFriday' });
+  await found.click();
   await expect(page.getByRole('button', { name: 'Join Now' })).toBeVisible();
+  await page.goBack();
+  await expect(found).toBeInViewport();
+  await expect(challenges).toHaveAttribute('aria-selected', 'true');
 });

@@ -1,15 +1,9 @@
 import { useRef, useState, type ComponentProps, type ReactElement, type ReactNode } from 'react';
-import {
-  Animated,
-  StyleSheet,
-  View,
-  type LayoutChangeEvent,
-  type ScrollViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, StyleSheet, View, type ScrollViewProps, type ViewStyle } from 'react-native';
 
 import { PAGE_BUTTONS_HEIGHT, PageButtons } from '@/components/controls/PageButtons';
 import { Pager, type PagerHandle } from '@/components/paging/Pager';
+import { useLayout } from '@/hooks/useLayout';
 import { useTranslation, type TextKey } from '@/i18n';
 import { useNativeDriver } from '@/platform/animation';
 import { colors } from '@/theme';
@@ -26,8 +20,6 @@ interface FoldingPagesProps<Page> {
   renderPage: (page: Page, place: FoldingPage) => ReactElement;
 }
 
-const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
-
 /**
  * Pages to swipe through below something that makes room for them as they scroll. Between two pages
  * it stands between where the one and the other leave it.
@@ -40,8 +32,10 @@ export function FoldingPages<Page extends { title: TextKey }>({
   const { t } = useTranslation();
   const pager = useRef<PagerHandle>(null);
   const [current, setCurrent] = useState(0);
-  const [room, setRoom] = useState(0);
-  const [fold, setFold] = useState(0); // the height that can go
+  const whole = useLayout();
+  const details = useLayout();
+  const room = whole.layout?.height ?? 0;
+  const fold = details.layout?.height ?? 0; // the height that can go
   const [position] = useState(() => new Animated.Value(0)); // in pages
   const [places] = useState(() => pages.map((page) => ({ page, offset: new Animated.Value(0) })));
 
@@ -63,7 +57,7 @@ export function FoldingPages<Page extends { title: TextKey }>({
     .reduce((sum, part) => Animated.add(sum, part));
 
   return (
-    <View onLayout={(event) => setRoom(heightOf(event))} style={styles.page} testID="profile_pages">
+    <View onLayout={whole.onLayout} style={styles.page} testID="profile_pages">
       {room > 0 && fold > 0 && (
         <Pager
           height={room}
@@ -84,10 +78,7 @@ export function FoldingPages<Page extends { title: TextKey }>({
         />
       )}
       <Animated.View style={[styles.above, { transform: [{ translateY }] }]}>
-        <View
-          onLayout={(event) => setFold(heightOf(event))}
-          style={styles.ground}
-          testID="profile_details">
+        <View onLayout={details.onLayout} style={styles.ground} testID="profile_details">
           {children}
         </View>
         <PageButtons
