@@ -6,5 +6,8 @@ export const measureOnce = ((onHeight) => ({
     const { offsetHeight = 0 } = (text ?? {}) as Partial<HTMLElement>;
     if (offsetHeight > 0) onHeight(offsetHeight);
   },
-  onLayout: ({ nativeEvent }) => onHeight(nativeEvent.layout.height), // once it comes into sight
+  // Once it comes into sight; while another page covers it there is no height.
+  onLayout({ nativeEvent: { layout } }) {
+    if (layout.height > 0) onHeight(layout.height);
+  },
 })) as typeof onPhones;
