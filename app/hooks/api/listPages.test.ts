@@ -103,3 +103,24 @@ test('a record that moves to the beginning takes none of those with it that it h
   pages = await refetchPages(pages, ({ data }) => data.some(({ id }) => id === 50), source);
   expect(pages.flatMap(({ data }) => data)).toEqual(server);
 });
+
+test.each([
+  ['others came', 35, 0],
+  ['many went', 0, 35],
+  ['as many came as went', 35, 35],
+])('a list goes on behind what is known although %s before it', async (_, come, go) => {
+  const server = Array.from({ length: 150 }, (__, id) => ({ id }));
+  let pages: Page<Row>[] = [];
+  const source = sourceOf(server, true);
+  const readOn = async () => void (pages = await fetchNext(pages, source));
+  for (let count = 0; count < 5; count += 1) await readOn();
+  server.splice(3, go);
+  server.unshift(...Array.from({ length: come }, (__, id) => ({ id: 1000 + id })));
+  const rows = () => pages.flatMap(({ data }) => data.map(({ id }) => id));
+  while (pages.at(-1)?.nextPage) {
+    const before = rows().length;
+    await readOn();
+    expect(rows().length).toBeGreaterThan(before);
+  }
+  expect(rows().slice(-100)).toEqual(server.slice(-100).map(({ id }) => id));
+});

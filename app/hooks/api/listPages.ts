@@ -92,6 +92,10 @@ class Reading<T> {
     this.before = new Map(records.map((record) => [source.identify(record), record]));
   }
 
+  private readonly knows = (record: T) => this.before.has(this.source.identify(record));
+  knowsAny = ({ data }: Page<T>) => data.some(this.knows);
+  knowsAll = ({ data }: Page<T>) => data.every(this.knows);
+
   async fetch(number: number) {
     const { fetchPage, identify } = this.source;
     const page = await fetchPage(number);
@@ -174,15 +178,24 @@ export async function fetchInSight<T>(
   return list.pages;
 }
 
-/** Reads the page behind the last one. */
+/** Reads on behind the last page, until something new is there. */
 export async function fetchNext<T>(known: Page<T>[], source: PageSource<T>) {
   const list = new Reading(known, source);
   const last = known.at(-1);
-  const number = last?.nextPage ?? 1;
-  const page = await list.fetch(number);
+  let number = last?.nextPage ?? 1;
+  let page = await list.fetch(number);
   const hasShrunk = (page.total ?? 0) < (last?.total ?? 0);
-  // What has left the list since drew others onto the page before, where nobody would read them.
-  if (number > 1 && (hasShrunk || last?.isOld)) await list.fetch(number - 1);
+  // What has left the list since drew others onto pages before, where nobody would read them.
+  if (hasShrunk || last?.isOld) {
+    for (let before = number - 1; before > 0; before -= 1) {
+      if (list.knowsAny(await list.fetch(before))) break;
+    }
+  }
+  // What was added since moved known ones here: the list would never go on.
+  while (page.nextPage && list.knowsAll(page) && list.fresh.size <= known.length) {
+    number = page.nextPage;
+    page = await list.fetch(number);
+  }
   list.put(number);
   return list.pages;
 }
