@@ -7,7 +7,7 @@ import { colors } from '@/theme';
 
 type List = Pick<
   ReturnType<typeof usePagedList>,
-  'data' | 'error' | 'isLoading' | 'isFetchingNextPage' | 'onEndReached' | 'refetch'
+  'error' | 'hasNextPage' | 'isLoading' | 'isFetchingNextPage' | 'onEndReached' | 'refetch'
 >;
 
 /** The foot of a list that is fetched page by page: more is on its way, or couldn't be had. */
@@ -19,7 +19,7 @@ export function ListEnd({ list }: { list: List }) {
   if (!list.error) return null;
   return (
     <Button
-      onPress={() => (list.data.length > 0 ? list.onEndReached() : void list.refetch())}
+      onPress={() => (list.hasNextPage ? list.onEndReached() : list.refetch())}
       style={styles.end}
       title={t('general:GENERAL_OFFLINE_RETRY')}
       variant="clear"

@@ -63,7 +63,7 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
     <FlatList
       {...sight}
       {...lowRows}
-      ListFooterComponent={<ListEnd list={{ ...list, data: chats }} />}
+      ListFooterComponent={<ListEnd list={list} />}
       contentContainerStyle={styles.content}
       data={lines}
       initialNumToRender={firstRows}

@@ -1,0 +1,30 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+
+import { usePagedList } from '@/hooks/api/pagedList';
+import { ApiError, type Reply } from '@/models/http';
+import { wrapper } from '@/testing/wrapper';
+
+import { ListEnd } from './ListEnd';
+
+test('a list that is all loaded can be read again after a failure', async () => {
+  const replies = [[{ id: 1 }], undefined, [{ id: 1 }, { id: 2 }]];
+  const fetchPage = async () => {
+    const data = replies.shift();
+    if (!data) throw new ApiError({ status: 403 } as Reply);
+    return { data };
+  };
+  function Page() {
+    const list = usePagedList({ queryKey: ['all loaded'], fetchPage });
+    return (
+      <>
+        <button onClick={list.refetch}>{`${list.data.length} rows`}</button>
+        <ListEnd list={list} />
+      </>
+    );
+  }
+  render(<Page />, { wrapper });
+  fireEvent.click(await screen.findByText('1 rows'));
+  fireEvent.click(await screen.findByText('Tap to Retry'));
+  await screen.findByText('2 rows');
+  await waitFor(() => expect(screen.queryByText('Tap to Retry')).toBeNull());
+});
