@@ -180,6 +180,14 @@ test('a host stays on air below other pages, and learns when the server has ende
   await openRecipe();
   expect(await inChannel(backEnd)).toEqual([1]);
 
+  const starts = () => backEnd.requests('user/update-last-login');
+  const { length: before } = await starts();
+  const second = await host.context().newPage();
+  await second.goto('/');
+  await expect.poll(starts).toHaveLength(before + 1);
+  await second.waitForTimeout(500); // a start that ended the stream would have done so by then
+  expect(await inChannel(backEnd)).toEqual([1]);
+
   await (await backEnd.as(1)).get('live-streaming/close-by-user');
   await expect.poll(() => inChannel(backEnd)).toEqual([]);
   await host.goBack();

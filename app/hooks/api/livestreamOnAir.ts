@@ -11,6 +11,7 @@ import {
   updateOneLiveStream,
 } from '@/api/livestreams';
 import type { Livestream } from '@/models/records';
+import { whileBusy } from '@/platform/windowLock';
 import { submitSentry } from '@/services/crashReports';
 import { useBusEvent } from '@/services/eventBus';
 import { untilAnswered } from '@/services/untilAnswered';
@@ -19,7 +20,7 @@ import { LivestreamStatus } from '@/utils/livestreamStatus';
 import { useBackOnline } from '../useBackOnline';
 import { useReturnToApp } from '../useReturnToApp';
 import { entriesOf } from './entriesOf';
-import { updateLivestreamCache, useOneLivestream } from './livestreams';
+import { HOSTING, updateLivestreamCache, useOneLivestream } from './livestreams';
 import { findRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
@@ -141,6 +142,19 @@ export function useHeartbeat(id: number, isOnAir: boolean) {
     const timer = setInterval(beat, HEARTBEAT);
     return () => clearInterval(timer);
   }, [id, isOnAir, returns]);
+}
+
+/** Until it is over no other window of the browser ends the user's streams when it starts. */
+export function useHosting(isHosting: boolean) {
+  useEffect(() => {
+    if (!isHosting) return undefined;
+    let end = () => {};
+    const isOver = new Promise<void>((resolve) => {
+      end = resolve;
+    });
+    void whileBusy(HOSTING, () => isOver);
+    return end;
+  }, [isHosting]);
 }
 
 type Progress =

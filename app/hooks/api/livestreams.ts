@@ -20,7 +20,7 @@ import { getTranslation, useTranslation } from '@/i18n';
 import type { LivestreamFormValues } from '@/models/forms';
 import type { Livestream } from '@/models/records';
 import type { LivestreamChange, LivestreamForm } from '@/models/resources';
-import { whileBusy } from '@/platform/windowLock';
+import { unlessBusy, whileBusy } from '@/platform/windowLock';
 import { holdDraft } from '@/services/drafts';
 import { onSignIn, onSignOut } from '@/services/session';
 import { showToast } from '@/services/toast';
@@ -322,9 +322,11 @@ export function endLivestreamTour() {
   updateLiveStreamTour().catch(() => {});
 }
 
+export const HOSTING = 'hosting';
+
 // What the user left running, or unpublished, the last time.
 onSignIn('livestreams', () => {
-  closeAllByUser().catch(() => {});
+  void unlessBusy(HOSTING, () => closeAllByUser().catch(() => {}));
   for (const form of unpublishedStreams()) {
     if ('isDiscarded' in form) discardLivestream(form.id);
     else publishStream(form);

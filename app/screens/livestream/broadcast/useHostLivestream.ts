@@ -1,7 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { changeStatus, useHeartbeat, useLivestreamOnAir } from '@/hooks/api/livestreamOnAir';
+import {
+  changeStatus,
+  useHeartbeat,
+  useHosting,
+  useLivestreamOnAir,
+} from '@/hooks/api/livestreamOnAir';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';
 import { useReturnToApp } from '@/hooks/useReturnToApp';
@@ -49,6 +54,7 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
     channel: isOnAir && token ? { name, token } : undefined,
   });
 
+  useHosting(isHosting);
   useHeartbeat(id, isOnAir && isConnected);
   useReturnToApp(() => void live.refresh());
 
