@@ -280,12 +280,15 @@ function renew(...names: string[]) {
 
 type Rooms = string[] | null | undefined;
 
-/** Into the chat rooms that the user chose. Done when the device has it: the draft knows them, too. */
+/**
+ * Into the chat rooms that the user chose. Done when the device has it, and the draft may go: should the
+ * app end in between, the next start shares it again.
+ */
 async function share(rooms: Rooms, type: 'cookingStory' | 'recipe', id: number, caption: string) {
   if (!rooms?.length) return;
   mixpanel.track('send_attachment', { group_shared: rooms[0], group_count: rooms.length });
   const content: MessageContent = { type, meta: { id: String(id), caption }, tags: [] };
-  await Promise.all(rooms.map((room) => sendMessages(room, [content])));
+  await Promise.all(rooms.map((room) => sendMessages(room, [content], true)));
 }
 
 function openShared([first]: NonNullable<Rooms>) {

@@ -179,6 +179,19 @@ test('where a photo is stored is kept before it is posted: the next start would 
   expect(failed()).toEqual([]);
 });
 
+test('what the next start shares again is in the room once', async () => {
+  const recipe: SentContent = { type: 'recipe', meta: { id: '5', caption: 'Soto' }, tags: [] };
+  const share = () => sendMessages(ROOM, [recipe], true);
+  void share();
+  void share();
+  await settled();
+  void share();
+  await settled();
+  expect(await heard(2)).not.toEqual(['Soto', 'Soto']);
+  expect(await heard(1)).toEqual(['Soto']);
+  expect(failed()).toEqual([]);
+});
+
 test('a message has left the device before its try is forgotten: the next start would post it again', async () => {
   const { removeItem } = asynchronousStore;
   let tries: string | undefined;

@@ -29,7 +29,7 @@ import { post } from './sentMessages';
 const UPLOADS = 3; // side by side
 
 /** The first of them stands at the newest end of the room. Done when they are kept on the device. */
-export function sendMessages(roomId: string, contents: SentContent[]) {
+export function sendMessages(roomId: string, contents: SentContent[], isOnce = false) {
   const tempDate = new Date().toISOString();
   const messages = contents.map((content): UnsentMessage => ({
     tempId: genRanHex(18),
@@ -37,6 +37,7 @@ export function sendMessages(roomId: string, contents: SentContent[]) {
     roomId,
     contents: [content],
     isSending: true,
+    ...(isOnce && { isOnce }),
   }));
   const kept = changePending(roomId, (others) => [...messages, ...others]);
   void work(roomId);

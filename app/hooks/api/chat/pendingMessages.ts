@@ -30,6 +30,7 @@ import { ownProfile } from '../ownProfile';
 
 export interface UnsentMessage extends PendingMessage {
   address?: Address; // of its photo or video, once that is stored
+  isOnce?: boolean; // an equal one that the user has in the room already is this one
 }
 
 /** Those of each room, newest first. */

@@ -65,6 +65,8 @@ export async function post(
     sender?.id === String(ownProfile().id) && contents?.[0]?.meta && createdAt >= since
       ? isSame(contents[0], content)
       : false;
+  const there = message.isOnce && known.find((other) => isIt(other));
+  if (there) return void (await confirm(message, there));
   const since = known.at(-1)?.createdAt;
   const before = new Set(known.map(({ _id }) => _id));
   const posting = {
