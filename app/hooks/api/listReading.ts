@@ -1,5 +1,5 @@
 /** Which pages of a long list are read when, and kept: it depends on where those are who have it open. */
-import type { InfiniteData, Query } from '@tanstack/react-query';
+import { type InfiniteData, type Query, QueryObserver } from '@tanstack/react-query';
 import type { RefObject } from 'react';
 
 import {
@@ -50,8 +50,28 @@ const PAGES_BEHIND = 2; // that stay ready behind what is in sight
 /** Those that couldn't be read again: what they missed is still to be read, whatever they are asked for next. */
 const behind = new WeakSet<Query>();
 
+const awaiting = new WeakSet<object>();
+
+/**
+ * Looks at a list until its answer is there. The library would drop it for want of others, say when a row of
+ * Home has scrolled away, and it would be asked for again.
+ */
+function awaitAnswer({ options, queryKey }: Query) {
+  const observer = new QueryObserver(queryClient, {
+    ...options,
+    queryKey,
+    enabled: false,
+    meta: {}, // nothing is in sight there
+  });
+  awaiting.add(observer);
+  const leave = observer.subscribe(({ fetchStatus }) => {
+    if (fetchStatus === 'idle') leave();
+  });
+}
+
 /** What a list holds after the fetch that its query has begun: of the next page, of old ones, or of all. */
 export async function fetchList<T>(query: Query, source: PageSource<T>): Promise<Pages<T>> {
+  awaitAnswer(query);
   const { data, fetchMeta } = query.state;
   const direction = fetchMeta?.fetchMore?.direction;
   let pages = (data as Pages<T> | undefined)?.pages ?? [];
@@ -68,9 +88,11 @@ export async function fetchList<T>(query: Query, source: PageSource<T>): Promise
 }
 
 // Of a list that nobody looks at any more the beginning will do.
-queryClient.getQueryCache().subscribe(({ type, query }) => {
+queryClient.getQueryCache().subscribe((event) => {
+  const { type, query } = event;
   const { data } = query.state;
   if (type !== 'observerRemoved' || query.queryType !== 'infinite' || !data) return;
+  if (awaiting.has(event.observer) && query.observers.length > 0) return; // no screen has left it
   const { pages } = data as Pages<unknown>;
   const kept = shorten(pages, isInSight(query), 0);
   if (kept !== pages) query.setState({ data: withParams(kept) });

@@ -134,6 +134,15 @@ describe('a long list', () => {
     expect(again.result.current.data).toHaveLength(10);
   });
 
+  test('is there at once for who left before it came, and returns', async () => {
+    rows = Array.from({ length: 30 }, (_, id) => ({ id }));
+    const open = () =>
+      renderHook(() => usePagedList({ queryKey: ['left'], fetchPage }), { wrapper });
+    open().unmount();
+    await act(async () => {});
+    expect(open().result.current.data).toHaveLength(10);
+  });
+
   test('gets with its next page what couldn’t be read again', async () => {
     const { result } = await readBack(['long and broken'], 50);
     const { length } = result.current.data;
