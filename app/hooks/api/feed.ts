@@ -22,7 +22,7 @@ export function useFeedPostsQuery() {
   });
 }
 
-/** Reloads the feed as far as it was loaded, so that whoever reads it stays where they are. */
+/** Reloads the feed; whoever reads it stays where they are. */
 export const resetFeed = () => queryClient.invalidateQueries({ queryKey: [queryKeys.feedPosts] });
 
 /** For those who go back to its top: only the first page is worth waiting for. */
