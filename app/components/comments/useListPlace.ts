@@ -50,6 +50,9 @@ export function useListPlace<T>(opensAt: 'entries' | 'free') {
         keepPlace();
       },
       onScrollBeginDrag: release,
+      // Browsers don't tell of a drag: whoever scrolled while more arrived would be thrown back.
+      onTouchMove: release,
+      onWheel: release,
       onScroll() {
         if (Date.now() - movedAt.current > OWN_SCROLLING) release();
       },
