@@ -39,3 +39,17 @@ test('results stay while one types on, and a late answer never takes the place o
   await expect(found).toBeInViewport();
   await expect(challenges).toHaveAttribute('aria-selected', 'true');
 });
+
+test('what is found for other words is seen from its beginning', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Experiences' }).click();
+  await page.getByRole('button', { name: 'Search Vemora' }).click();
+  const input = page.getByTestId('search_input');
+  const first = page.getByRole('switch', { name: 'Like' }).first();
+  await input.fill('a');
+  await first.hover();
+  await page.mouse.wheel(0, 1500);
+  await expect(first).not.toBeInViewport();
+  await input.fill('an');
+  await expect(first).toBeInViewport();
+});

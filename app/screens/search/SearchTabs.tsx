@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ComponentProps, type ReactElement } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type FlatList, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
@@ -47,6 +47,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
       page: (
         <Results
           list={found.recipes}
+          query={query}
           renderItem={({ item }) => <RecipeSearchCard recipe={item} />}
         />
       ),
@@ -57,6 +58,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
       page: (
         <Results
           list={found.challenges}
+          query={query}
           renderItem={({ item }) => <ChallengeCard challenge={item} />}
         />
       ),
@@ -68,6 +70,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
         <Results
           list={found.events}
           loading={<EventPlaceholders />}
+          query={query}
           renderItem={({ item }) => <EventCard event={item} />}
         />
       ),
@@ -91,6 +94,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
         <Results
           list={found.creators}
           loading={<RowPlaceholders />}
+          query={query}
           renderItem={({ item }) => <CreatorCard creator={item} />}
         />
       ),
@@ -139,14 +143,27 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
   );
 }
 
-function Results<T extends object>(props: Omit<ComponentProps<typeof PagedList<T>>, 'empty'>) {
+interface ResultsProps<T extends object> extends Omit<
+  ComponentProps<typeof PagedList<T>>,
+  'empty' | 'ref'
+> {
+  query: string;
+}
+
+function Results<T extends object>({ query, ...props }: ResultsProps<T>) {
   const { t } = useTranslation();
+  const list = useRef<FlatList<T>>(null);
+  useEffect(() => {
+    // What is found for other words would begin in its middle, where the reader was.
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [query]);
   return (
     <PagedList
       initialNumToRender={IN_SIGHT}
       loading={<ResultPlaceholders />}
       onScrollBeginDrag={() => dismissKeyboard()} // it lies on the last ones
       {...props}
+      ref={list}
       contentContainerStyle={styles.list}
       empty={{ text: t('search:SEARCH_EMPTY') }}
     />
