@@ -40,7 +40,7 @@ test('results stay while one types on, and a late answer never takes the place o
   await expect(challenges).toHaveAttribute('aria-selected', 'true');
 });
 
-test('what is found for other words is seen from its beginning', async ({ page }) => {
+test('what is found for other words is seen from its beginning', async ({ page, backEnd }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Experiences' }).click();
   await page.getByRole('button', { name: 'Search Vemora' }).click();
@@ -48,8 +48,12 @@ test('what is found for other words is seen from its beginning', async ({ page }
   const first = page.getByRole('switch', { name: 'Like' }).first();
   await input.fill('a');
   await first.hover();
-  await page.mouse.wheel(0, 1500);
-  await expect(first).not.toBeInViewport();
+  const asked = () => backEnd.requests('recipe/limited-search');
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    expect((await asked()).length).toBeGreaterThan(6);
+  }).toPass();
   await input.fill('an');
+  await expect.poll(async () => (await asked()).at(-1)?.query).toMatchObject({ query: 'an' });
   await expect(first).toBeInViewport();
 });
