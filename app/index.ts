@@ -1,13 +1,13 @@
-import '@/platform/idleWork'; // before anything keeps the browser's own
-import '@/platform/pressOver'; // listens from the first press on
+import '@/platform/idleCallback'; // before anything keeps the browser's own
+import '@/platform/afterPress'; // listens from the first press on
 import '@/platform/secondTap';
 import 'expo'; // before the rest: it lets code be loaded later on, and gives phones what only browsers have
-import '@/platform/wideWindow'; // before anything asks for the window's size
+import '@/platform/phoneFrame'; // before anything asks for the window's size
 
 import { AppRegistry } from 'react-native';
 
 import { fontsLoaded } from '@/components/controls/useAppFonts';
-import { onceInFront } from '@/platform/onceInFront';
+import { onceInForeground } from '@/platform/onceInForeground';
 
 import { openApp } from './App';
 
@@ -16,7 +16,7 @@ const open = process.env.EXPO_PUBLIC_CATALOGUE
     () => (require('./catalogue/Catalogue') as typeof import('./catalogue/Catalogue')).Catalogue
   : openApp;
 
-AppRegistry.registerComponent('Vemora', onceInFront(open));
+AppRegistry.registerComponent('Vemora', onceInForeground(open));
 if (typeof document !== 'undefined') {
   // Drawn once, with all that is known by then.
   void fontsLoaded.then(() =>

@@ -81,7 +81,7 @@ test('a comment that cannot be read takes no other with it', async ({
     { id: 1, comment: null, user },
     { id: 2, comment: 'Still here', user },
   ];
-  provokes('@KeepApart');
+  provokes('@ErrorBoundary');
   await backEnd.fault({ path, body: { data, current_page: 1, last_page: 1, total: 2 }, times: 0 });
   await page.goto('/');
   await backEnd.connected('device', 1);

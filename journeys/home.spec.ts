@@ -49,7 +49,7 @@ test('a room that cannot be read takes nothing else with it', async ({
     { id: '9', title: 'Without its user', member: null },
     { id: '8', title: 'Without its messages', member: { status: 'active', role: 'owner' } },
   ];
-  provokes('@KeepApart');
+  provokes('@ErrorBoundary');
   await backEnd.fault({ path: 'v1/gc/users/joined-rooms', body: { rooms }, times: 0 });
   const contents = [{ type: 'announcementMemberAdded', meta: { users: null } }];
   await backEnd.fault({
@@ -71,7 +71,7 @@ test('neither does an animation that cannot be played', async ({ page, backEnd, 
     const values = { home_shower, home_shower_dev: home_shower };
     localStorage.setItem('remoteConfig', JSON.stringify(values));
   }, config);
-  provokes('@KeepApart');
+  provokes('@ErrorBoundary');
   await backEnd.fault({ path: 'files/assets/shower.json', body: { layers: [null] } });
   await page.goto('/');
   await expect.poll(() => backEnd.did('crash')).not.toHaveLength(0);

@@ -2,7 +2,7 @@ import { useState, type ComponentType } from 'react';
 import { View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
-import { KeepApart } from '@/components/states/KeepApart';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 
 import { Example } from './Example';
 import type { Input } from './inputs';
@@ -33,9 +33,9 @@ export function withInputs<Values extends object>(
     return (
       <>
         <View>
-          <KeepApart record={values}>
+          <ErrorBoundary record={values}>
             <Story log={log} values={values} />
-          </KeepApart>
+          </ErrorBoundary>
         </View>
         <Example title={`Calls (${calls.length})`}>
           {calls.slice(0, SHOWN).map((call, index) => (

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { cleaned } from '@/models/cleaned';
+import { normalize } from '@/models/normalize';
 import type { ChatMessage, ChatRoom } from '@/models/records';
 import { mixpanel } from '@/services/analytics';
 import { chatSocket, connectSocket } from '@/services/chatSocket';
@@ -9,7 +9,7 @@ import { getLoginToken } from '@/services/loginToken';
 import { useOwnId } from '@/store/ownId';
 
 import { applyRoomEvent } from './api/chat/chatCache';
-import { readAgain } from './api/lateReplies';
+import { invalidate } from './api/optimisticUpdates';
 import { queryClient } from './api/queryClient';
 import { gcQueryKeys } from './api/queryKeys';
 
@@ -53,11 +53,11 @@ const cachedRooms = () => queryClient.getQueryData<ChatRoom[]>([userRooms]) ?? [
 
 /** Whatever happened during a break isn't told any more; pins and deletions never are. */
 function readAllAgain() {
-  for (const name of Object.values(gcQueryKeys)) void readAgain([name]);
+  for (const name of Object.values(gcQueryKeys)) void invalidate([name]);
 }
 
 function readRoomAgain(roomId: string) {
-  for (const name of Object.values(ofOneRoom)) void readAgain([name, roomId]);
+  for (const name of Object.values(ofOneRoom)) void invalidate([name, roomId]);
 }
 
 /**
@@ -66,7 +66,7 @@ function readRoomAgain(roomId: string) {
  */
 async function catchUp() {
   const before = cachedRooms();
-  await readAgain([userRooms]);
+  await invalidate([userRooms]);
   for (const room of cachedRooms()) {
     if (!before.includes(room)) readRoomAgain(room.id); // the cache keeps what is the same
   }
@@ -79,13 +79,13 @@ function onChatEvent(event: string, message: ChatMessage) {
   const room = cachedRooms().find(({ id }) => id === roomId);
   if (room?.member.status === 'active') {
     try {
-      applyRoomEvent(cleaned(message) as ChatMessage, roomId);
+      applyRoomEvent(normalize(message) as ChatMessage, roomId);
     } catch (error) {
       submitSentry('GroupChat.@socketConnect', error);
     }
   } else {
     // Somebody has just let the user in.
-    for (const name of [userRooms, joinnableRooms]) void readAgain([name]);
+    for (const name of [userRooms, joinnableRooms]) void invalidate([name]);
     readRoomAgain(roomId);
   }
 }

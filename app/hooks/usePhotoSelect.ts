@@ -8,7 +8,7 @@ import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { hasChosenBefore, pickFromGallery } from '@/services/pickFromGallery';
 import { showToast } from '@/services/toast';
-import { atMost } from '@/utils/atMost';
+import { limitConcurrency } from '@/utils/limitConcurrency';
 
 import { useOneAtATime } from './useOneAtATime';
 
@@ -94,7 +94,7 @@ async function tellWhenLong<Result>(work: Promise<Result>) {
 }
 
 /** Nine photos of a good camera at once don't fit into a phone's memory. */
-const scaleDown = atMost(3, async ({ uri, width, height }: PickedMedia) => {
+const scaleDown = limitConcurrency(3, async ({ uri, width, height }: PickedMedia) => {
   const longSide = width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE };
   const isLarge = Math.max(width, height) > LONGEST_SIDE;
   const copy = await editPhoto(uri, { quality: 0.8, ...(isLarge && { resize: longSide }) });

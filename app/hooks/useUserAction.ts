@@ -1,5 +1,5 @@
 import type { Id } from '@/models/operation';
-import { reportOwnFault, showFailure } from '@/services/failures';
+import { reportUnexpectedError, showFailure } from '@/services/failures';
 import { showToast } from '@/services/toast';
 import { getOwnId } from '@/store/ownId';
 
@@ -36,7 +36,7 @@ export function useUserAction<Request extends object | Id | void>({
           },
           (error: unknown) => {
             if (hasLeft()) return false;
-            reportOwnFault('@useUserAction', error);
+            reportUnexpectedError('@useUserAction', error);
             showFailure(typeof failure === 'string' ? failure : failure(error));
             return false;
           }

@@ -1,7 +1,7 @@
 import { videoPickerGeneralOptions } from '@/config/constants';
 import { getTranslation, type TextKey } from '@/i18n';
 import type { SelectedVideo } from '@/models/forms';
-import { lastingVideo } from '@/platform/lastingFile';
+import { persistVideo } from '@/platform/persistFile';
 import { isPlayable } from '@/platform/videoFrames';
 import { submitSentry } from '@/services/crashReports';
 import { pickFromGallery } from '@/services/pickFromGallery';
@@ -48,7 +48,7 @@ async function selectVideo(): Promise<SelectedVideo | null | undefined> {
     if (duration > LONGEST_VIDEO) return refuse('general:GENERAL_VIDEO_VALIDATION_ERROR');
     if (await isBroken(uri)) return refuse('createGroup:GROUP_FAIL_TOAST');
     const extention = contentType.slice(contentType.indexOf('/') + 1);
-    return { uri: await lastingVideo(uri), extention, contentType, fileSize, duration };
+    return { uri: await persistVideo(uri), extention, contentType, fileSize, duration };
   } catch (error) {
     submitSentry('useVideoSelect.@onSelectVideo', error);
     return refuse('createGroup:GROUP_FAIL_TOAST');

@@ -2,10 +2,10 @@
 import axios, { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
 import { apiUrl } from '@/config/addresses';
-import { nextTask } from '@/platform/nextTask';
+import { afterPaint } from '@/platform/afterPaint';
 import { makeListeners } from '@/utils/listeners';
 
-import { cleaned } from './cleaned';
+import { normalize } from './normalize';
 
 export type Method = 'get' | 'post' | 'delete';
 export type Reply<T = unknown> = AxiosResponse<T> & { isOk: boolean };
@@ -54,7 +54,7 @@ export const contentLanguage = (): ContentLanguage =>
   http.defaults.headers.common['language'] === 'id' ? 'id' : 'en';
 export function setContentLanguage(language: ContentLanguage) {
   http.defaults.headers.common['language'] = language;
-  languageListeners.tell();
+  languageListeners.notify();
 }
 
 const languageListeners = makeListeners();
@@ -117,10 +117,10 @@ export function holdRequests(until: Promise<unknown>) {
 /** Sends one request; parameters go into the address of a GET and into the body of all others. */
 export async function send<T>(path: string, method: Method, data: object): Promise<Reply<T>> {
   if (held) await held;
-  else if (method === 'get') await nextTask(); // the screen that asks is drawn first
+  else if (method === 'get') await afterPaint(); // the screen that asks is drawn first
   const sent = method === 'get' ? { params: data } : { data };
   const reply = await http.request<T, Reply<T>>({ url: path, method, ...sent });
-  reply.data = cleaned(reply.data) as T;
+  reply.data = normalize(reply.data) as T;
   return reply;
 }
 

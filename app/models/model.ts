@@ -1,6 +1,6 @@
 /** The base of every resource class, and the maker of these classes. */
-import { isRecord } from './cleaned';
 import { send, type Method, type Reply } from './http';
+import { isRecord } from './normalize';
 import {
   callsOf,
   fillOperation,

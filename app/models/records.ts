@@ -2,7 +2,7 @@
  * The records that travel between the app and its back end, named once for both.
  *
  * What may be missing says so: null for a single value, `?` for what short copies and older records
- * leave out. Replies are read by `cleaned`, so in the app both are undefined. A text that people type
+ * leave out. Replies are read by `normalize`, so in the app both are undefined. A text that people type
  * is "" when empty.
  */
 import type { NotificationType } from '@/utils/notificationKind';

@@ -11,15 +11,15 @@ import { onSystemBack } from '@/platform/systemBack';
 import { goBack, navigationRef } from '@/routing/navigate';
 import { useAppSelector } from '@/store';
 import { colors } from '@/theme';
-import { tellFirstScreen } from '@/utils/firstScreen';
-import { onFirstOpen } from '@/utils/onFirstOpen';
+import { markFirstScreenRendered } from '@/utils/firstScreenRendered';
+import { lazyWithPreload } from '@/utils/lazyWithPreload';
 
 import { AuthedNavigation } from './AuthedNavigation';
 import { ScreenFrame } from './ScreenFrame';
 import { SlowStart } from './SlowStart';
 import { useAppPreparation } from './useAppPreparation';
 
-const UnauthedNavigation = onFirstOpen(
+const UnauthedNavigation = lazyWithPreload(
   async () => (await import('./UnauthedNavigation')).UnauthedNavigation
 );
 
@@ -68,7 +68,7 @@ export function AppContainer() {
 function Shown() {
   useEffect(() => {
     hideSplashScreen();
-    tellFirstScreen();
+    markFirstScreenRendered();
   }, []);
   return null;
 }

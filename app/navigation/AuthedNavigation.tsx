@@ -3,23 +3,23 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { IMAGES } from '@/config/images';
 import { onMessageReceived } from '@/hooks/notifications/onMessageReceived';
 import { useAppStateChange } from '@/hooks/notifications/useAppStateChange';
-import { useClock } from '@/hooks/usePresent';
+import { useClock } from '@/hooks/useNow';
 import { fetchPicture } from '@/platform/fetchPicture';
 import { onPushArrival } from '@/platform/pushMessages';
 import { tabOfScreen, tabs } from '@/routing/routes';
 import { tidyDrafts } from '@/services/drafts';
 import { useAppSelector } from '@/store';
-import { firstScreen } from '@/utils/firstScreen';
-import { onFirstOpen } from '@/utils/onFirstOpen';
+import { firstScreenRendered } from '@/utils/firstScreenRendered';
+import { lazyWithPreload } from '@/utils/lazyWithPreload';
 
-import { CrashBoundary } from './CrashBoundary';
 import { MainTabs } from './MainTabs';
 import { RoomTab } from './RoomTab';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { preloadScreens, screenNames } from './screens';
 import { ScreenStack, Stack } from './ScreenStack';
 import { usePushRouting } from './usePushRouting';
 
-const BannedScreen = onFirstOpen(
+const BannedScreen = lazyWithPreload(
   async () => (await import('@/screens/auth/BannedScreen')).BannedScreen
 );
 
@@ -42,7 +42,7 @@ export function AuthedNavigation() {
 
   const [connections, setConnections] = useState<ReactNode>();
   useEffect(() => {
-    firstScreen
+    firstScreenRendered
       .then(() => import('./LiveConnections'))
       .then(
         ({ LiveConnections }) => setConnections(<LiveConnections />),
@@ -77,7 +77,7 @@ export function AuthedNavigation() {
         <Stack.Screen component={MainTabs} name="Main" />
         <Stack.Screen component={RoomTab} name="Group Chat" />
       </ScreenStack>
-      <CrashBoundary>{popups}</CrashBoundary>
+      <ScreenErrorBoundary>{popups}</ScreenErrorBoundary>
     </>
   );
 }

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { LoadingPage } from '@/components/states/LoadingPage';
 import { PageLoader } from '@/components/states/PageLoader';
 import { UnloadedState } from '@/components/states/UnloadedState';
-import { WaitingPage } from '@/components/states/WaitingPage';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { colors } from '@/theme';
 
-import { CrashBoundary } from './CrashBoundary';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
 interface ScreenFrameProps {
   children: ReactNode;
@@ -22,11 +22,11 @@ interface ScreenFrameProps {
 export function ScreenFrame({ children, isOverlay = false, isRoom = false }: ScreenFrameProps) {
   const waiting = isOverlay ? <PageLoader /> : <WaitingScreen isRoom={isRoom} />;
   return (
-    <CrashBoundary
+    <ScreenErrorBoundary
       failed={(retry) => <FailedScreen isRoom={isRoom} onRetry={retry} />}
       waiting={waiting}>
       <Suspense fallback={waiting}>{children}</Suspense>
-    </CrashBoundary>
+    </ScreenErrorBoundary>
   );
 }
 
@@ -38,7 +38,7 @@ function useNeedsBack(isRoom: boolean) {
 
 /** Looks as the page will while it waits for its record. */
 const WaitingScreen = ({ isRoom }: { isRoom: boolean }) =>
-  useNeedsBack(isRoom) ? <WaitingPage /> : <PageLoader />;
+  useNeedsBack(isRoom) ? <LoadingPage /> : <PageLoader />;
 
 function FailedScreen({ isRoom, onRetry }: { isRoom: boolean; onRetry: () => void }) {
   const needsBack = useNeedsBack(isRoom);

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 
 import { EducationPopup } from '@/components/banners/EducationPopup';
 import { HAS_SEEN_SHOP_POPUP } from '@/config/storageKeys';
-import { useHint } from '@/hooks/useHint';
 import { useNetInfo } from '@/hooks/useNetInfo';
+import { useOneTimeHint } from '@/hooks/useOneTimeHint';
 import { tabScreens } from '@/routing/routes';
 import { mixpanel } from '@/services/analytics';
 
@@ -12,7 +12,7 @@ import { ScreenStack } from './ScreenStack';
 /** Recipes to shop for, those on the user's list, and their ingredients. */
 export function ShopTabStack() {
   const { isConnected } = useNetInfo();
-  const explainer = useHint(HAS_SEEN_SHOP_POPUP);
+  const explainer = useOneTimeHint(HAS_SEEN_SHOP_POPUP);
   useEffect(() => {
     mixpanel.track('shop_tab');
   }, []);

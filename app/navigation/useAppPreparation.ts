@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 
 import { hasSeenLandingPage, localStorageKeys } from '@/config/storageKeys';
 import { codePushVersion } from '@/config/version';
-import { keptProfile } from '@/hooks/api/ownProfile';
+import { cachedProfile } from '@/hooks/api/ownProfile';
 import { restoreSignIn } from '@/hooks/api/signIn';
 import { changeLanguage } from '@/i18n';
 import { holdRequests, setContentLanguage } from '@/models/http';
 import { mixpanel } from '@/services/analytics';
 import { getGeoapifyCountry, getGeoJSCountry, getLanguage } from '@/services/country';
 import { submitSentry } from '@/services/crashReports';
-import { firstScreen } from '@/utils/firstScreen';
+import { firstScreenRendered } from '@/utils/firstScreenRendered';
 import { deleteTokenOfDeletedApp } from '@/services/loginToken';
 import { getAsyncStorage, getLocalStorage, setLocalStorage } from '@/utils/storage';
 
@@ -58,8 +58,10 @@ async function prepare() {
     submitSentry('@useAppPreparation.@initLanguage', error)
   );
   // What is shown first is on the device then, and the server is asked for news after that.
-  if (keptProfile()) {
-    holdRequests(Promise.race([firstScreen, new Promise((end) => setTimeout(end, LONGEST_HOLD))]));
+  if (cachedProfile()) {
+    holdRequests(
+      Promise.race([firstScreenRendered, new Promise((end) => setTimeout(end, LONGEST_HOLD))])
+    );
   }
   const landing = getAsyncStorage(hasSeenLandingPage).catch(() => 'unknown');
   await restoreSignIn().catch((error: unknown) => submitSentry('@useAppPreparation.@init', error));
@@ -71,7 +73,7 @@ async function initLanguage() {
   const stored = getLocalStorage(localStorageKeys.country);
   if (stored) {
     setContentLanguage(getLanguage(stored));
-    void firstScreen.then(lookUpCountry);
+    void firstScreenRendered.then(lookUpCountry);
     return;
   }
   const country = await lookUpCountry();

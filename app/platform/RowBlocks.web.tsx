@@ -10,7 +10,7 @@ import {
 import { flushSync } from 'react-dom';
 import { ScrollView, View, type ScrollViewProps } from 'react-native';
 
-import { useRowsInSight } from './useRowsInSight.web';
+import { useVisibleBlockRows } from './useVisibleBlockRows.web';
 
 const ROWS = 20; // in a block
 const blockStyle = { containIntrinsicSize: 'auto 2000px' } as object; // as high as it was last
@@ -27,7 +27,7 @@ interface Arranged {
 const nothing: Arranged = { cells: [], places: new Map(), blocks: new Map() };
 
 interface RowBlocksProps extends ScrollViewProps {
-  onSight?: (seen: readonly object[]) => void; // given to the list
+  onVisibleRows?: (seen: readonly object[]) => void; // given to the list
 }
 
 /**
@@ -35,11 +35,11 @@ interface RowBlocksProps extends ScrollViewProps {
  * whole while they are out of sight: else it goes through hundreds of rows whenever one comes near,
  * or asks for each of them in every frame where it is.
  */
-export function RowBlocks({ children, onSight, ...props }: RowBlocksProps) {
+export function RowBlocks({ children, onVisibleRows, ...props }: RowBlocksProps) {
   const { cells, sign } = useWhileInSight(children as Cell[]);
   const [arranged, setArranged] = useState(nothing);
   if (arranged.cells !== cells) setArranged(arrange(cells, arranged));
-  useRowsInSight(sign, arranged.blocks, onSight);
+  useVisibleBlockRows(sign, arranged.blocks, onVisibleRows);
   // A browser holds on to the first that is in sight: this near to the newest row, to what lies before it.
   const near = props.maintainVisibleContentPosition?.autoscrollToTopThreshold ?? 0;
   return (

@@ -8,7 +8,7 @@ import {
 } from '@sentry/react-native';
 
 import { apiUrl, environment, imagekitEndpoint, sentryUrl } from '@/config/addresses';
-import { withoutSecrets } from '@/utils/withoutSecrets';
+import { redact } from '@/utils/redact';
 
 /** Traces changes of screen; the navigation container registers itself with it. */
 export const routingInstrumentation = reactNavigationIntegration();
@@ -23,9 +23,9 @@ export function startCrashReporter() {
     tracesSampleRate: environment === 'production' ? 0.5 : 1,
     integrations: [routingInstrumentation, reactNativeTracingIntegration()],
     tracePropagationTargets: ['localhost', apiUrl, imagekitEndpoint],
-    beforeBreadcrumb: withoutSecrets,
-    beforeSend: withoutSecrets,
-    beforeSendTransaction: withoutSecrets,
+    beforeBreadcrumb: redact,
+    beforeSend: redact,
+    beforeSendTransaction: redact,
     // An iPhone would note every request a second time, with all that its address tells.
     ...{ enableNetworkBreadcrumbs: false },
   });

@@ -1,4 +1,4 @@
-import { withoutSecrets } from '@/utils/withoutSecrets';
+import { redact } from '@/utils/redact';
 
 import type * as onPhones from './crashReporter';
 import { tellLocalBackEnd } from './tellLocalBackEnd';
@@ -21,7 +21,7 @@ export const reportError: typeof onPhones.reportError = (tag, error, extras) =>
   tellLocalBackEnd(
     'crash',
     tag,
-    withoutSecrets({ error: String(error), stack: stackOf(error), ...extras })
+    redact({ error: String(error), stack: stackOf(error), ...extras })
   );
 
 const stackOf = (error: unknown) => (error instanceof Error ? error.stack : undefined);

@@ -3,7 +3,7 @@ import { io, type Socket } from 'socket.io-client';
 
 import { apiUrl } from '@/config/addresses';
 import type { LinkParams, Push } from '@/models/records';
-import { firstScreen } from '@/utils/firstScreen';
+import { firstScreenRendered } from '@/utils/firstScreenRendered';
 
 const KEY = 'deviceToken';
 
@@ -41,6 +41,6 @@ export function renewDeviceToken() {
 
 /** The connection is made when it is first asked for, but not before the first screen. */
 export function deviceSocket() {
-  if (!socket.active) void firstScreen.then(() => socket.connect());
+  if (!socket.active) void firstScreenRendered.then(() => socket.connect());
   return socket;
 }

@@ -1,6 +1,6 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
-import { lastingFile } from './lastingFile';
+import { persistFile } from './persistFile';
 
 export interface Area {
   originX: number;
@@ -28,7 +28,7 @@ export async function editPhoto(uri: string, { crop, resize, quality }: Changes)
       compress: quality,
       format: SaveFormat.JPEG,
     });
-    return { uri: await lastingFile(uri), width, height };
+    return { uri: await persistFile(uri), width, height };
   } finally {
     // Pictures are large, and would otherwise stay until memory is tidied up.
     photo.release();

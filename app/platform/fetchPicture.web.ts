@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 
-import { firstScreen } from '@/utils/firstScreen';
+import { firstScreenRendered } from '@/utils/firstScreenRendered';
 
 import type { fetchPicture as onPhones } from './fetchPicture';
 
 export const fetchPicture: typeof onPhones = (picture) => {
-  void firstScreen.then(() => Image.loadAsync(picture)).catch(() => {});
+  void firstScreenRendered.then(() => Image.loadAsync(picture)).catch(() => {});
 };

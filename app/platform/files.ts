@@ -1,7 +1,7 @@
 import { File, UploadType } from 'expo-file-system';
 
-import { dropCameraNotes } from '@/utils/cameraNotes';
-import { whileItMoves } from '@/utils/whileItMoves';
+import { stripMetadata } from '@/utils/videoMetadata';
+import { withStallTimeout } from '@/utils/withStallTimeout';
 
 export const fileSize = async (file: string) => new File(file).size; // bytes
 
@@ -17,8 +17,8 @@ export async function s3Upload(
   file: string,
   type: 'image/jpeg' | 'video/mp4'
 ): Promise<{ status: number }> {
-  if (type === 'video/mp4') await dropNotes(new File(file));
-  return whileItMoves((onProgress, signal) =>
+  if (type === 'video/mp4') await stripFile(new File(file));
+  return withStallTimeout((onProgress, signal) =>
     new File(file).upload(address, {
       httpMethod: 'PUT',
       headers: { 'Content-Type': type },
@@ -30,10 +30,10 @@ export async function s3Upload(
 }
 
 /** In the file itself: it is the app's own copy. */
-async function dropNotes(film: File) {
+async function stripFile(film: File) {
   const handle = film.open();
   try {
-    await dropCameraNotes({
+    await stripMetadata({
       size: film.size,
       read(at, length) {
         handle.offset = at;

@@ -1,7 +1,7 @@
 import axios from 'axios';
 
-import { dropCameraNotes } from '@/utils/cameraNotes';
-import { whileItMoves } from '@/utils/whileItMoves';
+import { stripMetadata } from '@/utils/videoMetadata';
+import { withStallTimeout } from '@/utils/withStallTimeout';
 
 import type * as onPhones from './files';
 
@@ -18,7 +18,7 @@ export const fileExists: typeof onPhones.fileExists = (file) =>
 export const s3Upload: typeof onPhones.s3Upload = async (address, file, type) => {
   const content = await read(file);
   const body = type === 'video/mp4' ? await withoutNotes(content) : content;
-  return whileItMoves((onUploadProgress, signal) =>
+  return withStallTimeout((onUploadProgress, signal) =>
     axios.put(address, body, { onUploadProgress, signal, validateStatus: () => true })
   );
 };
@@ -26,7 +26,7 @@ export const s3Upload: typeof onPhones.s3Upload = async (address, file, type) =>
 async function withoutNotes(film: Blob) {
   const pieces: BlobPart[] = [];
   let end = 0;
-  await dropCameraNotes({
+  await stripMetadata({
     size: film.size,
     read: async (at, length) => new Uint8Array(await film.slice(at, at + length).arrayBuffer()),
     write(at, bytes) {

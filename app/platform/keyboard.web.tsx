@@ -1,8 +1,8 @@
 import { Fragment, useState, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { afterPress } from './afterPress';
 import type * as onPhones from './keyboard';
-import { pressOver } from './pressOver';
 
 // A browser makes room for its keyboard by itself and tells nothing about it.
 
@@ -12,7 +12,7 @@ export const useKeyboardOffset = () => 0;
 
 export const useTyping: typeof onPhones.useTyping = () => {
   const [isTyping, setTyping] = useState(false);
-  const onBlur = () => void pressOver().then(() => setTyping(false));
+  const onBlur = () => void afterPress().then(() => setTyping(false));
   return { isTyping, field: { onFocus: () => setTyping(true), onBlur } };
 };
 

@@ -1,12 +1,12 @@
 import { createVideoThumbnail, Video } from 'react-native-compressor';
 import { Platform } from 'react-native';
 
-import { atMost } from '@/utils/atMost';
+import { limitConcurrency } from '@/utils/limitConcurrency';
 
 const WIDEST = 720;
 
 /** Makes a copy of a video that is small enough to send: an MP4 file of its own, upright, with 2 Mbit/s at most. */
-export const processVideo = atMost(1, async (video: string) => {
+export const processVideo = limitConcurrency(1, async (video: string) => {
   // The library bounds the longer side, and only a picture tells which one that is on the screen.
   const { width, height } = await createVideoThumbnail(video);
   const maxSize = WIDEST * Math.max(1, height / width);

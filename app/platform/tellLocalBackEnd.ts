@@ -1,7 +1,7 @@
 import axios from 'axios';
 
 import { apiUrl } from '@/config/addresses';
-import { firstScreen } from '@/utils/firstScreen';
+import { firstScreenRendered } from '@/utils/firstScreenRendered';
 
 type Kind =
   | 'analytics'
@@ -18,7 +18,7 @@ type Kind =
   | 'badge';
 
 const nothing = () => {};
-let sending = firstScreen;
+let sending = firstScreenRendered;
 const afterDrawing = () => new Promise((done) => setTimeout(done, 30)); // ms
 
 /**

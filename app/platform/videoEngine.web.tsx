@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
-import { ownDevice } from './ownDevice.web';
+import { localTrack } from './localTrack.web';
 import { playWithSound } from './playWithSound.web';
 import { openPeer, openVideoSocket, type Layer, type VideoSocket } from './videoChannel.web';
 import type * as onPhones from './videoEngine';
@@ -87,8 +87,8 @@ function sendFrom(screen: HTMLVideoElement, socket: VideoSocket) {
     screen.srcObject = track && new MediaStream([track]);
     if (track) playWithSound(screen);
   };
-  const setVideo = ownDevice('video', send('video'));
-  const setAudio = ownDevice('audio', send('audio'));
+  const setVideo = localTrack('video', send('video'));
+  const setAudio = localTrack('audio', send('audio'));
   let facingMode: 'user' | 'environment' = 'user';
   let isCameraOn = true;
   const setCamera = async (isOn: boolean) => {

@@ -22,7 +22,7 @@ import type {
   RecipeFormValues,
 } from '@/models/forms';
 import { fileExists } from '@/platform/files';
-import { dropOtherFiles, withPresentFiles } from '@/platform/lastingFile';
+import { deleteUnusedFiles, withCurrentPaths } from '@/platform/persistFile';
 import { getOwnId } from '@/store/ownId';
 import { changeOwner } from '@/utils/changeOwner';
 import { parseTexts } from '@/utils/parseTexts';
@@ -87,13 +87,13 @@ function inTurn<Result>(step: () => Promise<Result>, userId = getOwnId(), first 
 export const tidyDrafts = () => void inTurn(async () => {}).catch(() => {});
 
 const readNewest = async (kind: DraftKind) =>
-  withPresentFiles((await getAsyncStorage(keys[kind])) ?? '');
+  withCurrentPaths((await getAsyncStorage(keys[kind])) ?? '');
 
 /** The texts of all drafts of a kind, newest first. */
 async function readAll(kind: DraftKind): Promise<string[]> {
   const newest = await readNewest(kind);
   const older = parseTexts(await getAsyncStorage(olderDraftsKey(keys[kind]))) ?? [];
-  return [...(newest ? [newest] : []), ...older.map(withPresentFiles)];
+  return [...(newest ? [newest] : []), ...older.map(withCurrentPaths)];
 }
 
 const valuesOf = (kind: DraftKind, [newest = '', ...older]: string[]): [string, string][] => [
@@ -110,8 +110,8 @@ async function tidy() {
     await change(kind, (all) => all.filter(isWanted));
   }
   // Photos and videos of forms that are published or given up.
-  await dropOtherFiles(readEverything).catch((error: unknown) =>
-    submitSentry('@drafts.@dropOtherFiles', error)
+  await deleteUnusedFiles(readEverything).catch((error: unknown) =>
+    submitSentry('@drafts.@deleteUnusedFiles', error)
   );
 }
 
@@ -239,15 +239,15 @@ export const giveUpDraft = (kind: DraftKind) =>
   });
 
 /** Stands behind the text of a draft that is on its way to the server: the next start goes on with it. */
-const HANDED_OVER = '\n';
-const isHandedOver = (text: string) => text.endsWith(HANDED_OVER);
+const SUBMITTED = '\n';
+const isSubmitted = (text: string) => text.endsWith(SUBMITTED);
 
 /** What the device has of the form that was saved last, of each kind. */
 const lastSaved = new Map<DraftKind, string | undefined>();
 onSignOut('drafts', () => {
   lastSaved.clear();
   // Their writer may have other plans by the next sign-in.
-  const left = (text: string) => (isHandedOver(text) ? text.trimEnd() : text);
+  const left = (text: string) => (isSubmitted(text) ? text.trimEnd() : text);
   return inTurn(async () => {
     for (const kind of draftKinds) await change(kind, (all) => all.map(left));
   });
@@ -261,7 +261,7 @@ export const resumeDrafts = <Kind extends DraftKind>(
   inTurn(
     async () => {
       for (const kind of kinds) {
-        const left = (await readAll(kind)).filter(isHandedOver);
+        const left = (await readAll(kind)).filter(isSubmitted);
         for (const text of left.reverse()) {
           const form = parse(text);
           if (!form || isSame(text, lastSaved.get(kind))) continue; // handed over since the start
@@ -339,7 +339,7 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
     /** The same, because the user wants it kept; fails where the device is full. */
     save: (form: DraftForms[Kind]) => save(JSON.stringify(form)),
     /** The same, because it goes to the server now. */
-    handOver: (form: DraftForms[Kind]) => save(JSON.stringify(form) + HANDED_OVER),
+    submit: (form: DraftForms[Kind]) => save(JSON.stringify(form) + SUBMITTED),
     release: () => release(kind, own),
     /** Whether the device has all that was written. After `discard` there is nothing to have. */
     isKept: () => latest === undefined || isSame(latest, own),

@@ -15,7 +15,7 @@ export function showFailure(message = getTranslation().t('general:GENERAL_API_ER
 }
 
 /** A refusal or a lost connection is no fault of the app; anything else that went wrong is. */
-export function reportOwnFault(tag: string, error: unknown) {
+export function reportUnexpectedError(tag: string, error: unknown) {
   if (failureOf(error)) return;
   submitSentry(tag, error);
   if (__DEV__) console.error(error);

@@ -1,6 +1,6 @@
 import { environment } from '@/config/addresses';
 import { remoteConfig } from '@/platform/remoteConfig';
-import { firstScreen } from '@/utils/firstScreen';
+import { firstScreenRendered } from '@/utils/firstScreenRendered';
 
 import { submitSentry } from './crashReports';
 
@@ -29,7 +29,7 @@ export async function fetchConfig() {
   }
   // Not waited for: without an answer the values of an earlier start stay. Only a fetch that can't
   // even begin is a fault.
-  firstScreen
+  firstScreenRendered
     .then(() => void remoteConfig.fetch().catch(() => undefined))
     .catch((error: unknown) => submitSentry('@fetchConfig.@fetch', error));
 }

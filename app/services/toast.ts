@@ -24,10 +24,10 @@ interface ToastState {
 let toast: Toast | undefined;
 let hosts: string[] = [];
 let state: ToastState = { toast: undefined, topHost: undefined };
-const { subscribe, tell } = makeListeners();
+const { subscribe, notify } = makeListeners();
 const publish = () => {
   state = { toast, topHost: hosts.at(-1) };
-  tell();
+  notify();
 };
 
 /** Shows a short message above everything that is open; it replaces the one before. The result takes it away. */

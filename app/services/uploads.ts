@@ -5,12 +5,12 @@ import type { SelectedVideo, StoredVideo } from '@/models/forms';
 import type { UploadTicket } from '@/models/resources';
 import { s3Upload } from '@/platform/files';
 import { processVideo } from '@/platform/processVideo';
-import { atMost } from '@/utils/atMost';
+import { limitConcurrency } from '@/utils/limitConcurrency';
 import { isWebAddress } from '@/utils/webAddress';
 
 import { mixpanel } from './analytics';
+import { retryUntilAnswered } from './retryUntilAnswered';
 import { onSignOut } from './session';
-import { untilAnswered } from './untilAnswered';
 
 const image = { extention: 'jpg', contentType: 'image/jpg' };
 
@@ -24,7 +24,8 @@ type Kind = Pick<SelectedVideo, 'extention' | 'contentType'>;
  */
 async function storeOne({ extention, contentType }: Kind, file: string, isVideo = false) {
   const askTicket = async () =>
-    (await untilAnswered(() => Eloquent.FileUpload.getUploadURL({ extention, contentType }))).data;
+    (await retryUntilAnswered(() => Eloquent.FileUpload.getUploadURL({ extention, contentType })))
+      .data;
   const ticket = await askTicket();
   const ready = isVideo ? await processVideo(file) : file;
   const send = async ({ url, filename }: UploadTicket) => {
@@ -41,7 +42,7 @@ async function storeOne({ extention, contentType }: Kind, file: string, isVideo 
 }
 
 /** More at once would only share a slow line until the last ones give up. */
-const inTurn = () => atMost(3, storeOne);
+const inTurn = () => limitConcurrency(3, storeOne);
 let store = inTurn();
 onSignOut('uploads', () => {
   store = inTurn(); // the next user's needn't wait for one that is never answered

@@ -10,7 +10,7 @@ import { levers, tokenByCode } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
 import { store, useAppSelector } from '.';
-import { handleLogout, untilSignedOut } from './handleLogout';
+import { handleLogout, waitUntilSignedOut } from './handleLogout';
 
 /** Is drawn again for each entry that leaves the cache. */
 function Page() {
@@ -45,7 +45,7 @@ test('while a phone still forgets its user, no page asks for anything, and the n
   const { result } = renderHook(useLoginPassword, { wrapper });
   const form = { email: 'budi@example.com', password: 'secret123' };
   await act(() => result.current.onLogin({ form }));
-  await untilSignedOut();
+  await waitUntilSignedOut();
   expect(store.getState().authentication.profileData.name).toBe('Budi');
   expect(await getLoginToken()).toBeTruthy();
 });

@@ -27,7 +27,7 @@ export const handleLogout = () => (dispatch: AppDispatch, getState: () => StoreS
 };
 
 /** Whoever signs in waits for it: its last steps would take away the new token, too. */
-export const untilSignedOut = () => signingOut;
+export const waitUntilSignedOut = () => signingOut;
 
 async function signOut(dispatch: AppDispatch, userId: number | undefined) {
   try {

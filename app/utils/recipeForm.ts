@@ -119,13 +119,13 @@ export function submissionOfForm(
 }
 
 /** Whether two forms say the same; the chat rooms that get the recipe are no part of it. */
-export const saysTheSame = (one: RecipeFormValues, other: RecipeFormValues) =>
+export const isSameRecipe = (one: RecipeFormValues, other: RecipeFormValues) =>
   JSON.stringify({ ...one, selectedGroups: [] }) ===
   JSON.stringify({ ...other, selectedGroups: [] });
 
 /** Nothing that is worth keeping: a challenge alone is chosen again with a tap. */
 export const isBlankForm = (values: RecipeFormValues) =>
-  saysTheSame(values, { ...emptyRecipeForm, challenge: values.challenge });
+  isSameRecipe(values, { ...emptyRecipeForm, challenge: values.challenge });
 
 export const tagKinds = [
   'common_ingredients',

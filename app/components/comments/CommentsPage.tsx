@@ -15,7 +15,7 @@ import { colors, styling } from '@/theme';
 
 import { Comment } from './Comment';
 import { CommentInput, type CommentInputHandle } from './CommentInput';
-import { useListPlace } from './useListPlace';
+import { useListScroll } from './useListScroll';
 
 interface CommentsPageProps {
   id: number; // of the recipe or post
@@ -45,7 +45,7 @@ export function CommentsPage({
 }: CommentsPageProps) {
   const { t } = useTranslation();
   const goBack = useGoBack();
-  const place = useListPlace<CommentRecord>(opensAtCard ? 'free' : 'entries');
+  const place = useListScroll<CommentRecord>(opensAtCard ? 'free' : 'entries');
   // Made once, not with every row: a row whose props are the same is not drawn again.
   const edit = (commentId: number, text: string) => input.current?.editComment(commentId, text);
   return (
@@ -76,7 +76,7 @@ export function CommentsPage({
               style={styles.comment}
             />
           )}
-          style={{ opacity: place.isPlaced ? 1 : 0 }}
+          style={{ opacity: place.isLaidOut ? 1 : 0 }}
           testID="comments"
         />
         <CommentInput commentType={commentType} id={id} onSent={place.goToEnd} ref={input} />

@@ -3,10 +3,10 @@ import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { useSight } from '@/components/states/useSight';
+import { useVisibleRows } from '@/components/states/useVisibleRows';
 import { challengeUrl } from '@/config/addresses';
 import { useTagSuggestions, type TagKind, type TagSuggestion } from '@/hooks/api/tagging';
-import { useSettled } from '@/hooks/useSettled';
+import { useDebouncedValue } from '@/hooks/useDebouncedValue';
 import { colors, radii, styling, textStyles } from '@/theme';
 import { namedTransformation } from '@/utils/namedTransformation';
 import { getRecipeThumbnail } from '@/utils/recipePictures';
@@ -23,13 +23,13 @@ interface TagsSuggestionProps {
 
 /** What the writer of a comment may mean with the tag that is being typed. */
 export function TagsSuggestion({ kind, query, isVisible, onPress }: TagsSuggestionProps) {
-  const list = useTagSuggestions(kind, useSettled(query, SEARCH_PAUSE) ?? '');
+  const list = useTagSuggestions(kind, useDebouncedValue(query, SEARCH_PAUSE) ?? '');
   const { data, isRefetching, isFetchingNextPage, onEndReached } = list;
-  const sight = useSight(list);
+  const visibleRows = useVisibleRows(list);
   if (!isVisible || data.length === 0) return null;
   return (
     <FlatList
-      {...sight}
+      {...visibleRows}
       ListFooterComponent={
         isRefetching || isFetchingNextPage ? <ActivityIndicator color={colors.red_1} /> : null
       }

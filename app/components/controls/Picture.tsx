@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useBackOnline } from '@/hooks/useBackOnline';
+import { useReconnectEffect } from '@/hooks/useReconnectEffect';
 import { FillingImage } from '@/platform/FillingImage';
 import { colors, hexAlpha } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
@@ -98,7 +98,7 @@ function Loaded({
     setState('loading');
     setAttempt(attempt + 1);
   };
-  useBackOnline(hasFailed, tryAgain);
+  useReconnectEffect(hasFailed, tryAgain);
   const tryOnceMore = useEffectEvent(tryAgain);
   useEffect(() => {
     if (!hasFailed || attempt > 1) return undefined;

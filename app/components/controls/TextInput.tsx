@@ -1,7 +1,7 @@
 import type { ComponentPropsWithRef } from 'react';
 import { StyleSheet, TextInput as NativeTextInput } from 'react-native';
 
-import { growingText, useGrowingText } from '@/platform/growingText';
+import { autoGrow, useAutoGrow } from '@/platform/autoGrow';
 import { colors } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 
@@ -11,7 +11,7 @@ interface TextInputProps extends ComponentPropsWithRef<typeof NativeTextInput> {
 
 /** Every place to type into, without a frame; `InputField` has one. */
 export function TextInput({ grows = false, ref, style, ...props }: TextInputProps) {
-  const field = useGrowingText(ref, grows, props.value);
+  const field = useAutoGrow(ref, grows, props.value);
   return (
     <NativeTextInput
       placeholderTextColor={colors.gray_2}
@@ -19,7 +19,7 @@ export function TextInput({ grows = false, ref, style, ...props }: TextInputProp
       {...props}
       allowFontScaling={false}
       ref={field}
-      style={[uiTheme.text, styles.input, grows && growingText, style]}
+      style={[uiTheme.text, styles.input, grows && autoGrow, style]}
     />
   );
 }

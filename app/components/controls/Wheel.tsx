@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useScrollRest } from '@/hooks/useScrollRest';
+import { useScrollEnd } from '@/hooks/useScrollEnd';
 import { colors, fonts, radii, textStyles } from '@/theme';
 
 import { Text } from './Text';
@@ -38,7 +38,7 @@ export function Wheel({ values, index, onChange, label, isDark = false }: WheelP
     if (motion.current === 'none') turnTo(index);
   });
   useEffect(() => follow(), [index]);
-  const rest = useScrollRest(() => {
+  const rest = useScrollEnd(() => {
     motion.current = 'none';
     turnTo(chosen.current);
   });

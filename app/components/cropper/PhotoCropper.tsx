@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import { FocusOverlay, type CloseOverlay } from '@/components/overlay/FocusOverlay';
 import type { Area } from '@/platform/editPhoto';
 import { colors } from '@/theme';
-import { onFirstOpen } from '@/utils/onFirstOpen';
+import { lazyWithPreload } from '@/utils/lazyWithPreload';
 
 import type { CropPhoto } from './CropStage';
 
-const CropStage = onFirstOpen(async () => (await import('../draggable')).CropStage);
+const CropStage = lazyWithPreload(async () => (await import('../draggable')).CropStage);
 
 interface PhotoCropperProps {
   photo: CropPhoto;

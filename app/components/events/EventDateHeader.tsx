@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
-import { usePresent } from '@/hooks/usePresent';
+import { useNow } from '@/hooks/useNow';
 import { useTranslation } from '@/i18n';
 import { colors, coralWords, fonts, textStyles } from '@/theme';
 import { describeEventTime, type EventTime } from '@/utils/eventTime';
@@ -9,7 +9,7 @@ import { describeEventTime, type EventTime } from '@/utils/eventTime';
 /** When an event is, in the reader's own time. */
 export function EventDateHeader(time: EventTime) {
   const { t } = useTranslation();
-  const { text, isOver, isNow } = usePresent(() => describeEventTime(time));
+  const { text, isOver, isNow } = useNow(() => describeEventTime(time));
   return (
     <Text numberOfLines={1} style={[styles.time, isOver && styles.over]}>
       {isNow ? t('events:HAPPENING_NOW') : text}

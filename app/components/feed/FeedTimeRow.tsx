@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
-import { usePresent } from '@/hooks/usePresent';
+import { useNow } from '@/hooks/useNow';
 import { useTranslation } from '@/i18n';
 import type { ChallengeRef, Time } from '@/models/records';
 import { push } from '@/routing/navigate';
@@ -17,7 +17,7 @@ interface FeedTimeRowProps {
 /** How old a post is, and the challenge that it was entered in. */
 export function FeedTimeRow({ date, challenge }: FeedTimeRowProps) {
   const { t } = useTranslation();
-  const age = usePresent(() => formatDate(date));
+  const age = useNow(() => formatDate(date));
   return (
     <View style={styles.row}>
       <Text style={[styles.text, styles.date]}>

@@ -19,7 +19,7 @@ import { colors, styling, textStyles } from '@/theme';
 import { getRecipeImage, getRecipePublisherImage } from '@/utils/recipePictures';
 
 import { useRecipeShare } from '../share/useRecipeShare';
-import { AfterFirstSight } from './FirstSight';
+import { AfterFirstRender } from './FirstRender';
 import { PostActions } from './PostActions';
 import { PostHeader } from './PostHeader';
 
@@ -77,7 +77,7 @@ export function RecipeDetailsCard({
         />
         {products.length > 0 && <Products products={products} recipeId={id} />}
       </View>
-      <AfterFirstSight>
+      <AfterFirstRender>
         <View style={styles.body}>
           <Text numberOfLines={1} style={textStyles.title}>
             {recipe.recipename}
@@ -108,7 +108,7 @@ export function RecipeDetailsCard({
             }}
           />
         </View>
-      </AfterFirstSight>
+      </AfterFirstRender>
       {renderShareOverlay()}
     </View>
   );

@@ -6,7 +6,7 @@ import { Picture } from '@/components/controls/Picture';
 import { Media, useHasHeight } from '@/components/media/Media';
 import { postReactions } from '@/components/reactions/reactionKinds';
 import { useReviewShare } from '@/components/share/useReviewShare';
-import { Placed } from '@/components/states/Placed';
+import { AfterLayout } from '@/components/states/AfterLayout';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import { welcomeImageTemplates } from '@/config/addresses';
 import type { Like } from '@/hooks/api/marks';
@@ -20,7 +20,7 @@ import { colors, styling, textStyles } from '@/theme';
 import { kindOf, type PostKind } from '@/utils/postKind';
 import { photosOf } from '@/utils/postPhotos';
 
-import { AfterFirstSight } from './FirstSight';
+import { AfterFirstRender } from './FirstRender';
 import { PostActions } from './PostActions';
 import { PostCounts } from './PostCounts';
 import { PostHeader, PostTitle } from './PostHeader';
@@ -57,7 +57,7 @@ export function ReviewDetailsCard({
   const kind = kindOf(post);
   const { renderShareOverlay, onToggleShare } = useReviewShare(post, shareTexts[kind]);
   const photos = photosOf(post);
-  const isPlaced = useHasHeight(photos) || !showFull;
+  const isLaidOut = useHasHeight(photos) || !showFull;
   const [challenge] = kind === 'cookingStory' ? (post.challenges ?? []) : [];
   const welcomePicture =
     kind === 'cookingStory' && !showFull && photos[0] && welcomeImageTemplates.includes(photos[0])
@@ -109,9 +109,9 @@ export function ReviewDetailsCard({
           videoThumbnail={video_thumbnail}
         />
       )}
-      <Placed isPlaced={isPlaced} style={styles.body}>
+      <AfterLayout isLaidOut={isLaidOut} style={styles.body}>
         {post.comment ? <CollapsibleText {...textStyles.reading} message={post.comment} /> : null}
-        <AfterFirstSight>
+        <AfterFirstRender>
           {challenge?.hashtag === '#WelcomeDish' ? (
             <>
               <PostCounts
@@ -143,8 +143,8 @@ export function ReviewDetailsCard({
               save={{ isSaved: post.is_saved, isSaving, onSave: () => void onSave(post) }}
             />
           )}
-        </AfterFirstSight>
-      </Placed>
+        </AfterFirstRender>
+      </AfterLayout>
       {renderShareOverlay()}
     </View>
   );

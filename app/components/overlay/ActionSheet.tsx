@@ -8,7 +8,7 @@ import { colors, coralWords, fonts, textStyles } from '@/theme';
 
 import { BottomSheet } from './BottomSheet';
 import type { CloseOverlay } from './FocusOverlay';
-import { useChoice } from './useChoice';
+import { useRunAfterClose } from './useRunAfterClose';
 
 export interface ActionSheetOption {
   label: string;
@@ -36,7 +36,7 @@ export function ActionSheet({
   testID,
 }: ActionSheetProps) {
   const { t } = useTranslation();
-  const { choose, onGone } = useChoice(onClose);
+  const { choose, onGone } = useRunAfterClose(onClose);
   return (
     <BottomSheet
       isVisible={isVisible}

@@ -13,7 +13,7 @@ import { useEffect, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
-import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
+import { useConfirmLeaving } from '@/hooks/useConfirmLeaving';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { navigationRef } from '@/routing/navigate';
 import { showToast } from '@/services/toast';
@@ -163,7 +163,7 @@ it('gives way to the question whether its page may be left', async () => {
   function Form() {
     const { popTo } = useNavigation<NativeStackNavigationProp<Routes>>();
     const { isVisible, onToggleVisibility } = useVisibilityToggle(true);
-    const leaving = useLeaveQuestion(true);
+    const leaving = useConfirmLeaving(true);
     return (
       <>
         <BottomSheet isVisible={isVisible} onClose={onToggleVisibility}>
@@ -209,7 +209,7 @@ it('has its window gone, too, before the page below asks whether it may be left'
     </FocusOverlay>
   );
   function Form() {
-    const leaving = useLeaveQuestion(true);
+    const leaving = useConfirmLeaving(true);
     return (
       <BottomSheet isVisible={leaving.isAsking} onClose={leaving.stay}>
         <Asked />

@@ -11,7 +11,7 @@ import type { IconGlyph } from '@/theme/iconSets';
 import { Anchored } from './Anchored';
 import { FocusOverlay, type CloseOverlay } from './FocusOverlay';
 import { useAnchor } from './useAnchor';
-import { useChoice } from './useChoice';
+import { useRunAfterClose } from './useRunAfterClose';
 
 export interface MenuOption {
   label: string;
@@ -58,7 +58,7 @@ interface MenuAtProps {
 
 /** The menu itself, at a place on the screen. A choice runs once it is gone. */
 export function MenuAt({ anchor, isVisible, onClose, options }: MenuAtProps) {
-  const { choose, onGone } = useChoice(onClose);
+  const { choose, onGone } = useRunAfterClose(onClose);
   const close = () => choose();
   return (
     <FocusOverlay

@@ -5,11 +5,11 @@ import { CloseButton } from '@/components/controls/CloseButton';
 import { Picture } from '@/components/controls/Picture';
 import { usePictureSize } from '@/hooks/usePictureSize';
 import { colors, radii } from '@/theme';
-import { onFirstOpen } from '@/utils/onFirstOpen';
+import { lazyWithPreload } from '@/utils/lazyWithPreload';
 
 import { FocusOverlay, type CloseOverlay } from './FocusOverlay';
 
-const ResumableZoom = onFirstOpen(async () => (await import('../draggable')).ResumableZoom);
+const ResumableZoom = lazyWithPreload(async () => (await import('../draggable')).ResumableZoom);
 
 interface OverlayImageContainerProps {
   isVisible: boolean;

@@ -20,8 +20,8 @@ import { CLOSE_OVERLAYS, useBusEvent } from '@/services/eventBus';
 import { colors, hexAlpha, radii } from '@/theme';
 import { windowHeight } from '@/utils/windowSize';
 
+import { startClosing, useCanOpen } from './closingOverlays';
 import type { CloseOverlay } from './FocusOverlay';
-import { startLeaving, useMayOpen } from './leavingOverlays';
 import { ToastHost } from './ToastHost';
 
 export interface OverlayWindowProps {
@@ -57,7 +57,7 @@ export function OverlayWindow({
 }: OverlayWindowProps) {
   const insets = useSafeAreaInsets();
   useBusEvent(CLOSE_OVERLAYS, () => onClose?.(false));
-  const mayOpen = useMayOpen();
+  const mayOpen = useCanOpen();
   const [isOpen, setOpen] = useState(false);
   if (!isOpen && mayOpen) setOpen(true);
 
@@ -69,7 +69,7 @@ export function OverlayWindow({
       if (!isShown) tellGone(); // closed while it still waited
       return undefined;
     }
-    const release = isShown ? undefined : startLeaving();
+    const release = isShown ? undefined : startClosing();
     const animation = Animated.timing(progress, {
       toValue: isShown ? 1 : 0,
       duration: animationType === 'none' ? 0 : isShown ? 260 : 180,

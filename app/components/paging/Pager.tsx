@@ -26,7 +26,7 @@ interface PagerProps<Page> {
 }
 
 /** What can be dragged inside a page holds the pages meanwhile. Outside of a pager it does nothing. */
-export const HoldPages = createContext<(isHeld: boolean) => void>(() => {});
+export const LockPager = createContext<(isHeld: boolean) => void>(() => {});
 
 /** Pages as wide as the window, side by side, to swipe through one at a time. */
 export function Pager<Page>({
@@ -55,7 +55,7 @@ export function Pager<Page>({
     return <View style={{ width, height }}>{renderPage(only, 0)}</View>; // nothing to scroll
   }
   return (
-    <HoldPages value={setHeld}>
+    <LockPager value={setHeld}>
       <FlatList
         bounces={false}
         data={pages}
@@ -81,6 +81,6 @@ export function Pager<Page>({
         style={[{ width, height, flexGrow: 0 }, sidewaysStyle]}
         windowSize={keepsPages ? 2 * pages.length + 1 : 3}
       />
-    </HoldPages>
+    </LockPager>
   );
 }

@@ -5,7 +5,7 @@ import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
-import { useChoice } from '@/components/overlay/useChoice';
+import { useRunAfterClose } from '@/components/overlay/useRunAfterClose';
 import { useTranslation } from '@/i18n';
 import type { ProductLink } from '@/models/records';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
@@ -27,7 +27,7 @@ export function ProductListOverlay({
   onRequestView,
 }: ProductListOverlayProps) {
   const { t } = useTranslation();
-  const { choose, onGone } = useChoice(onClose);
+  const { choose, onGone } = useRunAfterClose(onClose);
   return (
     <BottomSheet
       isDark

@@ -1,6 +1,6 @@
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useEndlessMotion } from '@/hooks/useEndlessMotion';
+import { useLoopedAnimation } from '@/hooks/useLoopedAnimation';
 
 import { ProductListIcon } from './ProductListIcon';
 
@@ -20,7 +20,7 @@ const SWING = [-1, 1, 0, -1, 1, 0].map((toValue, step) => ({
 
 /** The products of a livestream. While it is live the bag reminds of itself now and then. */
 export function ShoppingBag({ count, onPress, isLive = true, style }: ShoppingBagProps) {
-  const turn = useEndlessMotion(SWING, isLive && count);
+  const turn = useLoopedAnimation(SWING, isLive && count);
   const rotate = turn.interpolate({ inputRange: [-1, 1], outputRange: ['-20deg', '20deg'] });
   return (
     <Animated.View style={[style, { transform: [{ rotate }] }]}>

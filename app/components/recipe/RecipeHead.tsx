@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
-import { KeepApart } from '@/components/states/KeepApart';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import type { Seller } from '@/models/records';
 import { colors, styling, textStyles } from '@/theme';
@@ -42,9 +42,9 @@ export function RecipeHead({ recipe, children, isPreview = false }: RecipeHeadPr
         />
       )}
       {sellers.length > 0 && (
-        <KeepApart record={sellers}>
+        <ErrorBoundary record={sellers}>
           <RecipeBrands isPreview={isPreview} sellers={sellers} />
-        </KeepApart>
+        </ErrorBoundary>
       )}
     </View>
   );

@@ -4,8 +4,8 @@ import { Button } from '@/components/controls/Button';
 import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { LeavingRows } from '@/components/states/LeavingRows';
 import { PageLoader } from '@/components/states/PageLoader';
+import { RemovableRows } from '@/components/states/RemovableRows';
 import { useRecentSearch } from '@/hooks/api/search';
 import { useTranslation } from '@/i18n';
 import { colors, styling, textStyles } from '@/theme';
@@ -30,7 +30,7 @@ export function RecentSearch({ onPress }: { onPress: (query: string, id: number)
         )}
       </View>
       {isLoading && <PageLoader />}
-      <LeavingRows
+      <RemovableRows
         renderRow={({ id, query }) => (
           <View style={styles.row}>
             <Touchable onPress={() => onPress(query, id)} style={styles.entry}>

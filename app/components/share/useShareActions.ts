@@ -9,7 +9,7 @@ import { platformName } from '@/platform/platformName';
 import { openShareSheet } from '@/platform/systemShare';
 import { openGroup } from '@/routing/openGroup';
 import { mixpanel } from '@/services/analytics';
-import { copyForUser } from '@/services/copyForUser';
+import { copyWithToast } from '@/services/copyWithToast';
 import { submitSentry } from '@/services/crashReports';
 import { showToast } from '@/services/toast';
 
@@ -81,7 +81,7 @@ export function useShareActions({
     },
 
     copyLink() {
-      copyForUser(url ?? '');
+      copyWithToast(url ?? '');
       mixpanel.track('copy_link');
     },
 

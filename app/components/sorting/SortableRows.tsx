@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { onFirstOpen } from '@/utils/onFirstOpen';
+import { lazyWithPreload } from '@/utils/lazyWithPreload';
 
 interface SortableRow {
   index: number;
@@ -23,7 +23,7 @@ export interface SortableRowsProps<Item> {
   tileHeight?: number;
 }
 
-const SortableList = onFirstOpen(async () => (await import('../draggable')).SortableList);
+const SortableList = lazyWithPreload(async () => (await import('../draggable')).SortableList);
 
 /** Rows that the user drags into another order. */
 export function SortableRows<Item>(props: SortableRowsProps<Item>) {

@@ -9,11 +9,11 @@ import {
 import type { usePagedList } from '@/hooks/api/pagedList';
 
 import { EndOfShortList } from './EndOfShortList';
-import { KeepApart } from './KeepApart';
+import { ErrorBoundary } from './ErrorBoundary';
 import { ListEnd } from './ListEnd';
 import { ListState } from './ListState';
-import { usePull } from './usePull';
-import { useSight } from './useSight';
+import { usePullToRefresh } from './usePullToRefresh';
+import { useVisibleRows } from './useVisibleRows';
 
 interface PagedListProps<T extends object>
   extends
@@ -49,9 +49,9 @@ export function PagedList<T extends object>({
     return content > 0 && content <= (1 + SCREENS_AHEAD) * room;
   };
   const mayGoOn = list.hasNextPage && !list.isFetchingNextPage && !list.error;
-  const pull = usePull(list, onRefresh);
+  const pull = usePullToRefresh(list, onRefresh);
   const { disableVirtualization } = props;
-  const sight = useSight(list, {
+  const visibleRows = useVisibleRows(list, {
     disableVirtualization,
     onViewableItemsChanged,
     viewabilityConfig,
@@ -65,7 +65,7 @@ export function PagedList<T extends object>({
       onEndReachedThreshold={SCREENS_AHEAD}
       {...pull}
       {...props}
-      {...sight}
+      {...visibleRows}
       data={list.data}
       onContentSizeChange={(width, height) => {
         heights.current.content = height;
@@ -94,5 +94,5 @@ interface RowProps<T> extends ListRenderItemInfo<T> {
 
 /** A component of its own, so that rows stay as they are while the list around them scrolls on. */
 const Row = <T extends object>({ item, index, separators, renderItem }: RowProps<T>) => (
-  <KeepApart record={item}>{() => renderItem({ item, index, separators })}</KeepApart>
+  <ErrorBoundary record={item}>{() => renderItem({ item, index, separators })}</ErrorBoundary>
 );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useEndlessMotion } from '@/hooks/useEndlessMotion';
+import { useLoopedAnimation } from '@/hooks/useLoopedAnimation';
 import { useTranslation } from '@/i18n';
 
 interface SkeletonProps {
@@ -17,7 +17,7 @@ const BREATH = [
 /** Breathes slowly, so that grey shapes are seen to be waiting. */
 export function Skeleton({ children, style }: SkeletonProps) {
   const { t } = useTranslation();
-  const opacity = useEndlessMotion(BREATH);
+  const opacity = useLoopedAnimation(BREATH);
   return (
     <Animated.View
       aria-busy

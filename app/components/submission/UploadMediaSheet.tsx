@@ -5,7 +5,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
-import { useChoice } from '@/components/overlay/useChoice';
+import { useRunAfterClose } from '@/components/overlay/useRunAfterClose';
 import { useTranslation } from '@/i18n';
 import { colors, radii, styling, textStyles } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
@@ -29,7 +29,7 @@ export function UploadMediaSheet({
   hideVideo = false,
 }: UploadMediaSheetProps) {
   const { t } = useTranslation();
-  const { choose, onGone } = useChoice(onClose);
+  const { choose, onGone } = useRunAfterClose(onClose);
   return (
     <BottomSheet isVisible={isVisible} onClose={onClose} onGone={onGone} onRequestClose={onClose}>
       <View style={styles.rows}>

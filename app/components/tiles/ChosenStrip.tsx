@@ -2,7 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
-import { LeavingRows } from '@/components/states/LeavingRows';
+import { RemovableRows } from '@/components/states/RemovableRows';
 import { useTranslation } from '@/i18n';
 import { colors, styling, textStyles } from '@/theme';
 
@@ -40,7 +40,7 @@ export function ChosenStrip<Row extends { id: string | number }>({
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
       testID={testID}>
-      <LeavingRows
+      <RemovableRows
         isHorizontal
         onPlace={(row, x) => {
           if (row.id === newest?.id) strip.current?.scrollTo({ x });

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
 
-import { KeepApart } from '@/components/states/KeepApart';
-import { useSight } from '@/components/states/useSight';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
+import { useVisibleRows } from '@/components/states/useVisibleRows';
 import { styling } from '@/theme';
 
 export interface TileRowProps<T> extends Pick<
@@ -19,26 +19,26 @@ export interface TileRowProps<T> extends Pick<
   data: readonly T[];
   /** Tiles `styling.horizontalRecipeCard.width` wide leave a piece of the next one in sight. */
   renderTile: (item: T, index: number) => ReactElement;
-  onSight?: (seen: readonly object[]) => void; // of a list that is fetched page by page
+  onVisibleRows?: (seen: readonly object[]) => void; // of a list that is fetched page by page
 }
 
 /** Tiles side by side that scroll from edge to edge and begin at the page's margin. */
 export function TileRow<T extends { id: number | string }>({
   renderTile,
-  onSight,
+  onVisibleRows,
   ...props
 }: TileRowProps<T>) {
-  const sight = useSight({ onSight });
+  const visibleRows = useVisibleRows({ onVisibleRows });
   return (
     <FlatList
-      {...sight}
+      {...visibleRows}
       keyExtractor={({ id }) => String(id)}
       {...props}
       contentContainerStyle={styles.tiles}
       horizontal
       initialNumToRender={3}
       renderItem={({ item, index }) => (
-        <KeepApart record={item}>{() => renderTile(item, index)}</KeepApart>
+        <ErrorBoundary record={item}>{() => renderTile(item, index)}</ErrorBoundary>
       )}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}

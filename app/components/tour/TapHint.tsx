@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 
-import { useEndlessMotion } from '@/hooks/useEndlessMotion';
+import { useLoopedAnimation } from '@/hooks/useLoopedAnimation';
 
 const TAP = [
   { toValue: 8, duration: 450 },
@@ -9,7 +9,7 @@ const TAP = [
 
 /** A finger that taps from below; `style` says where. */
 export function TapHint({ style }: { style: StyleProp<ImageStyle> }) {
-  const distance = useEndlessMotion(TAP);
+  const distance = useLoopedAnimation(TAP);
   return (
     <Animated.Image
       aria-hidden

@@ -2,9 +2,9 @@ import { use, useEffect, useEffectEvent, useRef, useState, type RefObject } from
 import type { View } from 'react-native';
 
 import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
-import { useWhenLeft } from '@/hooks/useWhenLeft';
+import { useBlurEffect } from '@/hooks/useBlurEffect';
+import { afterPress } from '@/platform/afterPress';
 import { onKeyboardGone } from '@/platform/keyboard';
-import { pressOver } from '@/platform/pressOver';
 
 import { WizardPage } from './wizardPage';
 
@@ -38,7 +38,7 @@ export function useTypedText(
   const commitNow = useEffectEvent(commit);
   const commitWritten = () => typed.current && commit();
   const commitWhenGone = useEffectEvent(commitWritten);
-  useWhenLeft(commitWritten);
+  useBlurEffect(commitWritten);
   useEffect(() => {
     const entry = {
       isOpen: () => typed.current !== undefined,
@@ -60,7 +60,7 @@ export function useTypedText(
     commit,
     inputProps: {
       inputAccessoryViewID: KEYBOARD_BAR,
-      onBlur: () => void pressOver().then(commit),
+      onBlur: () => void afterPress().then(commit),
       onChangeText: type,
       value: text,
     },

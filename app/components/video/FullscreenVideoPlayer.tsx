@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FocusOverlay, type CloseOverlay } from '@/components/overlay/FocusOverlay';
-import { useWhenLeft } from '@/hooks/useWhenLeft';
+import { useBlurEffect } from '@/hooks/useBlurEffect';
 import { colors } from '@/theme';
 
 import { VideoStage, type VideoStageProps } from './VideoStage';
@@ -33,7 +33,7 @@ export function FullscreenVideoPlayer(props: FullscreenVideoPlayerProps) {
 function Film({ isVisible, onClose, onEnd, ...film }: FullscreenVideoPlayerProps) {
   const [isPaused, setPaused] = useState(false);
   const [isMuted, setMuted] = useState(false);
-  useWhenLeft(() => setPaused(true));
+  useBlurEffect(() => setPaused(true));
   const close = () => onClose(false);
   return (
     <VideoStage

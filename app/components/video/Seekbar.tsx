@@ -2,7 +2,7 @@ import { use, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
-import { HoldPages } from '@/components/paging/Pager';
+import { LockPager } from '@/components/paging/Pager';
 import { useLayout } from '@/hooks/useLayout';
 import { useKeyboardOffset } from '@/platform/keyboard';
 import { colors, styling } from '@/theme';
@@ -40,7 +40,7 @@ export function Seekbar({
 }: SeekbarProps) {
   const { layout, onLayout } = useLayout();
   const [draggedTo, setDraggedTo] = useState<number>();
-  const holdPages = use(HoldPages);
+  const holdPages = use(LockPager);
   const isKeyboardShown = useKeyboardOffset() > 0;
   if (isKeyboardShown) return null;
 

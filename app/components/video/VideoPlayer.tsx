@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { useWhenLeft } from '@/hooks/useWhenLeft';
+import { useBlurEffect } from '@/hooks/useBlurEffect';
 import type { VideoHandle } from '@/platform/Video';
 import { mixpanel } from '@/services/analytics';
 
@@ -50,7 +50,7 @@ export function VideoPlayer({
   const [isOwnMuted, setOwnMuted] = useState(false);
   const own = { isMuted: isOwnMuted, onToggleMute: () => setOwnMuted(!isOwnMuted) };
 
-  useWhenLeft(onPause); // also while it stands still: its holder may only be holding it for a moment
+  useBlurEffect(onPause); // also while it stands still: its holder may only be holding it for a moment
   if (place === 'returning' && paused) setPlace('here');
   useEffect(() => {
     if (place !== 'returning') return undefined;

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { useBackOnline } from '@/hooks/useBackOnline';
+import { useReconnectEffect } from '@/hooks/useReconnectEffect';
 import type { VideoHandle } from '@/platform/Video';
 
 /** What the controls around a film have to know of it. `film` belongs on its `Video`, and `attempt` is its key. */
@@ -13,7 +13,7 @@ export function useFilm() {
     setFailed(false);
     setAttempt(attempt + 1);
   };
-  useBackOnline(hasFailed, retry);
+  useReconnectEffect(hasFailed, retry);
   return {
     film: { ref: video, onReady: setDuration, onError: () => setFailed(true) },
     attempt,

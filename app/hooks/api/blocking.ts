@@ -1,6 +1,6 @@
 import { blockUser, unblockUser } from '@/api/users';
 import { useTranslation } from '@/i18n';
-import { untilAnswered } from '@/services/untilAnswered';
+import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 import { store } from '@/store';
 import { updateProfileData } from '@/store/authentication';
 
@@ -13,7 +13,9 @@ export function useBlocking(isBlocked: boolean) {
   const { action } = useUserAction({
     act: async (userId: number) => {
       const ownId = ownProfile().id;
-      const { data } = await untilAnswered(() => (isBlocked ? unblockUser : blockUser)(userId));
+      const { data } = await retryUntilAnswered(() =>
+        (isBlocked ? unblockUser : blockUser)(userId)
+      );
       const { blocked, blocked_by } = data.blocked_by;
       // Somebody else may be signed in by now.
       if (ownProfile().id === ownId) store.dispatch(updateProfileData({ blocked, blocked_by }));

@@ -70,7 +70,7 @@ export const useUserCarousel = (page: number, type: 1 | 2) =>
   );
 
 /** Those in sight are read again, the others when they come into it. */
-export function renewCarousels() {
+export function refreshCarousels() {
   const names: Name[] = ['feedCarousels', 'feedRecipeCarousels', 'feedSubmissionCarousels'];
   for (const name of names) void queryClient.invalidateQueries({ queryKey: [queryKeys[name]] });
 }

@@ -21,7 +21,7 @@ import { isMissing } from './isMissing';
 import { pageOf, usePagedList, wholeList } from './pagedList';
 import { patchRecords, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
-import { useStaleTime } from './readSince';
+import { useStaleTime } from './staleTime';
 
 /** Links and lists know a challenge by its id, tapped hashtags by its name. */
 type ChallengeName = { id: number } | { hashtag: string };

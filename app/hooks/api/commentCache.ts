@@ -8,7 +8,7 @@ import type { Page } from './pagedList';
 import {
   addRecord,
   findRecord,
-  isGone,
+  isRemoved,
   patchRecord,
   patchRecords,
   removeRecord,
@@ -73,7 +73,7 @@ export function knownComments(about: 'recipe' | 'review', id: number): Comment[]
 /** However often a comment is told, it is added once. */
 export function addComment(about: Commented, id: number, comment: Said) {
   const pages = [places[about].pages, id];
-  if (isGone(pages, comment)) return;
+  if (isRemoved(pages, comment)) return;
   addRecord(pages, comment, 'last');
   patchCopies(about, id, 1, (comments) =>
     comments.some((other) => other.id === comment.id) ? null : [...comments, comment]

@@ -20,7 +20,7 @@ import { COMMENT_TYPE, type CommentType } from '@/config/constants';
 import { type TextKey, useTranslation } from '@/i18n';
 import type { Comment } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
-import { untilAnswered } from '@/services/untilAnswered';
+import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 
 import { useUserAction } from '../useUserAction';
 import {
@@ -34,7 +34,7 @@ import { createOnce } from './createOnce';
 import { ownProfile } from './ownProfile';
 import { type Page, pageOf, usePagedList } from './pagedList';
 import { queryKeys } from './queryKeys';
-import { untilGone } from './untilGone';
+import { retryUntilGone } from './retryUntilGone';
 
 /** Oldest first. */
 const useComments = (
@@ -66,7 +66,7 @@ function useTakeOut(about: Commented, request: Request, failure: TextKey) {
   const { t } = useTranslation();
   return useUserAction({
     act: async ({ id, dataId }: CommentRef) => {
-      await untilGone(() => request(id));
+      await retryUntilGone(() => request(id));
       removeComment(about, dataId, id);
     },
     failure: t(failure),
@@ -130,7 +130,7 @@ export async function submitComment({ type, id, comment, commentId }: Submission
     addComment(name, id, data);
     logAnalytics(`vm_comment_submit_${name}`, { id: data.id });
   } else {
-    const { data } = await untilAnswered(() => edit(commentId, { comment }));
+    const { data } = await retryUntilAnswered(() => edit(commentId, { comment }));
     logAnalytics(`vm_comment_edit_${name}`, { id: commentId });
     changeComment(name, id, { ...data, id: commentId, comment }); // the reply may be empty
   }

@@ -55,7 +55,7 @@ const sections: Record<'cook' | 'category', readonly unknown[]> = {
 };
 
 /** Sections that can't be had don't show. Tells why a page misses some, and asks for them again. */
-export function useMissedSections(page: keyof typeof sections) {
+export function useFailedSections(page: keyof typeof sections) {
   const missed = {
     type: 'active',
     predicate: ({ queryKey, state }: Query) =>

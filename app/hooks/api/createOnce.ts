@@ -9,7 +9,7 @@ import {
   isUnanswered,
   type Reply,
 } from '@/models/http';
-import { untilAnswered } from '@/services/untilAnswered';
+import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 import { genRanHex } from '@/utils/numbers';
 import { parseList } from '@/utils/parseList';
 import { getLocalStorage, setLocalStorage } from '@/utils/storage';
@@ -31,7 +31,7 @@ interface Creation<T extends Identified> {
   since?: string | undefined;
   isIt: (record: T, since?: string) => boolean;
   /** Waits for a connection that is lost, however long; for what goes on in the background. */
-  isPatient?: boolean;
+  waitsForConnection?: boolean;
   /** Removes what would make it again after a restart. Until then the same again finds it. */
   onMade?: ((made: T) => Promise<unknown> | void) | undefined;
 }
@@ -56,7 +56,7 @@ const running: string[] = []; // ids; the others are as the device has them
 let written: string | undefined;
 
 /** Other windows of the browser write there, too: without theirs both would make the same. */
-function readAgain() {
+function readTries() {
   const text = getLocalStorage(localStorageKeys.unansweredTries);
   if (text === written) return;
   written = text;
@@ -72,12 +72,12 @@ function write() {
 }
 
 function keep() {
-  readAgain();
+  readTries();
   write();
 }
 
 function forget(one: Try) {
-  readAgain();
+  readTries();
   tries = tries.filter(({ id }) => id !== one.id);
   write();
 }
@@ -93,7 +93,7 @@ const isRecord = (data: unknown) =>
 export async function createOnce<T extends Identified>(creation: Creation<T>): Promise<T> {
   const place = `${creation.place} of ${ownProfile().id}`;
   const what = String(creation.what);
-  readAgain();
+  readTries();
   const earlier = tries.find((one) => one.until && one.place === place && one.what === what);
   const { since } = creation;
   const present = earlier ?? { id: genRanHex(12), place, what, others: [], since, until: 0 };
@@ -106,7 +106,7 @@ export async function createOnce<T extends Identified>(creation: Creation<T>): P
 }
 
 async function make<T extends Identified>(
-  { send, known, since, read, isIt, isPatient = false, onMade }: Creation<T>,
+  { send, known, since, read, isIt, waitsForConnection = false, onMade }: Creation<T>,
   present: Try,
   earlier: Try | undefined
 ): Promise<T> {
@@ -142,7 +142,7 @@ async function make<T extends Identified>(
         const made = await find(one);
         if (made || isLast) return made;
       } catch (error) {
-        const mayWait = !isLast || (isPatient && !failedReply(error));
+        const mayWait = !isLast || (waitsForConnection && !failedReply(error));
         if (!isUnanswered(error) || !mayWait) throw error;
       }
       await new Promise((next) => setTimeout(next, PAUSE));
@@ -156,7 +156,7 @@ async function make<T extends Identified>(
     tries.push(present);
     const before =
       known ??
-      (await untilAnswered(readPlace).catch((error: unknown) => {
+      (await retryUntilAnswered(readPlace).catch((error: unknown) => {
         forget(present); // nothing could tell it from older ones
         if (!failureOf(error)) throw error;
       }));

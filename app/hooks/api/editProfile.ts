@@ -9,7 +9,7 @@ import { showFailure } from '@/services/failures';
 import { useAppSelector } from '@/store';
 import { convertToJsDate, isEligibleUpdateUsername } from '@/utils/dates';
 
-import { usePresent } from '../usePresent';
+import { useNow } from '../useNow';
 import { useUserAction } from '../useUserAction';
 import { NameRefusal, ownProfile, refreshOwnProfile, saveOwnProfile } from './ownProfile';
 
@@ -74,7 +74,7 @@ export function useUpdateUserProfile(defaults: ProfileFields) {
     ({ authentication }) => authentication.profileData.last_update_user_name
   );
   const lastDate = lastUpdate ? convertToJsDate(lastUpdate) : undefined;
-  const isEligibleUpdateUserName = usePresent(
+  const isEligibleUpdateUserName = useNow(
     () => !lastUpdate || (lastDate !== undefined && isEligibleUpdateUsername(lastDate))
   );
 

@@ -14,12 +14,12 @@ import type { Event, EventTab } from '@/models/records';
 
 import { entriesOf } from './entriesOf';
 import { isMissing } from './isMissing';
-import { showAtOnce } from './lateReplies';
 import { type Mark, setMark } from './marks';
+import { optimisticUpdate } from './optimisticUpdates';
 import { pageOf, usePagedList, wholeList } from './pagedList';
 import { findRecord, patchRecord, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
-import { useStaleTime } from './readSince';
+import { useStaleTime } from './staleTime';
 
 export const useEventsTab = () =>
   wholeList(
@@ -62,9 +62,9 @@ export function useEvent(id: number) {
 function countView({ id, views }: Event) {
   const show = (count: number) =>
     patchRecord('event', id, (event) => withFields(event, { views: count }));
-  showAtOnce({
-    show: () => show((views || 0) + 1),
-    takeBack: () => show(views || 0),
+  optimisticUpdate({
+    apply: () => show((views || 0) + 1),
+    rollBack: () => show(views || 0),
     send: () => markEventViewed(id),
   }).catch(() => {});
 }

@@ -7,16 +7,16 @@ import { checkShoppingItem } from '@/api/groceryList';
 import { localStorageKeys } from '@/config/storageKeys';
 import { failureOf, isUnanswered } from '@/models/http';
 import type { ShoppingItem } from '@/models/records';
-import { reportOwnFault, showFailure } from '@/services/failures';
+import { reportUnexpectedError, showFailure } from '@/services/failures';
 import { onSignIn, onSignOut } from '@/services/session';
 import { showToast } from '@/services/toast';
 import { parseList } from '@/utils/parseList';
 import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
-import { preview, showAtOnce } from './lateReplies';
+import { optimisticUpdate, patchLocally } from './optimisticUpdates';
 import { patchRecords, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
-import { untilOnline } from './untilOnline';
+import { waitUntilOnline } from './waitUntilOnline';
 
 /** What each item shall be, until the server has it. */
 const unsent = new Map<number, boolean>();
@@ -34,7 +34,7 @@ export function checkItem(id: number, is_checked: boolean) {
   const isUnderWay = unsent.has(id);
   unsent.set(id, is_checked);
   keep();
-  if (isUnderWay) preview(() => setChecked(id, is_checked));
+  if (isUnderWay) patchLocally(() => setChecked(id, is_checked));
   else void deliver(id);
 }
 
@@ -47,12 +47,12 @@ export function forgetCheck(id: number) {
 async function deliver(id: number) {
   let onServer = !unsent.get(id);
   let pause = PAUSE;
-  const show = () => setChecked(id, unsent.get(id) ?? onServer);
+  const apply = () => setChecked(id, unsent.get(id) ?? onServer);
   const send = async () => {
     let sent: boolean | undefined;
     try {
       for (;;) {
-        await untilOnline();
+        await waitUntilOnline();
         const wanted = unsent.get(id); // by now, maybe after more taps
         if (wanted === undefined || wanted === sent) return sent !== undefined;
         if (await isAnswered(checkShoppingItem(id, wanted))) sent = onServer = wanted;
@@ -66,11 +66,11 @@ async function deliver(id: number) {
     }
   };
   try {
-    const isSent = await showAtOnce({ show, takeBack: show, send });
+    const isSent = await optimisticUpdate({ apply, rollBack: apply, send });
     if (isSent) showToast({ type: 'success', message: 'Successfully toggled' });
   } catch (error) {
     if (failureOf(error) === 'missing') removeItem(id); // on another phone
-    reportOwnFault('@groceryChecks', error);
+    reportUnexpectedError('@groceryChecks', error);
     showFailure('Failed to toggle');
   }
 }

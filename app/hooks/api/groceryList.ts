@@ -15,20 +15,20 @@ import { getShoppableRecipes } from '@/api/recipes';
 import { getIngredientsByQuery } from '@/api/tags';
 import { useTranslation } from '@/i18n';
 import type { Ingredient, MyListEntry, ShopCategory, ShoppingItem } from '@/models/records';
-import { untilAnswered } from '@/services/untilAnswered';
+import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 
 import { useDiet } from '../useIsVegetarian';
 import { useUserAction } from '../useUserAction';
 import { createOnce } from './createOnce';
 import { entriesOf } from './entriesOf';
 import { checkItem, forgetCheck } from './groceryChecks';
-import { showAtOnce } from './lateReplies';
+import { optimisticUpdate } from './optimisticUpdates';
 import { pageOf, usePagedList, wholeList } from './pagedList';
 import { ownProfile } from './ownProfile';
 import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
-import { untilGone } from './untilGone';
+import { retryUntilGone } from './retryUntilGone';
 
 /** An item whose ingredient still exists. */
 export type Grocery = ShoppingItem & { ingredient: Ingredient };
@@ -58,8 +58,8 @@ export function refreshGroceryList() {
 }
 
 /** After a lost reply the server may have acted; after a refusal another phone has, before. */
-const changeLists = (change: Parameters<typeof showAtOnce>[0]) =>
-  showAtOnce(change).catch((error: unknown) => {
+const changeLists = (change: Parameters<typeof optimisticUpdate>[0]) =>
+  optimisticUpdate(change).catch((error: unknown) => {
     refreshGroceryList();
     throw error;
   });
@@ -73,8 +73,8 @@ const deleted = { success: 'Successfully deleted', failure: 'Failed to delete' }
 function removal<T extends { id: number }>(name: string, isGone: (record: T) => boolean) {
   const gone = queryClient.getQueryData<T[]>([name])?.filter(isGone) ?? [];
   return {
-    show: () => patchRecords<T>([name], (record) => (isGone(record) ? null : record)),
-    takeBack: () =>
+    apply: () => patchRecords<T>([name], (record) => (isGone(record) ? null : record)),
+    rollBack: () =>
       patchEntries([name], (entry) => {
         const others = (entry as T[]).filter((record) => !isGone(record));
         return [...others, ...gone].sort((a, b) => a.id - b.id);
@@ -88,7 +88,7 @@ export function useIngredientsActionQuery() {
   const { action: onDeleteIngredient } = useUserAction({
     act: async (id: number) => {
       const item = removal<Grocery>(queryKeys.shopIngredients, (one) => one.id === id);
-      await changeLists({ ...item, send: () => untilGone(() => deleteShoppingItem(id)) });
+      await changeLists({ ...item, send: () => retryUntilGone(() => deleteShoppingItem(id)) });
       forgetCheck(id);
     },
     ...deleted,
@@ -166,14 +166,14 @@ export function useMyListActionQuery() {
     act: (id: number) => {
       const entry = removal<MyListEntry>(queryKeys.shopMyList, (one) => one.id === id);
       const items = removal<Grocery>(queryKeys.shopIngredients, (one) => one.my_list_id === id);
-      const both = (step: 'show' | 'takeBack') => () => {
+      const both = (step: 'apply' | 'rollBack') => () => {
         entry[step]();
         items[step]();
       };
       return changeLists({
-        show: both('show'),
-        takeBack: both('takeBack'),
-        send: () => untilGone(() => deleteOneRecipe(id)),
+        apply: both('apply'),
+        rollBack: both('rollBack'),
+        send: () => retryUntilGone(() => deleteOneRecipe(id)),
       });
     },
     ...deleted,
@@ -185,9 +185,9 @@ export function useMyListActionQuery() {
           entry.id === id ? withFields(entry, { status }) : entry
         );
       return changeLists({
-        show: mark(1),
-        takeBack: mark(0),
-        send: () => untilAnswered(() => markAsBought(id)),
+        apply: mark(1),
+        rollBack: mark(0),
+        send: () => retryUntilAnswered(() => markAsBought(id)),
       });
     },
     success: 'Successfully marked as bought',

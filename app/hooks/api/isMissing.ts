@@ -11,7 +11,7 @@ export function isMissing({ data, error, isFetchedAfterMount }: UseQueryResult) 
 }
 
 /** Whether somebody has deleted what this reads; a lost connection doesn't tell. */
-export const isGone = (read: () => Promise<unknown>) =>
+export const isDeleted = (read: () => Promise<unknown>) =>
   read().then(
     () => false,
     (error: unknown) => failureOf(error) === 'missing'

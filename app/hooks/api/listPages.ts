@@ -8,7 +8,7 @@
  * - A list ends shortly behind what is in sight; more is loaded as the reader goes on. What lies before
  *   that stays, or it would move under the reader's eyes.
  */
-import { keepUnchanged } from './keepUnchanged';
+import { replaceEqualDeep } from './replaceEqualDeep';
 
 /** One fetched page as the cache holds it; the last one has no next page. */
 export interface Page<T> {
@@ -100,7 +100,7 @@ class Reading<T> {
     const { fetchPage, identify } = this.source;
     const page = await fetchPage(number);
     const data = page.data.map(
-      (record) => keepUnchanged(this.before.get(identify(record)), record) as T
+      (record) => replaceEqualDeep(this.before.get(identify(record)), record) as T
     );
     this.fresh.set(number, { ...page, data, number });
     return page;

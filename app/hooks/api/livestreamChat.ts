@@ -59,7 +59,7 @@ export function useLivestreamChat(streamId: number, comments = false) {
       highlight: said.id === highlighted,
     })),
     onLoadMoreChat: list.onEndReached,
-    onSight: list.onSight,
+    onVisibleRows: list.onVisibleRows,
     chatInput,
     setChatInput,
     isSubmitting: isLoading,

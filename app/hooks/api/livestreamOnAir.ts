@@ -14,11 +14,11 @@ import type { Livestream } from '@/models/records';
 import { whileBusy } from '@/platform/windowLock';
 import { submitSentry } from '@/services/crashReports';
 import { useBusEvent } from '@/services/eventBus';
-import { untilAnswered } from '@/services/untilAnswered';
+import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 import { LivestreamStatus } from '@/utils/livestreamStatus';
 
-import { useBackOnline } from '../useBackOnline';
-import { useReturnToApp } from '../useReturnToApp';
+import { useForegroundEffect } from '../useForegroundEffect';
+import { useReconnectEffect } from '../useReconnectEffect';
 import { entriesOf } from './entriesOf';
 import { HOSTING, updateLivestreamCache, useOneLivestream } from './livestreams';
 import { findRecord, withFields } from './patchCache';
@@ -68,7 +68,7 @@ export function useListedCover(id: number) {
 /** Gives a heart. It shows when the server announces it. */
 export const sendReaction = (id: number) => void addReaction(id).catch(() => {});
 
-export interface Seat {
+export interface ChannelToken {
   channelName: string;
   token: string;
   uid: number;
@@ -78,11 +78,11 @@ export interface Seat {
 const places = new Map<number, Set<ReturnType<typeof generateToken>>>();
 
 /** A place among the viewers of a channel, for as long as there is one to watch. All are given back when the screen is left. */
-export function useSeat(id: number, channelName: string | undefined) {
-  const [seat, setSeat] = useState<Seat>();
-  const current = seat?.channelName === channelName ? seat : undefined;
+export function useChannelToken(id: number, channelName: string | undefined) {
+  const [channelToken, setChannelToken] = useState<ChannelToken>();
+  const current = channelToken?.channelName === channelName ? channelToken : undefined;
   const [breaks, setBreaks] = useState(0);
-  useBackOnline(channelName !== undefined && !current, () => setBreaks(breaks + 1));
+  useReconnectEffect(channelName !== undefined && !current, () => setBreaks(breaks + 1));
 
   const [replies] = useState(() => new Set<ReturnType<typeof generateToken>>());
   useEffect(() => {
@@ -92,7 +92,7 @@ export function useSeat(id: number, channelName: string | undefined) {
     replies.add(reply);
     reply.then(
       ({ data }) => {
-        if (isWanted) setSeat({ channelName, ...data });
+        if (isWanted) setChannelToken({ channelName, ...data });
       },
       (error: unknown) => submitSentry('LivestreamAudience.@init', error)
     );
@@ -134,7 +134,7 @@ const HEARTBEAT = 60_000; // ms; after 5 minutes without one the server ends the
 /** Tells the server that the host is still there: at once, every minute, and when the user comes back to the app. */
 export function useHeartbeat(id: number, isOnAir: boolean) {
   const [returns, setReturns] = useState(0);
-  useReturnToApp(() => setReturns(returns + 1));
+  useForegroundEffect(() => setReturns(returns + 1));
   useEffect(() => {
     if (!isOnAir) return undefined;
     const beat = () => void updateLivestreamPing(id).catch(() => {});
@@ -163,7 +163,7 @@ type Progress =
 
 /** Starts or ends a stream. A second time that changes nothing. */
 export async function changeStatus(id: number, progress: Progress): Promise<Livestream> {
-  const { data: stream } = await untilAnswered(() => updateOneLiveStream(id, progress));
+  const { data: stream } = await retryUntilAnswered(() => updateOneLiveStream(id, progress));
   queryClient.setQueryData([queryKeys.livestream, id], stream); // also where reading it has failed
   updateLivestreamCache(stream);
   return stream;

@@ -22,6 +22,7 @@ import type { Livestream } from '@/models/records';
 import type { LivestreamChange, LivestreamForm } from '@/models/resources';
 import { unlessBusy, whileBusy } from '@/platform/windowLock';
 import { holdDraft } from '@/services/drafts';
+import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 import { onSignIn, onSignOut } from '@/services/session';
 import { showToast } from '@/services/toast';
 import {
@@ -30,7 +31,6 @@ import {
   settleStream,
   unpublishedStreams,
 } from '@/services/unpublishedStreams';
-import { untilAnswered } from '@/services/untilAnswered';
 import { store } from '@/store';
 import { updateProfileData } from '@/store/authentication';
 import { livestreamOfForm } from '@/utils/livestreamForm';
@@ -48,9 +48,9 @@ import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
 import { publishStream } from './publishing';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
-import { useStaleTime } from './readSince';
 import { resumeLeft } from './resumeLeft';
-import { untilGone } from './untilGone';
+import { retryUntilGone } from './retryUntilGone';
+import { useStaleTime } from './staleTime';
 
 /** The streams of one status; events keep them up to date while a screen shows them. */
 export function useLivestreamFetch(status: typeof LivestreamStatus.live) {
@@ -191,7 +191,7 @@ export function useReportLivestream() {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async ({ id, comment }: { id: number; comment: string }) => {
-      await untilGone(() => reportLivestream(id, { comment }));
+      await retryUntilGone(() => reportLivestream(id, { comment }));
       deleteLivestreamCache(id);
     },
     success: t('livestream:REPORT_LIVESTREAM_SUCCESS'),
@@ -204,7 +204,7 @@ export function useDeleteLivestream({ isUpcoming = false } = {}) {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async (id: number) => {
-      await untilGone(() => deleteLivestream(id));
+      await retryUntilGone(() => deleteLivestream(id));
       deleteLivestreamCache(id);
     },
     success: t(
@@ -294,7 +294,7 @@ export function useLivestreamEdit(id: number, onSaved?: (stream: Livestream) => 
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async (fields: LivestreamChange) => {
-      const { data: stream } = await untilAnswered(() => updateOneLiveStream(id, fields));
+      const { data: stream } = await retryUntilAnswered(() => updateOneLiveStream(id, fields));
       takeOver(stream);
       onSaved?.(stream);
     },
@@ -310,7 +310,7 @@ export function useLivestreamEdit(id: number, onSaved?: (stream: Livestream) => 
 export function discardLivestream(id: number) {
   deleteLivestreamCache(id);
   keepStream({ id, isDiscarded: true });
-  settleStream(id, () => untilGone(() => deleteLivestream(id), true)).then(
+  settleStream(id, () => retryUntilGone(() => deleteLivestream(id), true)).then(
     () => deleteLivestreamCache(id), // a list may have been read meanwhile
     () => {}
   );

@@ -3,7 +3,7 @@ import { isUnanswered, type Reply } from '@/models/http';
 import type { Reaction } from '@/models/records';
 import { onSignOut } from '@/services/session';
 
-import { showAtOnce } from './lateReplies';
+import { optimisticUpdate } from './optimisticUpdates';
 import { patchRecord, withFields } from './patchCache';
 import type { RecordKind, RecordKinds } from './queryKeys';
 
@@ -95,9 +95,9 @@ export async function setMark<Kind extends RecordKind>(
   const change = server.lastChange.then(send, send);
   server.lastChange = change;
   try {
-    await showAtOnce({
-      show: () => show(wanted),
-      takeBack: () => show(server.value ?? seen ?? !wanted),
+    await optimisticUpdate({
+      apply: () => show(wanted),
+      rollBack: () => show(server.value ?? seen ?? !wanted),
       send: () => change,
     });
     return Boolean(wanted);

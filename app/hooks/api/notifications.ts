@@ -11,8 +11,8 @@ import type { Notification } from '@/models/records';
 import { NotificationKind } from '@/utils/notificationKind';
 
 import { useCheckNotificationPermission } from '../notifications/useCheckNotificationPermission';
-import { useReturnToScreen } from '../useReturnToScreen';
-import { showAtOnce } from './lateReplies';
+import { useRefocusEffect } from '../useRefocusEffect';
+import { optimisticUpdate } from './optimisticUpdates';
 import { pageOf, usePagedList } from './pagedList';
 import { patchRecords, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
@@ -30,7 +30,7 @@ export function useNotificationUnread() {
     queryKey: [queryKeys.unreadNotification],
     queryFn: async () => (await checkUnreadNotifications()).data,
   });
-  useReturnToScreen(() => void refetch());
+  useRefocusEffect(() => void refetch());
   return Boolean(hasUnread) || !approved;
 }
 
@@ -52,9 +52,11 @@ export const isUnread = ({ type, is_global_read }: Notification) =>
   type === NotificationKind.challengeNews && !is_global_read;
 
 export function markAsRead(id: number) {
-  const show = () =>
+  const apply = () =>
     patchRecords<Notification>([queryKeys.notifications], (entry) =>
       entry.id === id ? withFields(entry, { is_read: true, is_global_read: true }) : entry
     );
-  showAtOnce({ show, takeBack: () => {}, send: () => markNotificationAsRead(id) }).catch(() => {});
+  optimisticUpdate({ apply, rollBack: () => {}, send: () => markNotificationAsRead(id) }).catch(
+    () => {}
+  );
 }

@@ -16,10 +16,10 @@ import { beginSession, onSignIn } from '@/services/session';
 import { store } from '@/store';
 import { isAuthed, updateProfileData } from '@/store/authentication';
 
-import { keepUnchanged } from './keepUnchanged';
 import { changePerson } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
+import { replaceEqualDeep } from './replaceEqualDeep';
 
 export const ownProfile = () => store.getState().authentication.profileData;
 
@@ -39,7 +39,7 @@ store.subscribe(() => {
 });
 
 /** The copy that is kept on the device, for a start before the network answers. */
-export const keptProfile = () => queryClient.getQueryData<OwnUser>([queryKeys.profileData]);
+export const cachedProfile = () => queryClient.getQueryData<OwnUser>([queryKeys.profileData]);
 
 /** A reply without a user in it (cut, empty, some other page) is a failure whatever its status says. */
 export async function fetchOwnProfile() {
@@ -58,7 +58,7 @@ export async function refreshOwnProfile(): Promise<void> {
   if (profile.id !== present.id) return; // who has left meanwhile
   if (present !== before) return refreshOwnProfile(); // the user has changed it since that reply was made
   // Mostly it is the same, and nobody has to draw or send anything anew.
-  const isSame = keepUnchanged(present, plainRecord(profile)) === present;
+  const isSame = replaceEqualDeep(present, plainRecord(profile)) === present;
   if (!isSame) store.dispatch(isAuthed({ data: profile }));
 }
 

@@ -41,11 +41,11 @@ test('a failed page keeps the list, and is asked for again with each reach of it
 });
 
 test('the end that is reached while the list is being read again still brings the next page', async () => {
-  let readAgain = () => {};
+  let answer = () => {};
   let times = 0;
   const fetchPage = async (page: number): Promise<Page<{ id: number }>> => {
     times += 1;
-    if (times === 2) await new Promise<void>((done) => (readAgain = done));
+    if (times === 2) await new Promise<void>((done) => (answer = done));
     return page === 1 ? { data: [{ id: 1 }], nextPage: 2 } : { data: [{ id: 2 }] };
   };
   const { result } = renderHook(() => usePagedList({ queryKey: ['again'], fetchPage }), {
@@ -56,7 +56,7 @@ test('the end that is reached while the list is being read again still brings th
     void result.current.refetch();
     void result.current.onEndReached();
   });
-  await act(async () => readAgain());
+  await act(async () => answer());
   await waitFor(() => expect(result.current.data).toHaveLength(2));
 });
 
@@ -109,7 +109,7 @@ describe('a long list', () => {
     return hook;
   }
   const look = ({ current }: { current: ReturnType<typeof usePagedList> }, from: number) =>
-    act(async () => current.onSight(current.data.slice(from, from + 8)));
+    act(async () => current.onVisibleRows(current.data.slice(from, from + 8)));
   beforeEach(() => {
     isBroken = false;
   });

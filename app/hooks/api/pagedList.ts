@@ -6,8 +6,8 @@ import {
 } from '@tanstack/react-query';
 import { useRef } from 'react';
 
-import { isRecord } from '@/models/cleaned';
 import type { Reply } from '@/models/http';
+import { isRecord } from '@/models/normalize';
 import type { Paged } from '@/models/records';
 
 import { fetchList, nothingInSight, type Pages } from './listReading';
@@ -64,7 +64,7 @@ const idOf = (record: object) => ('id' in record ? record.id : record);
 /**
  * A list that is fetched page by page. A failed page keeps what is there, and reaching the list's
  * end again asks for it again. A record that comes twice, because the list moved on the server
- * between two pages, shows once. Whoever draws it far down tells by `onSight` what can be seen, and
+ * between two pages, shows once. Whoever draws it far down tells by `onVisibleRows` what can be seen, and
  * keeps it.
  */
 export function usePagedList<T extends object>({
@@ -132,7 +132,7 @@ export function usePagedList<T extends object>({
     async onEndReached() {
       if (query.hasNextPage) await fetchMore('forward');
     },
-    onSight(seen: readonly object[]) {
+    onVisibleRows(seen: readonly object[]) {
       const ids = new Set(seen.map((record) => identify(record as T)));
       if (ids.size === 0) return; // another page covers the list
       const holds = (some: readonly unknown[]) => some.some((one) => ids.has(identify(one as T)));

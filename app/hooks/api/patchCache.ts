@@ -9,11 +9,11 @@ import { failureOf } from '@/models/http';
 import type { Person } from '@/models/records';
 import { onSignOut } from '@/services/session';
 
-import { keepUnchanged } from './keepUnchanged';
-import { changeFetched, preview } from './lateReplies';
+import { patchInFlight, patchLocally } from './optimisticUpdates';
 import type { Page } from './pagedList';
 import { queryClient } from './queryClient';
 import { cachePlaces, type RecordKind, type RecordKinds } from './queryKeys';
+import { replaceEqualDeep } from './replaceEqualDeep';
 
 /** Gives the changed copy, the same record to leave it, or null to take it out of its list. */
 type Change<T> = (record: T) => T | null;
@@ -74,11 +74,11 @@ export function removeRecord(key: QueryKey, id: number | string) {
   patchRecords<Identified>(key, (record) => (idOf(record) === id ? null : record));
 }
 
-export const isGone = (key: QueryKey, record: Identified) => gone.has(nameOf(key, idOf(record)));
+export const isRemoved = (key: QueryKey, record: Identified) => gone.has(nameOf(key, idOf(record)));
 
 /** Puts a record first or last into every list under `key` that doesn't hold it yet. */
 export function addRecord<T extends Identified>(key: QueryKey, record: T, where: 'first' | 'last') {
-  if (isGone(key, record)) return;
+  if (isRemoved(key, record)) return;
   const added = (list: T[]) => (where === 'first' ? [record, ...list] : [...list, record]);
   const isThere = (list: T[]) => list.some((other) => idOf(other) === idOf(record));
   patchEntries(key, (entry) => {
@@ -104,7 +104,7 @@ export function patchEntries(key: QueryKey, change: (entry: unknown) => unknown)
       if (next !== data) queryClient.setQueryData(query.queryKey, next, { updatedAt });
     };
     patch();
-    changeFetched(query, patch);
+    patchInFlight(query, patch);
   }
 }
 
@@ -145,7 +145,7 @@ export function changePerson({ id, name, avatar }: Person) {
     const copy = Array.isArray(value) ? [] : Object.create(Object.getPrototypeOf(value));
     return Object.assign(copy, Object.fromEntries(members));
   };
-  patchEntries([], (entry) => keepUnchanged(entry, change(entry)));
+  patchEntries([], (entry) => replaceEqualDeep(entry, change(entry)));
 }
 
 // A page that finds its record gone takes it out of the lists: they would go on leading there.
@@ -166,7 +166,7 @@ const isOfKind = (record: object, kind: RecordKind) =>
 /** A copy of a record out of any list that is cached, to show until the record itself is there. */
 export function findRecord<Kind extends RecordKind>(kind: Kind, id: number) {
   let found: RecordKinds[Kind] | undefined;
-  preview(() =>
+  patchLocally(() =>
     patchRecord(kind, id, (record) => {
       found ??= record;
       return record;

@@ -13,13 +13,13 @@ import type { Post } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 
 import { useUserAction } from '../useUserAction';
-import { isGone, isMissing } from './isMissing';
+import { isDeleted, isMissing } from './isMissing';
 import { type Like, type Mark, setMark, toggleReaction } from './marks';
 import { findRecord, patchRecord } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
-import { useStaleTime } from './readSince';
-import { untilGone } from './untilGone';
+import { retryUntilGone } from './retryUntilGone';
+import { useStaleTime } from './staleTime';
 
 interface PostQuery {
   id: number | string; // links bring text
@@ -94,7 +94,7 @@ export function useReviewReportQuery() {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async ({ id, comment }: { id: number; comment: string }) => {
-      await untilGone(() => reportReview(id, { comment }));
+      await retryUntilGone(() => reportReview(id, { comment }));
       onDeleteReview(id);
     },
     success: t('toast:TOAST_SUCCESS_REPORT_SUBMITTED'),
@@ -103,13 +103,13 @@ export function useReviewReportQuery() {
   return { onReport: action, isLoading };
 }
 
-export const isPostGone = (id: number) => isGone(() => getOneReview(id));
+export const isPostGone = (id: number) => isDeleted(() => getOneReview(id));
 
 export function useReviewDeleteQuery() {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async (id: number) => {
-      await untilGone(() => deleteReview(id));
+      await retryUntilGone(() => deleteReview(id));
       onDeleteReview(id);
     },
     failure: t('general:GENERAL_API_ERROR'),

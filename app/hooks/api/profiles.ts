@@ -16,7 +16,7 @@ import type { Reply } from '@/models/http';
 import type { Id } from '@/models/operation';
 import type { Paged } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
-import { untilAnswered } from '@/services/untilAnswered';
+import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 import { uploadImage } from '@/services/uploads';
 
 import { useUserAction } from '../useUserAction';
@@ -130,7 +130,7 @@ export function useProfileAvatar() {
       logAnalytics('vm_editprofile_update', { id });
       const avatar = await uploadImage(photo);
       // Whoever is signed in by then isn't given it.
-      await untilAnswered(async () => ownProfile().id === id && saveOwnProfile({ avatar }));
+      await retryUntilAnswered(async () => ownProfile().id === id && saveOwnProfile({ avatar }));
     },
     failure: t('toast:TOAST_FAILED_UPDATE_PROFILE'),
   });

@@ -17,7 +17,7 @@ import { toastState } from '@/services/toast';
 import { store } from '@/store';
 import { isAuthed, loggingOut } from '@/store/authentication';
 import { holdReply, levers, until } from '@/testing/backEnd';
-import { tellFirstScreen } from '@/utils/firstScreen';
+import { markFirstScreenRendered } from '@/utils/firstScreenRendered';
 import { emptyRecipeForm } from '@/utils/recipeForm';
 import { setAsyncStorage } from '@/utils/storage';
 
@@ -48,7 +48,7 @@ const fault = async (rule: object, path = 'review/create-submission'): Promise<n
 
 /** What a form does with a finished question. */
 async function publish(form: DraftForms['question']) {
-  await openDraft('question').handOver(form);
+  await openDraft('question').submit(form);
   publishForm('question', form);
 }
 const signOut = async () => {
@@ -59,7 +59,7 @@ const isDone = () => store.getState().questionSubmission.job === null;
 const published = async (comment: string) =>
   (await getUserReviewsPaginated(USER)).data.data.filter((post) => post.comment === comment).length;
 
-beforeAll(tellFirstScreen);
+beforeAll(markFirstScreenRendered);
 beforeEach(async () => {
   localStorage.clear(); // drafts
   jest.mocked(s3Upload).mockClear();
@@ -168,7 +168,7 @@ test('a story is on its way into its rooms before its draft, which knows them, i
     removeItem.call(this, key);
   });
   const story = { ...question('One pot, one spoon'), recipe: null, groups: ['12'] };
-  await openDraft('cookingStory').handOver(story);
+  await openDraft('cookingStory').submit(story);
   publishForm('cookingStory', story);
   await until(() => store.getState().cookingStorySubmission.job === null);
   device.mockRestore();
@@ -221,7 +221,7 @@ test.each([
 test('changes to a recipe that has been deleted wait as the draft of a new one', async () => {
   const form = { ...emptyRecipeForm, id: 999_999, recipename: 'Soto Ayam, but hotter' };
   const held = await fault({ hold: true }, 'recipe/edit/*');
-  await openDraft('recipeChanges').handOver(form);
+  await openDraft('recipeChanges').submit(form);
   publishForm('recipeChanges', form);
   const sent = (await readDraft('recipeChanges', form.id)) ?? undefined;
   const more = { ...form, recipename: 'Soto Ayam, hotter still' };

@@ -35,7 +35,7 @@ function startBar(kind: SubmissionKind, job: object) {
   const show = (next: number) => {
     progress = next;
     bars.set(kind, { job, progress, stop });
-    barChanges.tell();
+    barChanges.notify();
   };
   const timer = setInterval(() => {
     if (progress < MEDIA_STORED) show(progress + STEP);
@@ -141,7 +141,7 @@ export const submissionKinds = Object.keys(submissions) as SubmissionKind[];
 store.subscribe(() => submissionKinds.forEach((kind) => takeJob(kind)));
 
 /** For a form that has just been handed over: whether it gets published. */
-export const untilPublished = (kind: SubmissionKind) => lastRun.get(kind);
+export const waitUntilPublished = (kind: SubmissionKind) => lastRun.get(kind);
 
 /** What a host wants in the feed of a stream that is over. */
 export function publishStream(form: LivestreamSubmissionForm) {

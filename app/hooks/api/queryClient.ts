@@ -3,26 +3,26 @@ import { hashKey, onlineManager, type Query, QueryCache, QueryClient } from '@ta
 
 import { isUnanswered } from '@/models/http';
 import { watchConnection } from '@/platform/network';
-import { reportOwnFault } from '@/services/failures';
+import { reportUnexpectedError } from '@/services/failures';
 import { onSignOut } from '@/services/session';
 
-import { emptyDeviceCopy, keepOnDevice } from './deviceCopy';
-import { keepUnchanged } from './keepUnchanged';
-import { lastingKeys, queryKeys } from './queryKeys';
+import { clearPersistedCache, persistCache } from './persistCache';
+import { neverExpiringKeys, queryKeys } from './queryKeys';
+import { replaceEqualDeep } from './replaceEqualDeep';
 
 const HOUR = 3_600_000;
 
 const readAt = new Map<string, number>(); // when a screen last asked for each entry
 
 export const queryClient = new QueryClient({
-  queryCache: new QueryCache({ onError: (error) => reportOwnFault('@queryClient', error) }),
+  queryCache: new QueryCache({ onError: (error) => reportUnexpectedError('@queryClient', error) }),
   defaultOptions: {
     queries: {
       gcTime: HOUR,
       refetchOnWindowFocus: false,
       // The server's own "no" is final; a lost or unreadable reply gets one more try. Only reads come here.
       retry: (failures, error) => failures < 1 && isUnanswered(error),
-      structuralSharing: keepUnchanged,
+      structuralSharing: replaceEqualDeep,
       queryKeyHashFn(key) {
         const hash = hashKey(key);
         readAt.set(hash, Date.now());
@@ -33,13 +33,13 @@ export const queryClient = new QueryClient({
   },
 });
 
-for (const name of lastingKeys) queryClient.setQueryDefaults([name], { gcTime: Infinity });
-keepOnDevice(queryClient);
+for (const name of neverExpiringKeys) queryClient.setQueryDefaults([name], { gcTime: Infinity });
+persistCache(queryClient);
 
 onlineManager.setEventListener((setOnline) => watchConnection(setOnline));
 
 onSignOut('queryCache', async () => {
-  emptyDeviceCopy();
+  clearPersistedCache();
   await queryClient.cancelQueries();
   queryClient.clear();
 });

@@ -155,7 +155,10 @@ export const queryKeys = {
  * What stays on the device however long it takes until somebody looks: the own profile, which marks
  * the user signed in at the next start, and the grocery list, since many shops have no connection.
  */
-export const lastingKeys: readonly string[] = [queryKeys.profileData, queryKeys.shopIngredients];
+export const neverExpiringKeys: readonly string[] = [
+  queryKeys.profileData,
+  queryKeys.shopIngredients,
+];
 
 /** The same for group chat, whose records `chatCache.ts` follows. */
 export const gcQueryKeys = {

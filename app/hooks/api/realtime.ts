@@ -6,8 +6,8 @@ import { useEffect } from 'react';
 
 import { pusherKey, realtimeHost } from '@/config/addresses';
 import { pusherChannel, pusherEvents } from '@/config/constants';
-import { cleaned } from '@/models/cleaned';
 import { contentLanguage } from '@/models/http';
+import { normalize } from '@/models/normalize';
 import type { Livestream, RealtimeEvent, RealtimeRecords } from '@/models/records';
 import { Pusher } from '@/platform/pusher';
 import { submitSentry } from '@/services/crashReports';
@@ -15,8 +15,8 @@ import { eventBus } from '@/services/eventBus';
 import { onSignOut } from '@/services/session';
 
 import { addComment } from './commentCache';
-import { readAgain } from './lateReplies';
 import { updateLivestreamCache } from './livestreams';
+import { invalidate } from './optimisticUpdates';
 import { namesOf, queryKeys } from './queryKeys';
 
 interface Handler<Record> {
@@ -87,14 +87,14 @@ const realtimeEvents = Object.keys(pusherEvents) as RealtimeEvent[];
 /** What was read before it lacks what was announced since. */
 function onConnected() {
   const changed = new Set(Object.values(handlers).flatMap(({ changes }) => changes));
-  for (const name of changed) void readAgain([name]);
+  for (const name of changed) void invalidate([name]);
 }
 
 /** Takes over the first record of an event's list; anything else is ignored. */
 function handleRealtimeEvent(name: string, data: unknown) {
   if (name === 'pusher:subscription_succeeded') onConnected();
   const event = realtimeEvents.find((known) => pusherEvents[known] === name);
-  const records = cleaned(parsePusherData(data));
+  const records = normalize(parsePusherData(data));
   const record: unknown = Array.isArray(records) ? records[0] : undefined;
   if (!event || typeof record !== 'object' || record === null) return;
   (handlers[event] as Handler<object>).onEvent(record);

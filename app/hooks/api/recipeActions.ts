@@ -11,7 +11,7 @@ import { ownProfile } from './ownProfile';
 import { addRecord, findRecord, patchRecord, patchRecords } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
-import { untilGone } from './untilGone';
+import { retryUntilGone } from './retryUntilGone';
 
 const reaction: Mark<'recipe'> = {
   kind: 'recipe',
@@ -98,7 +98,7 @@ export function useRecipeReportQuery() {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async ({ id, comment }: { id: number; comment: string }) => {
-      await untilGone(() => reportRecipe(id, { comment }));
+      await retryUntilGone(() => reportRecipe(id, { comment }));
       onDeleteRecipe(id);
     },
     success: t('toast:TOAST_SUCCESS_REPORT_RECIPE'),
@@ -111,7 +111,7 @@ export function useRecipeDeleteQuery() {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async (id: number) => {
-      await untilGone(() => deleteRecipe(id));
+      await retryUntilGone(() => deleteRecipe(id));
       onDeleteRecipe(id);
     },
     success: t('toast:TOAST_SUCCESS_DELETE_RECIPE'),

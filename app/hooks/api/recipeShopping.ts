@@ -1,7 +1,7 @@
 import { saveRecipeToList } from '@/api/groceryList';
 import type { RecipeIngredient } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
-import { untilAnswered } from '@/services/untilAnswered';
+import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 import { computeQuantity } from '@/utils/quantities';
 
 import { useUserAction } from '../useUserAction';
@@ -49,7 +49,7 @@ export function useRecipeShopQuery({
           description: describeAmount(ingredient.pivot, { servings, originalServings }),
         })),
       };
-      await untilAnswered(() => saveRecipeToList(entry)); // it replaces the one before
+      await retryUntilAnswered(() => saveRecipeToList(entry)); // it replaces the one before
       refreshGroceryList();
     },
     success: 'Successfully saved recipe ingredients',

@@ -15,11 +15,11 @@ import type { ListKind } from '@/models/resources';
 import { useAppSelector } from '@/store';
 
 import { entriesOf } from './entriesOf';
-import { isGone, isMissing } from './isMissing';
+import { isDeleted, isMissing } from './isMissing';
 import { pageOf, usePagedList } from './pagedList';
 import { findRecord } from './patchCache';
 import { queryKeys } from './queryKeys';
-import { useStaleTime } from './readSince';
+import { useStaleTime } from './staleTime';
 
 interface RecipeQuery {
   id: number | string; // links bring text
@@ -105,4 +105,4 @@ export function useRecipeToEdit(id: number) {
   };
 }
 
-export const isRecipeGone = (id: number) => isGone(() => getOneRecipe(id));
+export const isRecipeGone = (id: number) => isDeleted(() => getOneRecipe(id));

@@ -1,9 +1,9 @@
 import { unlessBusy } from '@/platform/windowLock';
 import { resumeDrafts, type DraftForms, type DraftKind } from '@/services/drafts';
 import { getOwnId } from '@/store/ownId';
-import { firstScreen } from '@/utils/firstScreen';
+import { firstScreenRendered } from '@/utils/firstScreenRendered';
 
-import { untilOnline } from './untilOnline';
+import { waitUntilOnline } from './waitUntilOnline';
 
 /**
  * Goes on with forms that were on their way to the server when the app ended, unless another window is
@@ -15,7 +15,7 @@ export async function resumeLeft<Kind extends DraftKind>(
   goOn: <One extends Kind>(kind: One, form: DraftForms[One]) => void
 ) {
   const userId = getOwnId();
-  await firstScreen;
-  await untilOnline();
+  await firstScreenRendered;
+  await waitUntilOnline();
   if (getOwnId() === userId) await unlessBusy(work, () => resumeDrafts(kinds, goOn));
 }

@@ -24,7 +24,7 @@ import { entriesOf } from './entriesOf';
 import { pageOf, usePagedList, wholeList } from './pagedList';
 import { patchRecords } from './patchCache';
 import { queryKeys } from './queryKeys';
-import { untilGone } from './untilGone';
+import { retryUntilGone } from './retryUntilGone';
 
 /** `range`: the least and the most minutes that cooking may take. */
 export interface RecipeSearchFilter {
@@ -117,14 +117,14 @@ export function useRecentSearch() {
     patchRecords<SearchLog>([queryKeys.searchRecent], (search) => (isGone(search) ? null : search));
   const one = useUserAction({
     act: async (id: number) => {
-      await untilGone(() => deleteOneRecentHistory(id));
+      await retryUntilGone(() => deleteOneRecentHistory(id));
       remove((search) => search.id === id);
     },
     failure,
   });
   const all = useUserAction<void>({
     act: async () => {
-      await untilGone(deleteRecentHistory);
+      await retryUntilGone(deleteRecentHistory);
       remove(() => true);
     },
     failure,

@@ -12,7 +12,7 @@ import { holdReply, levers, tokenByCode, until } from '@/testing/backEnd';
 import { getAsyncStorage } from '@/utils/storage';
 
 import { sendMessages } from './chat/messageSending';
-import { keptProfile } from './ownProfile';
+import { cachedProfile } from './ownProfile';
 import { restoreSignIn, useLoginPassword } from './signIn';
 
 const profile = () => store.getState().authentication.profileData;
@@ -36,7 +36,7 @@ test.each(['auth/login', 'user/me'])('a late %s makes the user nobody else', asy
     await late;
   });
   expect(profile()).toMatchObject({ id: 2 });
-  expect(keptProfile()).toMatchObject({ id: 2 });
+  expect(cachedProfile()).toMatchObject({ id: 2 });
   expect((await http.get('user/me')).data.id).toBe(2);
   expect(http.defaults.headers.common['Authorization']).toBe(`Bearer ${await getLoginToken()}`);
 });
@@ -82,5 +82,5 @@ test('an old profile does not undo what the user has changed since', async () =>
   store.dispatch(updateProfileData({ blocked, blocked_by }));
   await reply.letGo();
   expect(profile().blocked).toContain(3);
-  expect(keptProfile()?.blocked).toContain(3);
+  expect(cachedProfile()?.blocked).toContain(3);
 });

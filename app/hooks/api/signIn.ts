@@ -12,12 +12,12 @@ import { facebookSignIn } from '@/platform/facebookSignIn';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { logAnalytics } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
-import { reportOwnFault, showFailure } from '@/services/failures';
+import { reportUnexpectedError, showFailure } from '@/services/failures';
 import { deleteLoginToken, getLoginToken, saveLoginToken } from '@/services/loginToken';
 import { endSession, onSignIn, onSignOut } from '@/services/session';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
-import { handleLogout, untilSignedOut } from '@/store/handleLogout';
+import { handleLogout, waitUntilSignedOut } from '@/store/handleLogout';
 import { setLocalStorage } from '@/utils/storage';
 
 import { useOneAtATime } from '../useOneAtATime';
@@ -26,7 +26,7 @@ import { useUserAction } from '../useUserAction';
 import '../usePictureSize';
 import './groceryChecks';
 import './livestreams';
-import { fetchOwnProfile, keptProfile, refreshOwnProfile } from './ownProfile';
+import { cachedProfile, fetchOwnProfile, refreshOwnProfile } from './ownProfile';
 import './chat/messageSending';
 import './publishing';
 
@@ -57,7 +57,7 @@ async function enter(token: string, inTime: InTime) {
 
 /** A user who is known from the last run is signed in at once, with or without a connection. */
 export async function restoreSignIn() {
-  const known = keptProfile();
+  const known = cachedProfile();
   const token = await getLoginToken();
   if (!token) {
     if (known) await endSession(); // the end of a sign-out that was cut short
@@ -118,7 +118,7 @@ function useSignIn<Form>({ askForToken, failureText }: SignInWay<Form>) {
 
   const { action, isLoading } = useUserAction({
     act: async ({ form, inTime = beginSignIn(), onRefusal }: Attempt<Form>) => {
-      await untilSignedOut();
+      await waitUntilSignedOut();
       const newToken = async () => {
         // What an earlier try left must not bring back its user at the next start.
         deleteLoginToken().catch(report);
@@ -138,7 +138,7 @@ function useSignIn<Form>({ askForToken, failureText }: SignInWay<Form>) {
       saveLoginToken(token).catch(report);
       setLocalStorage(localStorageKeys.hasSeenProfileModal, false);
       await enter(token, inTime).catch((error: unknown) => {
-        reportOwnFault('@signIn', error);
+        reportUnexpectedError('@signIn', error);
         showFailure();
       });
     },

@@ -16,8 +16,8 @@ import { openGroup } from '@/routing/openGroup';
 import { openPost } from '@/routing/openPost';
 import { mixpanel } from '@/services/analytics';
 import type { DraftForms, DraftKind } from '@/services/drafts';
+import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 import { settleStream } from '@/services/unpublishedStreams';
-import { untilAnswered } from '@/services/untilAnswered';
 import { uploadImages, uploadVideos } from '@/services/uploads';
 import type { StoreState } from '@/store';
 import {
@@ -170,7 +170,7 @@ function post(
               await share(groups, 'cookingStory', made.id, made.comment);
               await onMade();
             },
-            isPatient: true,
+            waitsForConnection: true,
           });
       return {
         open: () => openPost(record),
@@ -219,7 +219,7 @@ async function publishRecipe(
           await share(groups, 'recipe', made.id, made.recipename);
           await onMade();
         },
-        isPatient: true,
+        waitsForConnection: true,
       });
   return {
     open: () => push('Recipe', { recipeId: record.id }),
@@ -237,8 +237,8 @@ async function change<T extends { id: number }>(
   send: () => Promise<Reply<T>>,
   read: () => Promise<Reply<T>>
 ) {
-  const { data }: { data: Partial<T> | undefined } = await untilAnswered(send);
-  return data?.id ? (data as T) : (await untilAnswered(read)).data;
+  const { data }: { data: Partial<T> | undefined } = await retryUntilAnswered(send);
+  return data?.id ? (data as T) : (await retryUntilAnswered(read)).data;
 }
 
 async function publishLivestream({
@@ -247,7 +247,7 @@ async function publishLivestream({
   publishToFeed,
 }: LivestreamSubmissionForm): Promise<Published> {
   const send = () => updateOneLiveStream(id, { caption, publishToFeed });
-  await settleStream(id, () => untilAnswered(send, true));
+  await settleStream(id, () => retryUntilAnswered(send, true));
   return {
     open: () => push('Livestream Replay', { id }),
     finish: () => renew(),

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import { readAgain } from '@/hooks/api/lateReplies';
+import { invalidate } from '@/hooks/api/optimisticUpdates';
 import { queryKeys } from '@/hooks/api/queryKeys';
 import { showNotification, type PushMessage } from '@/platform/pushMessages';
 
@@ -10,7 +10,7 @@ export async function onMessageReceived(push: PushMessage, ownUserId: number) {
   if (senderId === String(ownUserId)) return;
   if (!push.title && !push.body) return; // meant for the app alone
   if (type !== 'message_notification') {
-    void readAgain([queryKeys.unreadNotification]);
+    void invalidate([queryKeys.unreadNotification]);
     await showNotification({ ...push, channel: { id: 'default', name: 'Default Channel' } });
   } else if (AppState.currentState !== 'active') {
     await showNotification({

@@ -4,7 +4,7 @@
  */
 import { localStorageKeys } from '@/config/storageKeys';
 import { subscribeToTopic, unsubscribeFromTopic } from '@/platform/pushMessages';
-import { atMost } from '@/utils/atMost';
+import { limitConcurrency } from '@/utils/limitConcurrency';
 import { parseList } from '@/utils/parseList';
 import { getAsyncStorage, setAsyncStorage } from '@/utils/storage';
 
@@ -13,7 +13,7 @@ const topicOf = (roomId: string) => `${roomId}_message_notif`;
 
 let wanted: string[] = [];
 
-const changeList = atMost(1, async (change: (roomIds: string[]) => string[]) => {
+const changeList = limitConcurrency(1, async (change: (roomIds: string[]) => string[]) => {
   const listed = parseList<string>(await getAsyncStorage(groupsNotifTopics));
   await setAsyncStorage(groupsNotifTopics, JSON.stringify(change(listed)));
 });

@@ -5,17 +5,17 @@ import {
   openNotificationSettings,
   requestNotificationPermission,
 } from '@/platform/notificationPermission';
-import { leadToSettings } from '@/services/systemSettings';
+import { openSystemSettings } from '@/services/systemSettings';
 import { makeListeners } from '@/utils/listeners';
 
-import { useReturnToApp } from '../useReturnToApp';
+import { useForegroundEffect } from '../useForegroundEffect';
 
 let approved = false;
-const { subscribe, tell } = makeListeners();
+const { subscribe, notify } = makeListeners();
 
 function settle(isApproved: boolean) {
   approved = isApproved;
-  tell();
+  notify();
 }
 
 const check = () =>
@@ -24,7 +24,7 @@ const check = () =>
 /** Asks the user, or leads to the settings where asking is over. */
 async function requestNotifPermission() {
   let status = await checkNotificationPermission();
-  if (status === 'blocked') await leadToSettings(openNotificationSettings);
+  if (status === 'blocked') await openSystemSettings(openNotificationSettings);
   if (status === 'denied') status = await requestNotificationPermission();
   settle(status === 'granted');
 }
@@ -32,6 +32,6 @@ async function requestNotifPermission() {
 /** Whether notifications may be shown, asked again whenever the user comes back from the settings. */
 export function useCheckNotificationPermission() {
   useEffect(check, []);
-  useReturnToApp(check);
+  useForegroundEffect(check);
   return { approved: useSyncExternalStore(subscribe, () => approved), requestNotifPermission };
 }

@@ -10,7 +10,7 @@ import { useProfileAvatar } from '@/hooks/api/profiles';
 import { usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useUserAction } from '@/hooks/useUserAction';
 import { useTranslation } from '@/i18n';
-import { untilAnswered } from '@/services/untilAnswered';
+import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 import { colors } from '@/theme';
 import { setLocalStorage } from '@/utils/storage';
 
@@ -50,7 +50,7 @@ export function ProfileDataModal({
 
   const { action: saveName, isLoading: isSavingName } = useUserAction({
     act: async () => {
-      await untilAnswered(() => saveOwnProfile({ name: typedName }));
+      await retryUntilAnswered(() => saveOwnProfile({ name: typedName }));
       setSavedName(typedName);
       if (needsPicture) remember();
       else finish();

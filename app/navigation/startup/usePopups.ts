@@ -8,7 +8,7 @@ interface Due {
 }
 
 /**
- * Shows pop-ups one after the other, however many are due at once. `show` goes on with the user's
+ * Shows pop-ups one after the other, however many are due at once. `apply` goes on with the user's
  * answer; asking for one that is due already changes nothing, and only its first asker goes on.
  */
 export function usePopups() {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { localStorageKeys } from '@/config/storageKeys';
 import { fetchNecessaryUpdate, noOffer } from '@/hooks/api/updateOffer';
-import { useReturnToApp } from '@/hooks/useReturnToApp';
+import { useForegroundEffect } from '@/hooks/useForegroundEffect';
 import { setContentLanguage } from '@/models/http';
 import { checkNotificationPermission } from '@/platform/notificationPermission';
 import { resetTabs } from '@/routing/navigate';
@@ -87,7 +87,7 @@ export function useStartupChain() {
       isOver.current = true;
     };
   }, []);
-  useReturnToApp(async () => {
+  useForegroundEffect(async () => {
     if ((await checkRegion()) === 'answered') await goOn();
   });
 

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { ShareButton } from '@/components/header/ShareButton';
 import { useShareSheet } from '@/components/share/useShareSheet';
-import { WaitingPage } from '@/components/states/WaitingPage';
+import { LoadingPage } from '@/components/states/LoadingPage';
 import { useChallenge } from '@/hooks/api/challenges';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useTranslation } from '@/i18n';
@@ -34,7 +34,7 @@ export function ChallengeContainer({ route }: ScreenProps<'Challenge'>) {
     mixpanel.track('challenge_detail', { id });
   }, [id]);
 
-  if (!challenge) return <WaitingPage />;
+  if (!challenge) return <LoadingPage />;
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <ChallengeContainerHeader challenge={challenge} />

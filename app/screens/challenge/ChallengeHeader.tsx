@@ -5,7 +5,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { PicturePlaceholders } from '@/components/states/Placeholders';
-import { Placed } from '@/components/states/Placed';
+import { AfterLayout } from '@/components/states/AfterLayout';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import { bannersUrl, organizerUrl } from '@/config/addresses';
 import { IMAGES } from '@/config/images';
@@ -27,7 +27,7 @@ interface ChallengeHeaderProps {
   challenge: Challenge;
   chip: DateChip;
   hasWinners: boolean;
-  isPlaced: boolean; // it is known whether there are winners
+  isLaidOut: boolean; // it is known whether there are winners
   showsWinners: boolean;
   onShowWinners: (shown: boolean) => void;
 }
@@ -37,7 +37,7 @@ export function ChallengeHeader({
   challenge,
   chip,
   hasWinners,
-  isPlaced,
+  isLaidOut,
   showsWinners,
   onShowWinners,
 }: ChallengeHeaderProps) {
@@ -99,7 +99,7 @@ export function ChallengeHeader({
         </View>
       ) : null}
       <Inspiration {...inspiration} />
-      <Placed isPlaced={isPlaced && inspiration.state !== 'loading'} style={styles.below}>
+      <AfterLayout isLaidOut={isLaidOut && inspiration.state !== 'loading'} style={styles.below}>
         <Text role="heading" style={styles.title}>
           {t('challenge:CHALLENGE_SUBMISSIONS')}
         </Text>
@@ -117,7 +117,7 @@ export function ChallengeHeader({
             />
           </View>
         )}
-      </Placed>
+      </AfterLayout>
     </View>
   );
 }

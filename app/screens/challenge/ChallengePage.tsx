@@ -11,7 +11,7 @@ import {
   useChallengeSubmissions,
   useChallengeWinnersSubmissions,
 } from '@/hooks/api/challenges';
-import { usePresent } from '@/hooks/usePresent';
+import { useNow } from '@/hooks/useNow';
 import { useTranslation } from '@/i18n';
 import type { Challenge, Submission, Winner } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
@@ -34,7 +34,7 @@ interface ChallengePageProps {
 export function ChallengePage({ challenge, opensOnWinners }: ChallengePageProps) {
   const { t } = useTranslation();
   const { id, hashtag, start_date, end_date } = challenge;
-  const chip = usePresent(() => getChallengeDateChip(start_date, end_date));
+  const chip = useNow(() => getChallengeDateChip(start_date, end_date));
   const hasNotBegun = chip.type === dateTypeChip.starting;
 
   const all = useChallengeSubmissions(id);
@@ -43,7 +43,7 @@ export function ChallengePage({ challenge, opensOnWinners }: ChallengePageProps)
   const [choice, choose] = useState<boolean>();
   const showsWinners = hasWinners && (choice ?? opensOnWinners);
 
-  const { onScroll, bar } = useBarThatGivesWay();
+  const { onScroll, bar } = useHideOnScroll();
   const insets = useSafeAreaInsets();
   const { onJoin, joinSheets } = useJoinChallenge(challenge);
   return (
@@ -54,7 +54,7 @@ export function ChallengePage({ challenge, opensOnWinners }: ChallengePageProps)
             challenge={challenge}
             chip={chip}
             hasWinners={hasWinners}
-            isPlaced={winners.state !== 'loading'}
+            isLaidOut={winners.state !== 'loading'}
             onShowWinners={choose}
             showsWinners={showsWinners}
           />
@@ -96,7 +96,7 @@ const asSubmission = ({ rank, recipe, review }: Winner): Submission[] => {
 const DISTANCE = 40; // scrolled down until the bar is out of sight
 
 /** The bar goes down with the reader and comes back with the first move up. */
-function useBarThatGivesWay() {
+function useHideOnScroll() {
   const [{ offset, bar }] = useState(() => {
     const value = new Animated.Value(0);
     const translateY = Animated.diffClamp(value, 0, DISTANCE).interpolate({

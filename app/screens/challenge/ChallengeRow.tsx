@@ -5,7 +5,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { PlaceholderLine } from '@/components/states/PlaceholderLine';
 import { Skeleton } from '@/components/states/Skeleton';
-import { usePresent } from '@/hooks/usePresent';
+import { useNow } from '@/hooks/useNow';
 import { useTranslation } from '@/i18n';
 import type { Challenge } from '@/models/records';
 import { push } from '@/routing/navigate';
@@ -20,7 +20,7 @@ import { SubmissionPlaceholders, SubmissionStrip } from './SubmissionStrip';
 /** A challenge in the list, with the first that was entered in it. */
 export function ChallengeRow({ challenge }: { challenge: Challenge }) {
   const { id, start_date, end_date } = challenge;
-  const chip = usePresent(() => getChallengeDateChip(start_date, end_date));
+  const chip = useNow(() => getChallengeDateChip(start_date, end_date));
   const open = () => push('Challenge', { id, data: challenge });
   return (
     <View style={styles.row}>

@@ -8,7 +8,7 @@ import { Tooltip } from '@/components/overlay/Tooltip';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { Challenge } from '@/models/records';
-import { copyForUser } from '@/services/copyForUser';
+import { copyWithToast } from '@/services/copyWithToast';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 
@@ -45,7 +45,7 @@ export function Promo({ promo_code: code, promo_website: website, promo_info: in
       <View style={styles.box}>
         <Touchable
           aria-label={`${t('general:GENERAL_COPY')} ${text}`}
-          onPress={() => copyForUser(text)}
+          onPress={() => copyWithToast(text)}
           style={styles.code}>
           <Text numberOfLines={1} style={styles.text}>
             {text}

@@ -6,7 +6,7 @@ import { ListState } from '@/components/states/ListState';
 import { TilePlaceholders } from '@/components/states/Placeholders';
 import { HorizontalList } from '@/components/tiles/HorizontalList';
 import { logoUrl } from '@/config/addresses';
-import { useCategories, useMissedSections, type Category } from '@/hooks/api/cook';
+import { useCategories, useFailedSections, type Category } from '@/hooks/api/cook';
 import { useGetAllRecipes } from '@/hooks/api/recipes';
 import { useTranslation } from '@/i18n';
 import { push } from '@/routing/navigate';
@@ -23,7 +23,7 @@ export function CategoryListContainer({ route }: ScreenProps<ListedCategory>) {
   const { title, topic, list: name } = listedCategory(route.name);
   useTopic(topic);
   const list = useCategories(name);
-  const missed = useMissedSections('category');
+  const missed = useFailedSections('category');
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <HeaderComponent isBack isSearch title={t(title)} />

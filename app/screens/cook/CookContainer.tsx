@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ListState } from '@/components/states/ListState';
 import { OnlinePage } from '@/components/states/OnlinePage';
-import { useMissedSections } from '@/hooks/api/cook';
+import { useFailedSections } from '@/hooks/api/cook';
 import { useContentLanguage } from '@/hooks/useContentLanguage';
 import { usePageReady } from '@/hooks/usePageReady';
 import { useTranslation } from '@/i18n';
@@ -33,7 +33,7 @@ export function CookContainer() {
 }
 
 function CookPage() {
-  const missed = useMissedSections('cook');
+  const missed = useFailedSections('cook');
   const isReady = usePageReady();
   const hasShop = useContentLanguage() === 'en';
   const [scrolled] = useState(() => new Animated.Value(0));

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { FailedPage } from '@/components/states/FailedPage';
-import { WaitingPage } from '@/components/states/WaitingPage';
+import { LoadingPage } from '@/components/states/LoadingPage';
 import { chefsUrl } from '@/config/addresses';
 import { useFeaturedCook, useFeaturedCookRecipes } from '@/hooks/api/featuredCooks';
 import type { FeaturedCook } from '@/models/records';
@@ -21,7 +21,7 @@ export function FeaturedCookContainer({ route }: ScreenProps<'Featured Cook'>) {
   const { data: cook, isMissing, refetch } = useFeaturedCook(chefId, known);
   const list = useFeaturedCookRecipes(cook);
   if (isMissing) return <FailedPage onRetry={refetch} />;
-  if (!cook) return <WaitingPage />;
+  if (!cook) return <LoadingPage />;
   return (
     <RecipeGridPage
       ListHeaderComponent={<Introduction cook={cook} />}

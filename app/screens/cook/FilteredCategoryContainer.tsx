@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { VerticalScrollList } from '@/components/tiles/VerticalScrollList';
 import { useSearchRecipes } from '@/hooks/api/recipes';
-import { useScrollRest } from '@/hooks/useScrollRest';
+import { useScrollEnd } from '@/hooks/useScrollEnd';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routing/routes';
 import { logAnalytics } from '@/services/analytics';
@@ -20,7 +20,7 @@ export function FilteredCategoryContainer({ route }: ScreenProps<FilteredCategor
   const { kind, id, events } = category;
   useTopic('topic' in category ? category.topic : undefined);
   const list = useSearchRecipes(kind, id);
-  const onScroll = useScrollRest(() => logAnalytics(`vm_scroll_${events}`));
+  const onScroll = useScrollEnd(() => logAnalytics(`vm_scroll_${events}`));
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <HeaderComponent isBack isSearch title={t(category.title)} />

@@ -1,4 +1,4 @@
-import { WaitingPage } from '@/components/states/WaitingPage';
+import { LoadingPage } from '@/components/states/LoadingPage';
 import { useOccasion } from '@/hooks/api/cook';
 import { useSearchRecipes } from '@/hooks/api/recipes';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
@@ -15,7 +15,7 @@ export function OccasionContainer({ route }: ScreenProps<'Occasion'>) {
   const { data: occasion, isMissing } = useOccasion(id);
   const list = useSearchRecipes('occasions', id);
   useLeaveWhenMissing(isMissing, t('toast:TOAST_FAILED_OCCASION_FETCH'));
-  if (!occasion) return <WaitingPage />;
+  if (!occasion) return <LoadingPage />;
   return (
     <RecipeGridPage
       link={getDeeplinkParamsOccasion(occasion)}

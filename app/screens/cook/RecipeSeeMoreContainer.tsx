@@ -1,5 +1,5 @@
 import { useSearchRecipes } from '@/hooks/api/recipes';
-import { useScrollRest } from '@/hooks/useScrollRest';
+import { useScrollEnd } from '@/hooks/useScrollEnd';
 import type { ScreenProps } from '@/routing/routes';
 import { getDeeplinkParamsSeeMore } from '@/routing/shareLinks';
 import { logAnalytics } from '@/services/analytics';
@@ -11,7 +11,7 @@ export function RecipeSeeMoreContainer({ route }: ScreenProps<'RecipeSeeMore'>) 
   const { filterKey, filterValue, title = '', pageName = '', pageSection = '' } = route.params;
   const list = useSearchRecipes(filterKey, filterValue);
   const page = { page_name: pageName, page_section: pageSection };
-  const onScroll = useScrollRest(() => logAnalytics('vm_see_all_scroll', page));
+  const onScroll = useScrollEnd(() => logAnalytics('vm_see_all_scroll', page));
   return (
     <RecipeGridPage
       link={getDeeplinkParamsSeeMore(route.params)}

@@ -12,8 +12,8 @@ import { UnhappyState } from '@/components/states/UnhappyState';
 import { showInterest, useEvent } from '@/hooks/api/events';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNetInfo } from '@/hooks/useNetInfo';
+import { useNow } from '@/hooks/useNow';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
-import { usePresent } from '@/hooks/usePresent';
 import { useTranslation } from '@/i18n';
 import type { Event } from '@/models/records';
 import { openUrl } from '@/platform/openUrl';
@@ -57,7 +57,7 @@ function EventPage({ event }: { event: Event }) {
     message: `Join ${name} event on Vemora!`,
     chat: { contents: [{ type: 'event', meta: { id: String(id), caption: name } }] },
   });
-  const isOver = usePresent(() => isEventOver(event));
+  const isOver = useNow(() => isEventOver(event));
   const { run } = useOneAtATime();
   const join = async () => {
     if (!event.is_interested) void showInterest(id);

@@ -5,7 +5,7 @@ import { Chip } from '@/components/controls/Chip';
 import { IconButton } from '@/components/controls/IconButton';
 import { VerticalScrollList } from '@/components/tiles/VerticalScrollList';
 import { useFeedRecipes, useFeedRecipesFilters, type FeedFilter } from '@/hooks/api/feed';
-import { useScrollRest } from '@/hooks/useScrollRest';
+import { useScrollEnd } from '@/hooks/useScrollEnd';
 import { useTimedEvent } from '@/hooks/useTimedEvent';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
@@ -83,7 +83,7 @@ function useSelection(wanted: number | undefined, loadedAt: number) {
 
 function FilterRecipeGrid({ filter }: { filter: FeedFilter }) {
   const { t } = useTranslation();
-  const onScroll = useScrollRest(() =>
+  const onScroll = useScrollEnd(() =>
     logAnalytics(filter.key === CURATED ? 'vm_curated_recipes_scroll' : 'vm_scroll_feed_recipes')
   );
   return (

@@ -2,11 +2,11 @@ import { useEffect, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Comment } from '@/components/comments/Comment';
-import { AfterFirstSight } from '@/components/feed/FirstSight';
+import { AfterFirstRender } from '@/components/feed/FirstRender';
 import { RecipeDetailsCard } from '@/components/feed/RecipeDetailsCard';
 import { ReviewDetailsCard } from '@/components/feed/ReviewDetailsCard';
 import { LivestreamDetailsCard } from '@/components/livestreams/LivestreamDetailsCard';
-import { KeepApart } from '@/components/states/KeepApart';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import {
   type CommentRef,
   useLivestreamCommentDelete,
@@ -44,9 +44,9 @@ export function FeedRow({ row, rowNumber }: FeedRowProps) {
   return (
     published && (
       <View style={[styles.row, rowStyle]} testID="feed_row">
-        <KeepApart record={row}>
+        <ErrorBoundary record={row}>
           <StoriesBanner index={rowNumber} />
-        </KeepApart>
+        </ErrorBoundary>
         {published}
       </View>
     )
@@ -161,9 +161,9 @@ function Conversation({
   return (
     <View>
       {card}
-      <AfterFirstSight>
+      <AfterFirstRender>
         {comments.slice(0, 2).map((comment) => (
-          <KeepApart key={comment.id} record={comment}>
+          <ErrorBoundary key={comment.id} record={comment}>
             <Comment
               comment={comment}
               dataId={about.id}
@@ -175,10 +175,10 @@ function Conversation({
               pageSection={section}
               style={styles.comment}
             />
-          </KeepApart>
+          </ErrorBoundary>
         ))}
         <CommentInputButton onPress={onOpen} />
-      </AfterFirstSight>
+      </AfterFirstRender>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { AfterFirstSight } from '@/components/feed/FirstSight';
+import { AfterFirstRender } from '@/components/feed/FirstRender';
 import { LivestreamCard } from '@/components/livestreams/LivestreamCard';
 import { tileSize } from '@/components/livestreams/LivestreamTile';
 import { useTranslation } from '@/i18n';
@@ -24,7 +24,7 @@ export function LiveStreamList({ data }: { data: Livestream[] }) {
         );
         return (
           <View testID={`ls_card_container_${index}`}>
-            {index < IN_SIGHT ? card : <AfterFirstSight>{card}</AfterFirstSight>}
+            {index < IN_SIGHT ? card : <AfterFirstRender>{card}</AfterFirstRender>}
           </View>
         );
       }}

@@ -2,15 +2,15 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View, type ViewToken } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
-import { FirstSight } from '@/components/feed/FirstSight';
-import { KeepApart } from '@/components/states/KeepApart';
+import { FirstRender } from '@/components/feed/FirstRender';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { PagedList } from '@/components/states/PagedList';
 import { PostPlaceholders } from '@/components/states/Placeholders';
-import { renewCarousels } from '@/hooks/api/carousels';
+import { refreshCarousels } from '@/hooks/api/carousels';
 import { restartFeed, useFeedNewCreation, useFeedPostsQuery } from '@/hooks/api/feed';
 import { useLivestreamFetch } from '@/hooks/api/livestreams';
-import { useScrollRest } from '@/hooks/useScrollRest';
-import { useReturnToApp } from '@/hooks/useReturnToApp';
+import { useScrollEnd } from '@/hooks/useScrollEnd';
+import { useForegroundEffect } from '@/hooks/useForegroundEffect';
 import { useTranslation } from '@/i18n';
 import type { FeedRow as Row } from '@/models/records';
 import { contentStyle, screensKept } from '@/platform/longList';
@@ -33,7 +33,7 @@ export function Posts() {
   const newest = feed.data[0]?.id ?? 0;
   const live = useLivestreamFetch(LivestreamStatus.live);
   const [hasNew, forgetNew] = useFeedNewCreation(newest);
-  const onScroll = useScrollRest(() => logAnalytics('vm_scroll_feed'));
+  const onScroll = useScrollEnd(() => logAnalytics('vm_scroll_feed'));
   // What is new shows to those who are at the top; further down everybody stays at their place.
   const [isAtTop, setAtTop] = useState(true);
   const [visit, setVisit] = useState(1); // each begins at the top
@@ -44,13 +44,13 @@ export function Posts() {
   const refresh = () => {
     forgetNew();
     void restartFeed();
-    renewCarousels();
+    refreshCarousels();
     void live.refetch();
     if (isAtTop) return;
     setAtTop(true);
     setVisit(visit + 1);
   };
-  useReturnToApp(refresh);
+  useForegroundEffect(refresh);
   const playing = useRef<Row>(undefined);
   const playFirst = ({ viewableItems: [first] }: { viewableItems: ViewToken<Row>[] }) => {
     const last = playing.current;
@@ -62,12 +62,12 @@ export function Posts() {
   };
   return (
     <View style={styles.page}>
-      <FirstSight>
+      <FirstRender>
         <PagedList
           ListHeaderComponent={
-            <KeepApart record={live.data}>
+            <ErrorBoundary record={live.data}>
               <LiveStreamList data={live.data} />
-            </KeepApart>
+            </ErrorBoundary>
           }
           contentContainerStyle={contentStyle}
           empty={{
@@ -98,7 +98,7 @@ export function Posts() {
           viewabilityConfig={seen}
           windowSize={screensKept}
         />
-      </FirstSight>
+      </FirstRender>
       {hasNew && (
         <Button onPress={refresh} style={styles.news} title={t('feed:FEED_NEW_CREATIONS')} />
       )}

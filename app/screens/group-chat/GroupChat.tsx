@@ -3,7 +3,7 @@ import { StyleSheet, View, type FlatList } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/controls/Text';
-import { KeepApart } from '@/components/states/KeepApart';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { useFetchPinnedMessages, type useFetchRoomChats } from '@/hooks/api/chat/roomChats';
 import { useTranslation } from '@/i18n';
 import type { ChatRoom, ChatRoomDetail } from '@/models/records';
@@ -40,14 +40,14 @@ export function GroupChat(props: GroupChatProps) {
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
       <RoomHeader room={known} />
-      <KeepApart record={pinned}>
+      <ErrorBoundary record={pinned}>
         <JoinRequestsWidget
           groupId={roomId}
           pinnedCount={pinned.length}
           pinnedMessage={pinned[0]}
           requestCount={hasRequests ? (room?.requestsCount ?? 0) : 0}
         />
-      </KeepApart>
+      </ErrorBoundary>
       <AboveKeyboard style={styles.room}>
         <MessageList
           list={list}

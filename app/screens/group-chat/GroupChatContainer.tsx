@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 
 import { retryRoom } from '@/hooks/api/chat/messageSending';
-import { ReadSince } from '@/hooks/api/readSince';
+import { FreshSince } from '@/hooks/api/staleTime';
 import { useFetchRoomChats } from '@/hooks/api/chat/roomChats';
 import { findRoom, useGetGroupInfo } from '@/hooks/api/chat/rooms';
 import { useGoBack } from '@/hooks/useGoBack';
@@ -56,7 +56,7 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   }, [isFocused, id]);
 
   return (
-    <ReadSince value={openedAt}>
+    <FreshSince value={openedAt}>
       <GroupChat
         known={known}
         list={isClosed ? { ...list, state, chats: [] } : list}
@@ -68,6 +68,6 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
         unseen={unseen}
       />
       {room && <OnboardingPopup goBack={goBack} isVisible={isNew && isFocused} room={room} />}
-    </ReadSince>
+    </FreshSince>
   );
 }

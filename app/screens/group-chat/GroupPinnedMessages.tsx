@@ -2,7 +2,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
-import { KeepApart } from '@/components/states/KeepApart';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { useFetchPinnedMessages } from '@/hooks/api/chat/roomChats';
 import { useGetGroupInfo } from '@/hooks/api/chat/rooms';
 import { useTranslation } from '@/i18n';
@@ -28,7 +28,7 @@ export function GroupPinnedMessages({ route }: ScreenProps<'Group Chat'>) {
         inverted
         keyExtractor={({ _id }) => _id}
         renderItem={({ item, index }) => (
-          <KeepApart record={item}>
+          <ErrorBoundary record={item}>
             <MessageLine
               chat={item}
               older={messages[index + 1]}
@@ -37,7 +37,7 @@ export function GroupPinnedMessages({ route }: ScreenProps<'Group Chat'>) {
               roomId={id}
               unread={undefined}
             />
-          </KeepApart>
+          </ErrorBoundary>
         )}
         style={styles.list}
         testID="pinned_messages"

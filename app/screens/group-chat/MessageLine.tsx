@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
-import { usePresent } from '@/hooks/usePresent';
+import { useNow } from '@/hooks/useNow';
 import { useTranslation } from '@/i18n';
 import { isAnnouncement, type RoomMessage } from '@/models/messages';
 import type { Role, Time } from '@/models/records';
@@ -36,7 +36,7 @@ export function MessageLine({ chat, older, roomId, ownId, role, unread }: Messag
     older !== undefined && !isAnnouncement(older.contents[0]) && senderOf(older) === senderOf(chat);
   const notice = noticeOf(chat, { id: ownId, role }, t);
   // A traveller's clock is set to another zone while the room is open.
-  const { isNewDay, clock } = usePresent(() => ({
+  const { isNewDay, clock } = useNow(() => ({
     isNewDay: !older || getDayDifference(time, timeOf(older)) !== 0, // pins may go back in time
     clock: formatAMPM(time),
   }));
@@ -63,7 +63,7 @@ export function MessageLine({ chat, older, roomId, ownId, role, unread }: Messag
 
 export function Day({ time }: { time: Time }) {
   const { translate } = useTranslation();
-  const day = usePresent(() => formatChatDate(time));
+  const day = useNow(() => formatChatDate(time));
   return (
     <View style={styles.day}>
       <Text style={styles.dayText}>{translate(day)}</Text>

@@ -1,10 +1,10 @@
 import { useState, type Ref } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { KeepApart } from '@/components/states/KeepApart';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { ListEnd } from '@/components/states/ListEnd';
 import { ListState } from '@/components/states/ListState';
-import { useSight } from '@/components/states/useSight';
+import { useVisibleRows } from '@/components/states/useVisibleRows';
 import type { useFetchRoomChats } from '@/hooks/api/chat/roomChats';
 import { useTranslation } from '@/i18n';
 import type { RoomMessage } from '@/models/messages';
@@ -43,9 +43,9 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
     lineOf(chat, chats[index + 1], index === divider?.index ? divider.count : undefined)
   );
   const firstRows = useFirstRows(chats);
-  const onSight = (seen: readonly object[]) =>
-    list.onSight((seen as readonly Line[]).map(({ chat }) => chat));
-  const sight = useSight({ onSight }, lowRows);
+  const onVisibleRows = (seen: readonly object[]) =>
+    list.onVisibleRows((seen as readonly Line[]).map(({ chat }) => chat));
+  const visibleRows = useVisibleRows({ onVisibleRows }, lowRows);
   if (chats.length === 0) {
     const beginning =
       role === 'owner' ? 'home:CREATED_GROUP_SUBTITLE' : 'home:ADDED_GROUP_SUBTITLE';
@@ -61,7 +61,7 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
   }
   return (
     <FlatList
-      {...sight}
+      {...visibleRows}
       {...lowRows}
       ListFooterComponent={<ListEnd list={list} />}
       contentContainerStyle={styles.content}
@@ -80,9 +80,9 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
       }}
       ref={ref}
       renderItem={({ item }) => (
-        <KeepApart record={item.chat}>
+        <ErrorBoundary record={item.chat}>
           <MessageLine {...item} ownId={ownId} role={role} roomId={roomId} />
-        </KeepApart>
+        </ErrorBoundary>
       )}
       scrollEventThrottle={100}
       style={styles.list}

@@ -5,7 +5,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { useSight } from '@/components/states/useSight';
+import { useVisibleRows } from '@/components/states/useVisibleRows';
 import { useSearchLastViewed, useSearchMyRecipes, useSearchSaved } from '@/hooks/api/search';
 import { useTranslation, type TextKey } from '@/i18n';
 import type { Recipe } from '@/models/records';
@@ -45,7 +45,7 @@ export function SuggestedTags({ query, onPress }: SuggestedTagsProps) {
     <RecipeRow key={recipe.id} onPress={() => onPress(recipe)} recipe={recipe} />
   );
   const open = sources.find(({ name }) => name === view);
-  const sight = useSight(open ? found[open.name] : {});
+  const visibleRows = useVisibleRows(open ? found[open.name] : {});
   if (open) {
     const list = found[open.name];
     return (
@@ -55,7 +55,7 @@ export function SuggestedTags({ query, onPress }: SuggestedTagsProps) {
           <Text style={styles.title}>{t(open.title)}</Text>
         </Touchable>
         <FlatList
-          {...sight}
+          {...visibleRows}
           ListFooterComponent={
             list.isLoading || list.isFetchingNextPage ? (
               <ActivityIndicator color={colors.red_1} size="large" />

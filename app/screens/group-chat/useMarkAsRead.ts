@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
 import { useUpdateLastSeen } from '@/hooks/api/chat/lastSeen';
-import { useReturnToApp } from '@/hooks/useReturnToApp';
-import { useWhenLeft } from '@/hooks/useWhenLeft';
+import { useBlurEffect } from '@/hooks/useBlurEffect';
+import { useForegroundEffect } from '@/hooks/useForegroundEffect';
 import type { RoomMessage } from '@/models/messages';
 import type { ChatRoomDetail } from '@/models/records';
 
@@ -33,6 +33,6 @@ export function useMarkAsRead(roomId: string, { room, chats, isReading }: Readin
   const onNews = useEffectEvent(seeNews);
   useEffect(() => onNews(), [posted?._id, unread]);
 
-  useWhenLeft(onLeave);
-  useReturnToApp(seeNews); // what was said meanwhile may still be to come
+  useBlurEffect(onLeave);
+  useForegroundEffect(seeNews); // what was said meanwhile may still be to come
 }

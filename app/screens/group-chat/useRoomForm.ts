@@ -14,7 +14,7 @@ const empty: RoomForm = { caption: '', tags: [], media: [], coming: [] };
 
 /** By room: one that is open in its tab may be open above other pages, too. */
 const forms = new Map<string, RoomForm>();
-const { subscribe, tell } = makeListeners();
+const { subscribe, notify } = makeListeners();
 onSignOut('roomForms', () => forms.clear());
 
 /** What the user is writing in a room, whichever way it was opened. `latest` has a change at once. */
@@ -23,7 +23,7 @@ export function useRoomForm(roomId: string) {
   const change: ChangeForm<RoomForm> = (fields) => {
     const now = latest();
     forms.set(roomId, { ...now, ...(typeof fields === 'function' ? fields(now) : fields) });
-    tell();
+    notify();
   };
   return { values: useSyncExternalStore(subscribe, latest), latest, change };
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useReturnToApp } from '@/hooks/useReturnToApp';
+import { useForegroundEffect } from '@/hooks/useForegroundEffect';
 import type { ChatRoomDetail } from '@/models/records';
 
 import type { Unseen } from './MessageList';
@@ -18,7 +18,7 @@ export function useUnseen(room: ChatRoomDetail | undefined, isFocused: boolean) 
     }
   }
   // Who comes back from another app enters the room anew.
-  useReturnToApp(() => {
+  useForegroundEffect(() => {
     if (isThere) setUnseen(undefined);
   });
   return unseen;

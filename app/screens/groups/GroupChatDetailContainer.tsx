@@ -9,7 +9,7 @@ import { OnlinePage } from '@/components/states/OnlinePage';
 import { useGetRoomMembers } from '@/hooks/api/chat/roomMembers';
 import { useGetRoomPublicInfo, useRoomsFetch } from '@/hooks/api/chat/rooms';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
-import { useReturnToScreen } from '@/hooks/useReturnToScreen';
+import { useRefocusEffect } from '@/hooks/useRefocusEffect';
 import { useTranslation } from '@/i18n';
 import { openGroup } from '@/routing/openGroup';
 import type { ScreenProps } from '@/routing/routes';
@@ -39,7 +39,7 @@ export function GroupChatDetailContainer({ route }: ScreenProps<'Group Chat Deta
     members.refetch();
     return refetch();
   };
-  useReturnToScreen(refresh);
+  useRefocusEffect(refresh);
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
       <HeaderComponent isBack title={detail?.title} />

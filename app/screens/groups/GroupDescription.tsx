@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n';
 import { useTextLines } from '@/platform/textLines';
 import { colors, coralWords, fonts, styling, textStyles } from '@/theme';
 
-import { foldLines } from './foldLines';
+import { clampLines } from './clampLines';
 
 interface GroupDescriptionProps {
   description: string[];
@@ -42,7 +42,7 @@ export function GroupDescription({ description, maxLines, isLoading }: GroupDesc
           withNumbers={texts.length > 1}
         />
       ) : (
-        <FoldedRows
+        <ClampedRows
           key={JSON.stringify([width, texts])}
           maxLines={maxLines}
           onExpand={() => setExpanded(true)}
@@ -53,22 +53,22 @@ export function GroupDescription({ description, maxLines, isLoading }: GroupDesc
   );
 }
 
-interface FoldedRowsProps {
+interface ClampedRowsProps {
   texts: string[];
   maxLines: number;
   onExpand: () => void;
 }
 
 /** Measures first: how many lines each text takes, then how much of the last one leaves room for the link. */
-function FoldedRows({ texts, maxLines, onExpand }: FoldedRowsProps) {
+function ClampedRows({ texts, maxLines, onExpand }: ClampedRowsProps) {
   const { t } = useTranslation();
   const measured = texts.slice(0, maxLines); // each takes one line at least
   const [laidOut, setLaidOut] = useState<Record<number, string[]>>({});
   const [ending, setEnding] = useState<string>();
 
   const layouts = measured.flatMap((_, index) => (laidOut[index] ? [laidOut[index]] : []));
-  const fold =
-    layouts.length === measured.length ? foldLines(layouts, texts.length, maxLines) : undefined;
+  const clamp =
+    layouts.length === measured.length ? clampLines(layouts, texts.length, maxLines) : undefined;
   const withNumbers = texts.length > 1;
   const end = (
     <>
@@ -78,17 +78,17 @@ function FoldedRows({ texts, maxLines, onExpand }: FoldedRowsProps) {
       </Text>
     </>
   );
-  if (fold && !fold.clipped) return <Rows texts={texts} withNumbers={withNumbers} />;
-  if (fold && ending !== undefined) {
-    const shown = [...texts.slice(0, fold.shown - 1), ending];
+  if (clamp && !clamp.clipped) return <Rows texts={texts} withNumbers={withNumbers} />;
+  if (clamp && ending !== undefined) {
+    const shown = [...texts.slice(0, clamp.shown - 1), ending];
     return <Rows end={end} texts={shown} withNumbers={withNumbers} />;
   }
   return (
     <>
       <View aria-hidden style={styles.outOfSight}>
-        {fold?.clipped ? (
+        {clamp?.clipped ? (
           <DescItemText index={0} withNumber={withNumbers}>
-            <ClippedText end={end} lines={fold.clipped} onFit={setEnding} />
+            <ClippedText end={end} lines={clamp.clipped} onFit={setEnding} />
           </DescItemText>
         ) : (
           measured.map((text, index) => (

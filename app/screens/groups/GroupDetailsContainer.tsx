@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { FailedPage } from '@/components/states/FailedPage';
-import { WaitingPage } from '@/components/states/WaitingPage';
+import { LoadingPage } from '@/components/states/LoadingPage';
 import { useGetGroupInfo } from '@/hooks/api/chat/rooms';
 import { useGoBack } from '@/hooks/useGoBack';
 import type { ScreenProps } from '@/routing/routes';
@@ -21,7 +21,7 @@ export function GroupDetailsContainer({ route }: ScreenProps<'Group Chat'>) {
     if (isRemoved && isFocused) leave(); // to the chat, which says so
   }, [isRemoved, isFocused]);
 
-  if (!detail) return hasFailed ? <FailedPage onRetry={refetch} /> : <WaitingPage />;
+  if (!detail) return hasFailed ? <FailedPage onRetry={refetch} /> : <LoadingPage />;
   const View = detail.member.role === 'member' ? GroupChatDetailMember : GroupChatDetailAdmin;
   return <View detail={detail} refetchRoomDetail={refetch} />;
 }

@@ -6,7 +6,7 @@ import { Text } from '@/components/controls/Text';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { FullscreenImage } from '@/components/overlay/FullscreenImage';
 import type { useGetRoomMembers } from '@/hooks/api/chat/roomMembers';
-import { useReturnToScreen } from '@/hooks/useReturnToScreen';
+import { useRefocusEffect } from '@/hooks/useRefocusEffect';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { ChatRoomDetail, RoomMember } from '@/models/records';
@@ -49,7 +49,7 @@ export function GroupDetailsPage({
   const others = members.data.filter(({ id }) => id !== me.id);
   const isAlone = others.length === 0 && members.state === 'filled';
 
-  useReturnToScreen(members.refetch); // no event tells who has answered the room's questions meanwhile
+  useRefocusEffect(members.refetch); // no event tells who has answered the room's questions meanwhile
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <HeaderComponent

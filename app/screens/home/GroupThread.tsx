@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { useRowChats } from '@/hooks/api/chat/roomChats';
-import { usePresent } from '@/hooks/usePresent';
+import { useNow } from '@/hooks/useNow';
 import { useTranslation } from '@/i18n';
 import type { ChatRoom } from '@/models/records';
 import { openGroup } from '@/routing/openGroup';
@@ -19,7 +19,7 @@ export function GroupThread({ group }: { group: ChatRoom }) {
   const ownId = String(useOwnId());
   const { chats, state } = useRowChats(group.id);
   const isKnown = state === 'filled' || state === 'empty';
-  const summary = usePresent(() => summarizeRoom(group, isKnown ? chats : undefined, ownId, t));
+  const summary = useNow(() => summarizeRoom(group, isKnown ? chats : undefined, ownId, t));
   const { caption, icon, unread, time, isFailed } = summary;
   return (
     <ThreadRow

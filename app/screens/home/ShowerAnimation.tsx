@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { Suspense, useEffect, useState } from 'react';
 import { AppState, StyleSheet, useWindowDimensions } from 'react-native';
 
-import { KeepApart } from '@/components/states/KeepApart';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { contentLanguage } from '@/models/http';
 import type { AnimationFile } from '@/platform/VectorAnimation';
 import { getRemoteValue, remoteConfigKeys } from '@/services/remoteConfig';
-import { onFirstOpen } from '@/utils/onFirstOpen';
+import { lazyWithPreload } from '@/utils/lazyWithPreload';
 
-const VectorAnimation = onFirstOpen(
+const VectorAnimation = lazyWithPreload(
   async () => (await import('@/platform/VectorAnimation')).VectorAnimation
 );
 
@@ -67,7 +67,7 @@ export function ShowerAnimation({ isHome }: { isHome: boolean }) {
 
   return isShown && animation ? (
     // It lies beside the tabs, which must neither wait for its code nor fall with it.
-    <KeepApart record={animation}>
+    <ErrorBoundary record={animation}>
       <Suspense fallback={null}>
         <VectorAnimation
           data={animation}
@@ -75,7 +75,7 @@ export function ShowerAnimation({ isHome }: { isHome: boolean }) {
           style={[styles.layer, { width, height }]}
         />
       </Suspense>
-    </KeepApart>
+    </ErrorBoundary>
   ) : null;
 }
 

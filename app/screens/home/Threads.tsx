@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet } from 'react-native';
 
-import { KeepApart } from '@/components/states/KeepApart';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { ListState } from '@/components/states/ListState';
 import { OnlinePage } from '@/components/states/OnlinePage';
 import { useRoomsFetch } from '@/hooks/api/chat/rooms';
@@ -42,9 +42,9 @@ export function Threads() {
           </>
         }
         renderItem={({ item }) => (
-          <KeepApart record={item}>
+          <ErrorBoundary record={item}>
             <GroupThread group={item} />
-          </KeepApart>
+          </ErrorBoundary>
         )}
       />
     </OnlinePage>

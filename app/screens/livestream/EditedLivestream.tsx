@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { WaitingPage } from '@/components/states/WaitingPage';
+import { LoadingPage } from '@/components/states/LoadingPage';
 import { useLivestreamEdit, useLivestreamToEdit } from '@/hooks/api/livestreams';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
@@ -20,7 +20,7 @@ export function EditedLivestream({ id }: { id: number }) {
   const [opened, setOpened] = useState(data); // later copies are none of the writer's business
   if (!opened && data) setOpened(data);
   useLeaveWhenMissing(isMissing && !opened, t('toast:LIVESTREAM_UNAVAILABLE'));
-  return opened ? <EditForm stream={opened} /> : <WaitingPage />;
+  return opened ? <EditForm stream={opened} /> : <LoadingPage />;
 }
 
 function EditForm({ stream }: { stream: Livestream }) {

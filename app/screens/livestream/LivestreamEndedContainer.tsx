@@ -9,7 +9,7 @@ import { LivestreamTile } from '@/components/livestreams/LivestreamTile';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { discardLivestream } from '@/hooks/api/livestreams';
 import { publishStream } from '@/hooks/api/publishing';
-import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
+import { useConfirmLeaving } from '@/hooks/useConfirmLeaving';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { FormPage } from '@/platform/FormPage';
@@ -27,7 +27,7 @@ export function LivestreamEndedContainer({ route }: ScreenProps<'Livestream Ende
   const { t } = useTranslation();
   const [caption, setCaption] = useState('');
   const question = useVisibilityToggle();
-  const leaving = useLeaveQuestion(caption !== '');
+  const leaving = useConfirmLeaving(caption !== '');
   const openFeed = () => leaving.leave(() => go('Feed Stories'));
 
   const publish = () => {

@@ -1,6 +1,6 @@
 import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
 import { FailedPage } from '@/components/states/FailedPage';
-import { WaitingPage } from '@/components/states/WaitingPage';
+import { LoadingPage } from '@/components/states/LoadingPage';
 import { useLivestreamData } from '@/hooks/api/livestreams';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';
@@ -15,7 +15,7 @@ import { LivestreamFormPreviewView } from './LivestreamFormPreviewView';
 export function LivestreamFormPreviewContainer({ route }: ScreenProps<'Livestream Form Preview'>) {
   const { data, isMissing, refetch } = useLivestreamData({ id: route.params.livestreamId });
   if (data) return <Plan stream={data} />;
-  return isMissing ? <FailedPage onRetry={() => void refetch()} /> : <WaitingPage />;
+  return isMissing ? <FailedPage onRetry={() => void refetch()} /> : <LoadingPage />;
 }
 
 function Plan({ stream }: { stream: Livestream }) {

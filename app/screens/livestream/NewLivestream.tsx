@@ -67,7 +67,7 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
   const { run, isRunning } = useOneAtATime();
   const submit = async () => {
     if (!values.start_date) await askForCamera();
-    await draft.handOver(values).catch(() => {}); // it can be made all the same
+    await draft.submit(values).catch(() => {}); // it can be made all the same
     const isMade = await onSave(livestreamOfForm(values));
     if (!isMade) await draft.release().catch(() => {});
   };

@@ -1,7 +1,7 @@
 import { openAppSettings } from '@/platform/appSettings';
 import { requestCameraPermission } from '@/platform/cameraPermission';
 import { showSystemAlert } from '@/platform/systemAlert';
-import { leadToSettings } from '@/services/systemSettings';
+import { openSystemSettings } from '@/services/systemSettings';
 
 /** Asks for what going live needs, and tells whoever refuses where to allow it. The answer: may both be used? */
 export async function askForCamera() {
@@ -17,5 +17,5 @@ const tellMissing = (device: 'Camera' | 'Microphone') =>
     message: `In order to proceed with livestreaming Vemora needs to have permission on your ${device.toLowerCase()}`,
     cancel: 'Cancel',
     confirm: 'Open Settings',
-    onConfirm: () => void leadToSettings(openAppSettings),
+    onConfirm: () => void openSystemSettings(openAppSettings),
   });

@@ -4,7 +4,7 @@ import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { isUnread, markAsRead } from '@/hooks/api/notifications';
-import { usePresent } from '@/hooks/usePresent';
+import { useNow } from '@/hooks/useNow';
 import { useTranslation } from '@/i18n';
 import type { Notification } from '@/models/records';
 import { openProfile } from '@/routing/openProfile';
@@ -16,7 +16,7 @@ import { Highlight, kinds } from './kinds';
 /** One notification, which leads to what it is about. */
 export function NotificationRow({ entry }: { entry: Notification }) {
   const { t } = useTranslation();
-  const age = usePresent(() => formatDate(entry.created_at));
+  const age = useNow(() => formatDate(entry.created_at));
   const kind = kinds[entry.type];
   if (!kind) return null;
 

@@ -6,7 +6,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { challengeIconUrl } from '@/config/addresses';
 import { useChallengeTagSearch } from '@/hooks/api/tagging';
-import { useSettled } from '@/hooks/useSettled';
+import { useDebouncedValue } from '@/hooks/useDebouncedValue';
 import { useTranslation } from '@/i18n';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { colors, fonts, styling, textStyles } from '@/theme';
@@ -20,7 +20,7 @@ interface ChallengeTagsProps {
 /** The running challenges that a typed hashtag may become. */
 export function ChallengeTags({ matchedHashtag, onSelect }: ChallengeTagsProps) {
   const { t } = useTranslation();
-  const challenges = useChallengeTagSearch(useSettled(matchedHashtag, 500));
+  const challenges = useChallengeTagSearch(useDebouncedValue(matchedHashtag, 500));
   return (
     <FlatList
       ListEmptyComponent={<NoTags {...challenges} />}

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import type { CommentInputHandle } from '@/components/comments/CommentInput';
 import { CommentsPage } from '@/components/comments/CommentsPage';
 import { ReviewDetailsCard } from '@/components/feed/ReviewDetailsCard';
-import { WaitingPage } from '@/components/states/WaitingPage';
+import { LoadingPage } from '@/components/states/LoadingPage';
 import { COMMENT_TYPE } from '@/config/constants';
 import {
   useReviewCommentDeleteQuery,
@@ -43,7 +43,7 @@ export function PostContainer({ route }: ScreenProps<keyof typeof titles>) {
     if (isStory) logAnalytics('vm_cooking_story_view', { id });
   }, [isStory, id]);
 
-  if (!post) return <WaitingPage />;
+  if (!post) return <LoadingPage />;
   const welcome = () => {
     const author = post.user?.name.replace(' ', '') ?? '';
     input.current?.onWelcomePress(`${t('cookingStory:TEMPLATE_WELCOME')} @${author}  `);

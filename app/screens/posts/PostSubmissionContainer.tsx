@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { InputField } from '@/components/controls/InputField';
-import { KeptChanges } from '@/components/submission/KeptChanges';
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
+import { ResumeChanges } from '@/components/submission/ResumeChanges';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { SubmitBar } from '@/components/submission/SubmitBar';
 import { publishForm } from '@/hooks/api/publishing';
@@ -37,11 +37,11 @@ const SHORTEST = 10; // characters
 export function PostSubmissionContainer({ route }: ScreenProps<keyof typeof forms>) {
   const { submissionData, draft } = route.params ?? {};
   return (
-    <KeptChanges id={submissionData?.id} kind={forms[route.name].kind}>
+    <ResumeChanges id={submissionData?.id} kind={forms[route.name].kind}>
       {(changes) => (
         <PostForm draft={changes ?? draft} name={route.name} submissionData={submissionData} />
       )}
-    </KeptChanges>
+    </ResumeChanges>
   );
 }
 

@@ -12,7 +12,7 @@ import { RecentSearch } from '@/components/search/RecentSearch';
 import { SearchHeader } from '@/components/search/SearchHeader';
 import { PagedList } from '@/components/states/PagedList';
 import { useTaggableRecipes, type RecipeSearchFilter } from '@/hooks/api/search';
-import { useSettled } from '@/hooks/useSettled';
+import { useDebouncedValue } from '@/hooks/useDebouncedValue';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
@@ -45,7 +45,7 @@ function RecipeSearch({ onSelect, onClose }: Omit<RecipeTaggingProps, 'isVisible
     filter: RecipeSearchFilter;
     isReady?: boolean; // chosen, not typed
   }>({ query: '', filter: {} });
-  const settled = useSettled(search, search.isReady ? 0 : SEARCH_PAUSE);
+  const settled = useDebouncedValue(search, search.isReady ? 0 : SEARCH_PAUSE);
   const recipes = useTaggableRecipes(settled?.query ?? '', settled?.filter ?? {});
   const searchAgain = (query: string) => setSearch({ ...search, query, isReady: true });
   return (

@@ -6,7 +6,7 @@ import { TextInput } from '@/components/controls/TextInput';
 import { HintBubble } from '@/components/overlay/HintBubble';
 import { DoneBar } from '@/components/submission/DoneBar';
 import { HAS_SEEN_COMMENT_INPUT_TOOLTIP } from '@/config/storageKeys';
-import { useHint } from '@/hooks/useHint';
+import { useOneTimeHint } from '@/hooks/useOneTimeHint';
 import { useTranslation } from '@/i18n';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { radii, styling, textStyles } from '@/theme';
@@ -33,7 +33,7 @@ export function StoryTextInput({
   ref,
 }: StoryTextInputProps) {
   const { t } = useTranslation();
-  const hint = useHint(HAS_SEEN_COMMENT_INPUT_TOOLTIP);
+  const hint = useOneTimeHint(HAS_SEEN_COMMENT_INPUT_TOOLTIP);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 

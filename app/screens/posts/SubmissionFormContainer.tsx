@@ -4,7 +4,7 @@ import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-nativ
 import { IconButton } from '@/components/controls/IconButton';
 import { TextInput } from '@/components/controls/TextInput';
 import { CreateShareOverlay } from '@/components/share/CreateShareOverlay';
-import { KeptChanges } from '@/components/submission/KeptChanges';
+import { ResumeChanges } from '@/components/submission/ResumeChanges';
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { SubmitBar } from '@/components/submission/SubmitBar';
@@ -43,9 +43,9 @@ type Params = ScreenProps<'Submission Form'>['route']['params'];
 /** The form for a cooking story, new or published before. */
 export function SubmissionFormContainer({ route: { params } }: ScreenProps<'Submission Form'>) {
   return (
-    <KeptChanges id={params?.submissionData?.id} kind="cookingStory">
+    <ResumeChanges id={params?.submissionData?.id} kind="cookingStory">
       {(changes) => <StoryForm params={changes ? { ...params, draft: changes } : params} />}
-    </KeptChanges>
+    </ResumeChanges>
   );
 }
 

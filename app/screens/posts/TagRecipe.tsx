@@ -7,7 +7,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { HintBubble } from '@/components/overlay/HintBubble';
 import { HAS_SEEN_TAG_RECIPE_TOOLTIP } from '@/config/storageKeys';
 import { useRecipeDataQuery } from '@/hooks/api/recipes';
-import { useHint } from '@/hooks/useHint';
+import { useOneTimeHint } from '@/hooks/useOneTimeHint';
 import { useTranslation } from '@/i18n';
 import type { CookingStoryDraft } from '@/models/forms';
 import { colors, fonts, styling, textStyles } from '@/theme';
@@ -21,7 +21,7 @@ interface TagRecipeProps {
 /** The recipe that a story was cooked from, and the way to choose it. */
 export function TagRecipe({ recipe, onPress, onClear }: TagRecipeProps) {
   const { t } = useTranslation();
-  const hint = useHint(HAS_SEEN_TAG_RECIPE_TOOLTIP);
+  const hint = useOneTimeHint(HAS_SEEN_TAG_RECIPE_TOOLTIP);
   const open = () => {
     hint.hide();
     onPress();

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { isPostGone } from '@/hooks/api/posts';
 import { useDraftForm } from '@/hooks/useDraftForm';
-import { useHandOver } from '@/hooks/useHandOver';
+import { useSubmitForm } from '@/hooks/useSubmitForm';
 import type { DraftForms } from '@/services/drafts';
 import type { PostKind } from '@/utils/postKind';
 import { emptyIfBlank } from '@/utils/emptyIfBlank';
@@ -16,7 +16,7 @@ export function usePostForm<Kind extends PostKind>(
   resumed: DraftForms[Kind] | undefined
 ) {
   const form = useDraftForm(kind, opened, resumed);
-  const { handOver, isStaying } = useHandOver(kind);
+  const { submitForm, isStaying } = useSubmitForm(kind);
   const editedId = resumed?.id;
   const becomeNew = useEffectEvent(() => form.change({ id: null } as Partial<DraftForms[Kind]>));
   useEffect(() => {
@@ -27,7 +27,7 @@ export function usePostForm<Kind extends PostKind>(
     isStaying, // until it is published
     saveDraft: async () => form.draft.save((await form.complete()).form),
     publish: (queue: (post: DraftForms[Kind]) => void, isFree?: Promise<void>) =>
-      handOver({
+      submitForm({
         async take() {
           const { form: post, isWhole } = await form.complete();
           if (form.draft.isDiscarded()) return null; // while a photo was still coming
@@ -36,7 +36,7 @@ export function usePostForm<Kind extends PostKind>(
           const { title, comment } = post;
           return { ...post, title: emptyIfBlank(title), comment: emptyIfBlank(comment) };
         },
-        keep: form.draft.handOver,
+        keep: form.draft.submit,
         queue,
         isFree,
       }),

@@ -1,9 +1,9 @@
 import { UnhappyState } from '@/components/states/UnhappyState';
 import { useTranslation } from '@/i18n';
 
-import type { FoldingPage } from './FoldingPages';
+import type { CollapsingHeaderPage } from './CollapsingHeaderPages';
 
-interface ProfileBlockedProps extends FoldingPage {
+interface ProfileBlockedProps extends CollapsingHeaderPage {
   isBlocked: boolean; // by the viewer, not by the other
   onUnblock: () => void;
 }

@@ -6,10 +6,10 @@ import { useProfileLivestreams, useProfileRecipes } from '@/hooks/api/profiles';
 import { useTranslation } from '@/i18n';
 import type { Person } from '@/models/records';
 
-import type { FoldingPage } from './FoldingPages';
+import type { CollapsingHeaderPage } from './CollapsingHeaderPages';
 import { ProfilePosts } from './ProfilePosts';
 
-interface PublicPageProps extends FoldingPage {
+interface PublicPageProps extends CollapsingHeaderPage {
   person: Person;
 }
 

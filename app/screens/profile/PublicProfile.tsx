@@ -11,7 +11,7 @@ import type { User } from '@/models/records';
 import { useAppSelector } from '@/store';
 import { colors } from '@/theme';
 
-import { FoldingPages } from './FoldingPages';
+import { CollapsingHeaderPages } from './CollapsingHeaderPages';
 import { ProfileBlocked } from './ProfileBlocked';
 import { PublicDetails } from './PublicDetails';
 import { publicPages } from './PublicPages';
@@ -45,7 +45,7 @@ export function PublicProfile({ person }: { person: User }) {
         )}
         title={name}
       />
-      <FoldingPages
+      <CollapsingHeaderPages
         key={String(isClosed)}
         pages={publicPages}
         renderPage={({ Page }, place) =>
@@ -56,7 +56,7 @@ export function PublicProfile({ person }: { person: User }) {
           )
         }>
         <PublicDetails person={person} />
-      </FoldingPages>
+      </CollapsingHeaderPages>
       {isUsed && (
         <>
           <ActionSheet

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { WaitingPage } from '@/components/states/WaitingPage';
+import { LoadingPage } from '@/components/states/LoadingPage';
 import { ownProfile } from '@/hooks/api/ownProfile';
 import { usePerson } from '@/hooks/api/profiles';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
@@ -25,5 +25,5 @@ function Person({ userId }: { userId: number }) {
     isMissing,
     t(person === null ? 'toast:TOAST_USER_NOT_EXIST' : 'toast:TOAST_FAILED_USER_FETCH')
   );
-  return person ? <PublicProfile person={person} /> : <WaitingPage />;
+  return person ? <PublicProfile person={person} /> : <LoadingPage />;
 }

@@ -17,7 +17,7 @@ import {
   useProfileSavedRecipes,
   useProfileSavedStories,
 } from '@/hooks/api/profiles';
-import { useReturnToScreen } from '@/hooks/useReturnToScreen';
+import { useRefocusEffect } from '@/hooks/useRefocusEffect';
 import { useTranslation } from '@/i18n';
 import type { Livestream, Recipe } from '@/models/records';
 import { push } from '@/routing/navigate';
@@ -48,7 +48,7 @@ const renderRecipe = (recipe: Recipe, section: string) => (
 export function LastViewed({ userId }: SectionProps) {
   const { t } = useTranslation();
   const list = useProfileLastViewed(userId);
-  useReturnToScreen(list.refetch); // from a recipe, mostly
+  useRefocusEffect(list.refetch); // from a recipe, mostly
   return (
     <Strip
       data={list.data}

@@ -14,8 +14,8 @@ import { useSystemBack } from '@/hooks/useSystemBack';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation, type TextKey } from '@/i18n';
 import type { RecipeFormValues } from '@/models/forms';
+import { afterPress } from '@/platform/afterPress';
 import { FormPage } from '@/platform/FormPage';
-import { pressOver } from '@/platform/pressOver';
 import { showToast } from '@/services/toast';
 import { colors, styling } from '@/theme';
 import { countWrittenParts, FORM_PARTS } from '@/utils/recipeForm';
@@ -79,7 +79,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
 
   const [typedTexts] = useState(() => new Set<TypedText>());
   const isFree = async () => {
-    await pressOver(); // which may have ended the edit
+    await afterPress(); // which may have ended the edit
     const open = [...typedTexts].find(({ holder, isOpen }) => holder && isOpen());
     if (!open) return true;
     scrollTo(open.holder?.current);
@@ -88,7 +88,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
   };
   /** A button of the page is pressed: what is still in the fields belongs to the recipe. */
   const takeTexts = async (isTaken: (text: TypedText) => boolean = () => true) => {
-    await pressOver();
+    await afterPress();
     await Promise.all([...typedTexts].filter(isTaken).map(({ commit }) => commit()));
   };
 

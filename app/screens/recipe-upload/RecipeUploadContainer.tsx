@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { KeptChanges } from '@/components/submission/KeptChanges';
+import { ResumeChanges } from '@/components/submission/ResumeChanges';
 import { FailedPage } from '@/components/states/FailedPage';
-import { WaitingPage } from '@/components/states/WaitingPage';
+import { LoadingPage } from '@/components/states/LoadingPage';
 import { useRecipeToEdit } from '@/hooks/api/recipes';
 import type { ScreenProps } from '@/routing/routes';
 import { showToast } from '@/services/toast';
@@ -34,10 +34,10 @@ function PublishedRecipe({ id }: { id: number }) {
 
   if (opened) {
     return (
-      <KeptChanges id={id} kind="recipeChanges">
+      <ResumeChanges id={id} kind="recipeChanges">
         {(changes) => <RecipeUpload first={changes ?? formOfRecipe(opened)} resumed={changes} />}
-      </KeptChanges>
+      </ResumeChanges>
     );
   }
-  return hasFailed ? <FailedPage onRetry={() => void refetch()} /> : <WaitingPage />;
+  return hasFailed ? <FailedPage onRetry={() => void refetch()} /> : <LoadingPage />;
 }

@@ -32,7 +32,7 @@ export function Step5() {
     feelings: useRecipeField('feelings', rules),
   };
   const chosen = chosenTags(fields);
-  const takeBack = useRemoval((remove: () => void) => remove());
+  const removeTag = useRemoval((remove: () => void) => remove());
   return (
     <View>
       <StepHeading
@@ -54,7 +54,7 @@ export function Step5() {
             <TagChip
               key={id}
               label={label}
-              onPress={() => takeBack(remove)}
+              onPress={() => removeTag(remove)}
               picture={picture}
               state="chosen"
             />

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
 import { publishForm } from '@/hooks/api/publishing';
-import { useHandOver } from '@/hooks/useHandOver';
+import { useSubmitForm } from '@/hooks/useSubmitForm';
 import { useTranslation } from '@/i18n';
 import type { RecipeFormValues } from '@/models/forms';
 import { go } from '@/routing/navigate';
@@ -10,7 +10,7 @@ import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
 import { openDraft } from '@/services/drafts';
 import { showToast } from '@/services/toast';
-import { countWrittenParts, isBlankForm, saysTheSame } from '@/utils/recipeForm';
+import { countWrittenParts, isBlankForm, isSameRecipe } from '@/utils/recipeForm';
 
 interface Opened {
   first: RecipeFormValues;
@@ -23,7 +23,7 @@ interface Opened {
  */
 export function useRecipeForm({ first: opened, resumed }: Opened) {
   const { t } = useTranslation();
-  const { handOver } = useHandOver('recipe');
+  const { submitForm } = useSubmitForm('recipe');
   const [first] = useState(opened);
   const isEdit = first.id !== null;
   const form = useForm<RecipeFormValues>({ defaultValues: first, shouldFocusError: false });
@@ -38,7 +38,7 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
       form.subscribe({
         formState: { values: true },
         callback({ values }) {
-          const isEmpty = isEdit ? !resumed && saysTheSame(values, first) : isBlankForm(values);
+          const isEmpty = isEdit ? !resumed && isSameRecipe(values, first) : isBlankForm(values);
           void draft.write(isEmpty ? null : values);
         },
       }),
@@ -51,7 +51,7 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
 
     hasSomethingToLose() {
       const values = form.getValues();
-      return countWrittenParts(values) > 0 && !saysTheSame(values, first);
+      return countWrittenParts(values) > 0 && !isSameRecipe(values, first);
     },
 
     /** The user leaves without saving: of changes to a published recipe, those stay that it began with. */
@@ -78,9 +78,9 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
     /** Hands the recipe over for publishing. */
     async submit(isFree: Promise<void>) {
       try {
-        await handOver({
+        await submitForm({
           take: async () => form.getValues(),
-          keep: draft.handOver,
+          keep: draft.submit,
           isFree,
           queue(values) {
             mixpanel.track('recipe_submission');

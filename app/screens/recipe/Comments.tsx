@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Comment } from '@/components/comments/Comment';
 import { Section } from '@/components/recipe/Section';
-import { KeepApart } from '@/components/states/KeepApart';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import {
   useRecipeCommentDeleteQuery,
   useRecipeCommentReportQuery,
@@ -42,7 +42,7 @@ export function Comments({ recipe: { id, recipe_comments }, onNavigateComments }
   return (
     <Section aside={comments.length > 0 && seeAll} title={t('recipe:RECIPE_COMMENTS')}>
       {comments.slice(0, 2).map((comment) => (
-        <KeepApart key={comment.id} record={comment}>
+        <ErrorBoundary key={comment.id} record={comment}>
           <Comment
             comment={comment}
             dataId={id}
@@ -53,7 +53,7 @@ export function Comments({ recipe: { id, recipe_comments }, onNavigateComments }
             pageName="Recipe"
             pageSection="Recipe"
           />
-        </KeepApart>
+        </ErrorBoundary>
       ))}
       {comments.length === 0 && (
         <Button

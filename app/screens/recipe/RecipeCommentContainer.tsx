@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import type { CommentInputHandle } from '@/components/comments/CommentInput';
 import { CommentsPage } from '@/components/comments/CommentsPage';
 import { RecipeDetailsCard } from '@/components/feed/RecipeDetailsCard';
-import { WaitingPage } from '@/components/states/WaitingPage';
+import { LoadingPage } from '@/components/states/LoadingPage';
 import { COMMENT_TYPE } from '@/config/constants';
 import {
   useRecipeCommentDeleteQuery,
@@ -26,7 +26,7 @@ export function RecipeCommentContainer({ route }: ScreenProps<'Recipe Comments'>
   const { onReport } = useRecipeCommentReportQuery();
   useLeaveWhenMissing(isMissing, t('toast:TOAST_FAILED_RECIPE_FETCH'));
 
-  if (!recipe) return <WaitingPage />;
+  if (!recipe) return <LoadingPage />;
   return (
     <CommentsPage
       card={

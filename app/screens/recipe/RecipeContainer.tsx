@@ -1,4 +1,4 @@
-import { WaitingPage } from '@/components/states/WaitingPage';
+import { LoadingPage } from '@/components/states/LoadingPage';
 import { useRecipeDataQuery } from '@/hooks/api/recipes';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useTranslation } from '@/i18n';
@@ -14,7 +14,7 @@ export function RecipeContainer({ route }: ScreenProps<'Recipe'>) {
   const { data: recipe, isMissing } = useRecipeDataQuery({ id: recipeId, view: true });
   useLeaveWhenMissing(isMissing, t('toast:TOAST_FAILED_RECIPE_FETCH'));
 
-  if (!recipe) return <WaitingPage />;
+  if (!recipe) return <LoadingPage />;
   return (
     <RecipePage
       key={recipe.id}

@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { RecipeIngredients } from '@/components/recipe/RecipeIngredients';
 import { RecipeTags } from '@/components/recipe/RecipeTags';
 import { Steps } from '@/components/recipe/Steps';
-import { KeepApart } from '@/components/states/KeepApart';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { useRecipeShare } from '@/components/share/useRecipeShare';
 import { useRecipeSaveQuery } from '@/hooks/api/recipeActions';
 import { useRecipeShopQuery } from '@/hooks/api/recipeShopping';
@@ -74,9 +74,9 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
           video={recipe.video}
           videoThumbnail={recipe.video_thumbnail}
         />
-        <KeepApart record={recipe}>
+        <ErrorBoundary record={recipe}>
           <RecipeOverview recipe={recipe} />
-        </KeepApart>
+        </ErrorBoundary>
         {showsAll && (
           <Parts recipe={recipe}>
             <Ingredients recipe={recipe} />
@@ -99,7 +99,7 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
 
 /** One that can't be drawn is left out, and the rest of the recipe is there. */
 const Parts = ({ recipe, children }: { recipe: Recipe; children: ReactNode }) =>
-  Children.map(children, (part) => <KeepApart record={recipe}>{part}</KeepApart>);
+  Children.map(children, (part) => <ErrorBoundary record={recipe}>{part}</ErrorBoundary>);
 
 /** The ingredients for as many as the reader cooks for, and the way to have them on the shopping list. */
 function Ingredients({ recipe }: { recipe: Recipe }) {

@@ -9,9 +9,9 @@ import { SearchHeader } from '@/components/search/SearchHeader';
 import { OfflineState } from '@/components/states/OfflineState';
 import { BannerLocation } from '@/hooks/api/banners';
 import type { RecipeSearchFilter } from '@/hooks/api/search';
+import { useDebouncedValue } from '@/hooks/useDebouncedValue';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { usePageReady } from '@/hooks/usePageReady';
-import { useSettled } from '@/hooks/useSettled';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { logAnalytics, mixpanel } from '@/services/analytics';
@@ -29,7 +29,7 @@ export function SearchContainer() {
   const [text, setText] = useState('');
   const [filter, setFilter] = useState<RecipeSearchFilter>({});
   const filterScreen = useVisibilityToggle();
-  const query = useSettled(text.trim(), TYPING_PAUSE) ?? '';
+  const query = useDebouncedValue(text.trim(), TYPING_PAUSE) ?? '';
   const input = useRef<ComponentRef<typeof TextInput>>(null);
 
   useEffect(() => {

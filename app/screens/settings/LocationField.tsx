@@ -4,7 +4,7 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useTranslation } from '@/i18n';
-import { pressOver } from '@/platform/pressOver';
+import { afterPress } from '@/platform/afterPress';
 import { phoneCountries } from '@/services/country';
 import { colors, radii, styling, textStyles } from '@/theme';
 
@@ -29,7 +29,7 @@ export function LocationField({ value, onChangeText }: LocationFieldProps) {
     <View style={isFocused && styles.above}>
       <ProfileField
         label={t('profile:PROFILE_FIELD_LOCATION')}
-        onBlur={() => void pressOver().then(() => setFocused(false))}
+        onBlur={() => void afterPress().then(() => setFocused(false))}
         onChangeText={onChangeText}
         onFocus={() => setFocused(true)}
         ref={input}

@@ -9,7 +9,7 @@ import { ConfirmationSheet } from '@/components/overlay/ConfirmationSheet';
 import { PhoneCodePicker } from '@/components/overlay/PhoneCodePicker';
 import { DoneBar } from '@/components/submission/DoneBar';
 import { LONGEST_NAME, sanitizeUserName, useUpdateUserProfile } from '@/hooks/api/editProfile';
-import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
+import { useConfirmLeaving } from '@/hooks/useConfirmLeaving';
 import { useTranslation } from '@/i18n';
 import { FormPage } from '@/platform/FormPage';
 import { KeyboardFooter } from '@/platform/keyboard';
@@ -44,7 +44,7 @@ export function SettingsEditProfileContainer() {
     description: profile.description ?? '',
   });
   const [isUploading, setUploading] = useState(false);
-  const leaving = useLeaveQuestion(isDirty || isUploading);
+  const leaving = useConfirmLeaving(isDirty || isUploading);
   const errorOf = (name: 'name' | 'user_name') => ({
     errorMessage: errors[name] ? t(errors[name]) : undefined,
     isWrong: errors[name] !== undefined,

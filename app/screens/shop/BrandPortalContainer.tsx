@@ -4,9 +4,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { ShareButton } from '@/components/header/ShareButton';
+import { LoadingPage } from '@/components/states/LoadingPage';
 import { PagedList } from '@/components/states/PagedList';
 import { TilePlaceholders } from '@/components/states/Placeholders';
-import { WaitingPage } from '@/components/states/WaitingPage';
 import { useBrand } from '@/hooks/api/brands';
 import { useProducts } from '@/hooks/api/products';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
@@ -31,7 +31,7 @@ export function BrandPortalContainer({ route }: ScreenProps<'BrandPortal'>) {
   const { sellerId, data } = route.params;
   const { data: brand, isMissing } = useBrand(sellerId, data);
   useLeaveWhenMissing(isMissing, t('general:GENERAL_API_ERROR'));
-  return brand ? <BrandPortal brand={brand} /> : <WaitingPage />;
+  return brand ? <BrandPortal brand={brand} /> : <LoadingPage />;
 }
 
 /** A brand: what it says about itself, what is cooked with it, and its products. */

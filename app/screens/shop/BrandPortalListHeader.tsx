@@ -7,7 +7,7 @@ import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { PicturePlaceholders } from '@/components/states/Placeholders';
-import { Placed } from '@/components/states/Placed';
+import { AfterLayout } from '@/components/states/AfterLayout';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import {
   CURATED_LINES,
@@ -66,11 +66,11 @@ export function BrandPortalListHeader({ brand, openSite }: BrandPortalListHeader
         ) : null}
       </View>
       <BrandRecipes brand={brand} list={recipes} />
-      <Placed isPlaced={recipes.state !== 'loading'}>
+      <AfterLayout isLaidOut={recipes.state !== 'loading'}>
         <Text role="heading" style={styles.title}>
           {t('brandPortal:BRAND_PORTAL_PRODUCTS')}
         </Text>
-      </Placed>
+      </AfterLayout>
     </>
   );
 }
@@ -112,7 +112,7 @@ interface BrandRecipesProps {
 /** What is cooked with the brand's products. */
 function BrandRecipes({ brand, list }: BrandRecipesProps) {
   const { id, name, brand_portal_logo_image: sellerLogo } = brand;
-  const { data, state, onEndReached, onSight } = list;
+  const { data, state, onEndReached, onVisibleRows } = list;
   const isLoading = state === 'loading';
   if (!isLoading && data.length === 0) return null;
   const openAll = () => {
@@ -129,7 +129,7 @@ function BrandRecipes({ brand, list }: BrandRecipesProps) {
           <TileRow
             data={data}
             onEndReached={onEndReached}
-            onSight={onSight}
+            onVisibleRows={onVisibleRows}
             renderTile={(recipe) => (
               <CuratedRecipeCard pageName="Brand Portal" pageSection="Recipes" recipe={recipe} />
             )}

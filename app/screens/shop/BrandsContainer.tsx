@@ -6,7 +6,7 @@ import { PagedList } from '@/components/states/PagedList';
 import { TilePlaceholders } from '@/components/states/Placeholders';
 import { ImageCard } from '@/components/tiles/ImageCard';
 import { useBrandsFetching } from '@/hooks/api/brands';
-import { useScrollRest } from '@/hooks/useScrollRest';
+import { useScrollEnd } from '@/hooks/useScrollEnd';
 import { useTranslation } from '@/i18n';
 import type { Seller } from '@/models/records';
 import { push } from '@/routing/navigate';
@@ -16,7 +16,7 @@ import { getBrandImageDisplay } from '@/utils/brandImage';
 
 export function BrandsContainer() {
   const { t } = useTranslation();
-  const onScroll = useScrollRest(() => logAnalytics('vm_vertical_brands_scroll'));
+  const onScroll = useScrollEnd(() => logAnalytics('vm_vertical_brands_scroll'));
   const open = (brand: Seller) => {
     const { id, name } = brand;
     logAnalytics('vm_brand_clicked', { id, from: 'Brands', section: 'Brands' });

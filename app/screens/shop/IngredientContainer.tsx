@@ -7,7 +7,7 @@ import { Text } from '@/components/controls/Text';
 import { BackIcon } from '@/components/header/BackIcon';
 import { PageDots } from '@/components/paging/PageDots';
 import { Pager } from '@/components/paging/Pager';
-import { WaitingPage } from '@/components/states/WaitingPage';
+import { LoadingPage } from '@/components/states/LoadingPage';
 import { ingredientsUrl, publishersUrl } from '@/config/addresses';
 import { useIngredient } from '@/hooks/api/products';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
@@ -27,7 +27,7 @@ export function IngredientContainer({ route }: ScreenProps<'Ingredient'>) {
   const { t } = useTranslation();
   const { data: ingredient, isMissing } = useIngredient(route.params.ingredientId);
   useLeaveWhenMissing(isMissing, t('toast:TOAST_FAILED_INGREDIENT_RECIPES_LOAD'));
-  return ingredient ? <IngredientView ingredient={ingredient} /> : <WaitingPage />;
+  return ingredient ? <IngredientView ingredient={ingredient} /> : <LoadingPage />;
 }
 
 function IngredientView({ ingredient }: { ingredient: Ingredient }) {

@@ -7,7 +7,7 @@ import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useIngredientsSearchQuery, type NewGrocery } from '@/hooks/api/groceryList';
-import { useSettled } from '@/hooks/useSettled';
+import { useDebouncedValue } from '@/hooks/useDebouncedValue';
 import { useSystemBack } from '@/hooks/useSystemBack';
 import { useTranslation } from '@/i18n';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -25,7 +25,7 @@ const PAUSE = 500; // ms without typing before it is searched for
 export function IngredientSearch({ onAdded, onClose }: IngredientSearchProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
-  const query = useSettled(text.trim(), PAUSE) ?? '';
+  const query = useDebouncedValue(text.trim(), PAUSE) ?? '';
   const search = useIngredientsSearchQuery(query, onAdded);
   useSystemBack(onClose);
 

@@ -8,7 +8,7 @@ import { ListState } from '@/components/states/ListState';
 import { useIngredientsActionQuery, type Grocery } from '@/hooks/api/groceryList';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { useRemoval } from '@/hooks/useOneAtATime';
-import { useReturnToScreen } from '@/hooks/useReturnToScreen';
+import { useRefocusEffect } from '@/hooks/useRefocusEffect';
 import { useTranslation } from '@/i18n';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii, styling, textStyles } from '@/theme';
@@ -22,7 +22,7 @@ export function Ingredients() {
   const { isConnected } = useNetInfo();
   const { ingredients, onToggleIngredient, onDeleteIngredient, ...list } =
     useIngredientsActionQuery();
-  useReturnToScreen(list.refetch); // somebody at home may have added to it
+  useRefocusEffect(list.refetch); // somebody at home may have added to it
   const sections = categorizeIngredients(ingredients);
   const [search, setSearch] = useState<object>(); // another one with each opening
   const { ref, showNew, drawFurther } = useScrollToNew(sections);

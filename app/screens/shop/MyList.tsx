@@ -1,14 +1,14 @@
 import { SectionList, StyleSheet, View } from 'react-native';
 
 import { Banners } from '@/components/banners/Banners';
-import { KeepApart } from '@/components/states/KeepApart';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { ListState } from '@/components/states/ListState';
 import { OfflineState } from '@/components/states/OfflineState';
 import { BannerLocation } from '@/hooks/api/banners';
 import { useMyListActionQuery } from '@/hooks/api/groceryList';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { useRemoval } from '@/hooks/useOneAtATime';
-import { useReturnToScreen } from '@/hooks/useReturnToScreen';
+import { useRefocusEffect } from '@/hooks/useRefocusEffect';
 import { go } from '@/routing/navigate';
 import { colors } from '@/theme';
 
@@ -24,7 +24,7 @@ export function MyList() {
   const { isConnected } = useNetInfo();
   const { myList, onDeleteMyList, onBoughtMyList, ...list } = useMyListActionQuery();
   const remove = useRemoval(onDeleteMyList);
-  useReturnToScreen(list.refetch);
+  useRefocusEffect(list.refetch);
   const { onPressGrocery, ...webview } = useShopRecipes();
 
   const isEmpty = list.state === 'empty';
@@ -41,7 +41,7 @@ export function MyList() {
           renderItem={({ item: { id, recipe, status } }) => {
             const onDelete = () => remove(id);
             return (
-              <KeepApart record={recipe}>
+              <ErrorBoundary record={recipe}>
                 {isShoppable(recipe) ? (
                   <ShoppableRecipe
                     isBought={status === 1}
@@ -53,7 +53,7 @@ export function MyList() {
                 ) : (
                   <NonShoppableRecipe onDelete={onDelete} recipe={recipe} />
                 )}
-              </KeepApart>
+              </ErrorBoundary>
             );
           }}
           renderSectionHeader={({ section }) => <SectionTitle>{section.title}</SectionTitle>}

@@ -5,7 +5,7 @@ import { Button } from '@/components/controls/Button';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { BackIcon } from '@/components/header/BackIcon';
-import { WaitingPage } from '@/components/states/WaitingPage';
+import { LoadingPage } from '@/components/states/LoadingPage';
 import { LinkedText } from '@/components/text/LinkedText';
 import { HorizontalList } from '@/components/tiles/HorizontalList';
 import { TileRow } from '@/components/tiles/TileRow';
@@ -31,7 +31,7 @@ export function ProductContainer({ route }: ScreenProps<'Product'>) {
   const { t } = useTranslation();
   const { data: product, isMissing } = useProduct(route.params.productId);
   useLeaveWhenMissing(isMissing, t('general:GENERAL_API_ERROR'));
-  return product ? <ProductPage product={product} /> : <WaitingPage />;
+  return product ? <ProductPage product={product} /> : <LoadingPage />;
 }
 
 const RECIPES_TITLE = 'Recipes You Can Make';

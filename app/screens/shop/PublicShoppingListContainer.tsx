@@ -9,7 +9,7 @@ import { ActionSheet } from '@/components/overlay/ActionSheet';
 import { ListState } from '@/components/states/ListState';
 import { EnvConfig } from '@/config/env';
 import { usePublicShoppingList } from '@/hooks/api/groceryList';
-import { useReturnToScreen } from '@/hooks/useReturnToScreen';
+import { useRefocusEffect } from '@/hooks/useRefocusEffect';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { openShareSheet } from '@/platform/systemShare';
@@ -27,7 +27,7 @@ export function PublicShoppingListContainer({ route }: ScreenProps<'PublicShoppi
   const { userId } = route.params;
   const { ingredients, hasFailed, ...list } = usePublicShoppingList(userId);
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
-  useReturnToScreen(list.refetch);
+  useRefocusEffect(list.refetch);
   useEffect(() => logAnalytics('vm_visit_public_grocery'), []);
   useEffect(() => {
     if (hasFailed) showFailure(t('toast:TOAST_FAILED_SHOPPING_LOAD'));

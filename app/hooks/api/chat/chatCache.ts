@@ -14,14 +14,14 @@ import type {
 import { onSignOut } from '@/services/session';
 import { getOwnId } from '@/store/ownId';
 
-import { changeLasting, preview, readAgain } from '../lateReplies';
+import { invalidate, patchAndReplay, patchLocally } from '../optimisticUpdates';
 import type { Page } from '../pagedList';
 import { addRecord, patchEntries, patchRecords, removeRecord, withFields } from '../patchCache';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
 
 /** Much happens in the rooms: what is being fetched meanwhile gets each change, too. */
-const patch = (key: string[], change: Patch) => changeLasting(key, () => change(key));
+const patch = (key: string[], change: Patch) => patchAndReplay(key, () => change(key));
 type Patch = (key: string[]) => void;
 
 const patchMessages = (name: 'roomChats' | 'roomPinnedChats', roomId: string, change: Patch) =>
@@ -151,7 +151,7 @@ function countAgain(key: string[], wait: number) {
   toCount.add(name);
   setTimeout(() => {
     toCount.delete(name);
-    void readAgain(key);
+    void invalidate(key);
   }, wait);
 }
 
@@ -213,7 +213,7 @@ export function updateHaveReadUntil(roomId: string, haveReadUntil: Time) {
 /** The room's row stops counting at once, and counts on from there, whatever becomes of the server's answer. */
 export function clearUnreadCount(roomId: string) {
   const newest = messagesOf(roomId)[0]?.createdAt ?? '';
-  preview(() =>
+  patchLocally(() =>
     patchRecords<ChatRoom>([gcQueryKeys.userRooms], (room) => {
       const { unreadCount, haveReadUntil = '' } = room.member;
       if (room.id !== roomId || unreadCount === 0) return room;

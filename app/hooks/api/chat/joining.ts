@@ -7,7 +7,7 @@ import { ApiError, failureOf, type Reply } from '@/models/http';
 import type { ChatRoomDetail, JoinRequest, PublicRoom } from '@/models/records';
 import { generateBranchUrl, getDeeplinkParamsGroup } from '@/routing/shareLinks';
 import { mixpanel } from '@/services/analytics';
-import { untilAnswered } from '@/services/untilAnswered';
+import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 
 import { useUserAction } from '../../useUserAction';
 import { patchRecords, withFields } from '../patchCache';
@@ -46,7 +46,7 @@ export function useRequestJoinRoom() {
   const { action, isLoading } = useUserAction({
     act: ({ roomId, waNumber }: JoinForm) =>
       orReport('@joinRoom', async () => {
-        needOk(await untilAnswered(() => groupChat.requestJoinRoom(roomId, waNumber)));
+        needOk(await retryUntilAnswered(() => groupChat.requestJoinRoom(roomId, waNumber)));
         modifyRoomRequestStatus(roomId);
       }),
     failure: t('createGroup:GROUP_FAIL_TOAST'),
@@ -89,7 +89,7 @@ export const areAllAnswered = (roomId: string) =>
 async function answer(roomId: string, userId: string, send: () => Promise<Reply>) {
   let isFirst = true;
   try {
-    needOk(await untilAnswered(send));
+    needOk(await retryUntilAnswered(send));
   } catch (error) {
     if (failureOf(error) !== 'missing') throw error;
     isFirst = false;
@@ -114,7 +114,7 @@ export function useRoomOnboarding({ id, title }: Pick<ChatRoomDetail, 'id' | 'ti
   const { action, isLoading } = useUserAction({
     async act(purposes: string[]) {
       await orReport('@updateMemberOnboarding', () =>
-        untilAnswered(() => groupChat.updateMemberOnboarding(id, purposes))
+        retryUntilAnswered(() => groupChat.updateMemberOnboarding(id, purposes))
       );
       mixpanel.track('groupchat_onboard', { gc_name: title, gc_id: id });
       updateRoomPurposes(id, purposes);

@@ -2,10 +2,10 @@
 import { groupChat } from '@/api/groupChat';
 import { useTranslation } from '@/i18n';
 import type { RoomMember } from '@/models/records';
-import { untilAnswered } from '@/services/untilAnswered';
+import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 
 import { useUserAction } from '../../useUserAction';
-import { untilGone } from '../untilGone';
+import { retryUntilGone } from '../retryUntilGone';
 import { orReport } from './roomQueries';
 
 /** With the names that their failures are reported under. */
@@ -23,7 +23,7 @@ export function useMemberActions(roomId: string, memberId: string) {
     act: ({ name }: { name: Action }) =>
       orReport(actions[name], () => {
         const send = () => groupChat[name](roomId, memberId);
-        return name === 'removeMember' ? untilGone(send) : send(); // each new role is announced anew
+        return name === 'removeMember' ? retryUntilGone(send) : send(); // each new role is announced anew
       }),
     failure: t('createGroup:GROUP_FAIL_TOAST'),
   });
@@ -35,7 +35,7 @@ export function useAddMembers(roomId: string) {
   const { action, isLoading } = useUserAction({
     act: (members: RoomMember[]) =>
       orReport('@addMembersHandler', () =>
-        untilAnswered(() => groupChat.addRoomMembers(roomId, members))
+        retryUntilAnswered(() => groupChat.addRoomMembers(roomId, members))
       ),
     failure: t('createGroup:GROUP_FAIL_TOAST'),
   });

@@ -2,10 +2,10 @@
 import { groupChat } from '@/api/groupChat';
 import { useTranslation } from '@/i18n';
 import { failureOf } from '@/models/http';
-import { untilAnswered } from '@/services/untilAnswered';
+import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 
 import { useUserAction } from '../../useUserAction';
-import { untilGone } from '../untilGone';
+import { retryUntilGone } from '../retryUntilGone';
 import { filterDeletedChat, pinMessageHandler, unpinMessageHandler } from './chatCache';
 import { orReport } from './roomQueries';
 
@@ -22,16 +22,16 @@ type Action = keyof typeof tags;
 export function useMessageActions(roomId: string, messageId: string) {
   const { t } = useTranslation();
   const remove = async (whom: 'everyone' | 'myself') => {
-    await untilGone(() => groupChat.deleteMessage(roomId, messageId, whom));
+    await retryUntilGone(() => groupChat.deleteMessage(roomId, messageId, whom));
     filterDeletedChat(roomId, messageId);
   };
   const actions = {
     async pin() {
-      const { data } = await untilAnswered(() => groupChat.pinMessage(roomId, messageId));
+      const { data } = await retryUntilAnswered(() => groupChat.pinMessage(roomId, messageId));
       pinMessageHandler(roomId, messageId, data.data);
     },
     async unpin() {
-      await untilAnswered(() => groupChat.unpinMessage(roomId, messageId));
+      await retryUntilAnswered(() => groupChat.unpinMessage(roomId, messageId));
       unpinMessageHandler(roomId, messageId);
     },
     deleteForEveryone: () => remove('everyone'),

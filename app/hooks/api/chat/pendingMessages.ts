@@ -12,8 +12,13 @@ import {
 } from '@/config/storageKeys';
 import type { PendingMessage, SentContent } from '@/models/messages';
 import type { Address } from '@/models/records';
-import { asKept, dropFile, keepFile, keptFile } from '@/platform/keptFiles';
-import { withPresentFiles } from '@/platform/lastingFile';
+import {
+  deletePendingFile,
+  findPendingFile,
+  pendingFileAddress,
+  savePendingFile,
+} from '@/platform/pendingFiles';
+import { withCurrentPaths } from '@/platform/persistFile';
 import { inFirstWindow } from '@/platform/windowLock';
 import { submitSentry } from '@/services/crashReports';
 import { changeOwner } from '@/utils/changeOwner';
@@ -38,7 +43,7 @@ const rooms = new Map<string, UnsentMessage[]>();
 const none: UnsentMessage[] = [];
 let owner: number | undefined;
 
-const { subscribe, tell } = makeListeners();
+const { subscribe, notify } = makeListeners();
 
 export const pendingIn = (roomId: string) => rooms.get(roomId) ?? none;
 export const roomsWithPending = () => [...rooms.keys()];
@@ -58,7 +63,7 @@ function setRoom(roomId: string, messages: UnsentMessage[]) {
   for (const { tempId } of messages) own.add(tempId);
   if (messages.length > 0) rooms.set(roomId, messages);
   else rooms.delete(roomId);
-  tell();
+  notify();
 }
 
 /** Changes what waits in a room, and on the device too: done when that is written, but for the files. */
@@ -116,7 +121,7 @@ const files = new Map<string, string>();
 async function writeDown(roomId: string, messages: UnsentMessage[]) {
   const lasting = messages.map(({ isFailed: _, isSending: __, ...kept }) => {
     const local = localFile(kept);
-    return local ? withFile(kept, asKept(local.file)) : kept;
+    return local ? withFile(kept, pendingFileAddress(local.file)) : kept;
   });
   const others = (await fetchPendingChats(roomId)).filter(({ tempId }) => !own.has(tempId));
   const key = pendingMessagesKey(roomId);
@@ -134,16 +139,16 @@ async function keepFiles(roomId: string, messages: UnsentMessage[]) {
     needed.add(local.name);
     if (files.has(local.name)) continue;
     try {
-      await keepFile(local.name, local.file);
+      await savePendingFile(local.name, local.file);
       files.set(local.name, roomId);
     } catch (error) {
-      submitSentry('@pendingMessages.@keepFile', error);
+      submitSentry('@pendingMessages.@savePendingFile', error);
     }
   }
   for (const [name, room] of files) {
     if (room !== roomId || needed.has(name)) continue;
     files.delete(name);
-    await dropFile(name);
+    await deletePendingFile(name);
   }
 }
 
@@ -190,7 +195,7 @@ async function findUnsent(roomId: string) {
       found.push(message);
       continue;
     }
-    const kept = await keptFile(local.name, local.file);
+    const kept = await findPendingFile(local.name, local.file);
     const file = kept ?? message.address; // it may be stored already
     if (file === undefined) continue;
     files.set(local.name, roomId);
@@ -203,7 +208,7 @@ async function findUnsent(roomId: string) {
 async function fetchPendingChats(roomId: string): Promise<UnsentMessage[]> {
   try {
     const text = (await getAsyncStorage(pendingMessagesKey(roomId))) || '[]';
-    const stored: UnsentMessage[] = JSON.parse(withPresentFiles(text));
+    const stored: UnsentMessage[] = JSON.parse(withCurrentPaths(text));
     return stored.filter(({ tempId, contents }) => tempId && contents[0].meta);
   } catch (error) {
     submitSentry('@fetchPendingChats', error);

@@ -5,7 +5,7 @@ import { groupChat } from '@/api/groupChat';
 import type { RoomMessage } from '@/models/messages';
 import type { ChatMessage } from '@/models/records';
 
-import { useReturnToScreen } from '../../useReturnToScreen';
+import { useRefocusEffect } from '../../useRefocusEffect';
 import { usePagedList } from '../pagedList';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
@@ -74,6 +74,6 @@ export function useFetchPinnedMessages(roomId: string) {
         return messages.filter(saysSomething);
       }),
   });
-  useReturnToScreen(() => void refetch());
+  useRefocusEffect(() => void refetch());
   return { data, isLoading };
 }

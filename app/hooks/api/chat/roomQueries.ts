@@ -1,8 +1,8 @@
 /** What the queries of the group chat have in common. */
 import type { Query } from '@tanstack/react-query';
 
-import { lengthAsSent } from '@/models/cleaned';
 import { ApiError, isUnanswered, type Reply } from '@/models/http';
+import { lengthAsSent } from '@/models/normalize';
 import { chatSocket } from '@/services/chatSocket';
 import { submitSentry } from '@/services/crashReports';
 
@@ -13,7 +13,7 @@ import { gcQueryKeys } from '../queryKeys';
 const PAUSE = 5000; // ms
 
 /** For what a page can't do without: goes on asking until it is there, or the server says no. */
-export const askUntilThere = {
+export const pollUntilLoaded = {
   refetchInterval: ({ state }: Query<never> | { state: { data: unknown; error: unknown } }) =>
     state.data === undefined && isUnanswered(state.error) ? PAUSE : false,
 } as const;

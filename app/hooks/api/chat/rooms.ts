@@ -6,11 +6,11 @@ import { ApiError, failureOf, type Reply } from '@/models/http';
 import type { Empty } from '@/models/operation';
 import type { ChatRoom, ChatRoomDetail } from '@/models/records';
 
-import { useReturnToScreen } from '../../useReturnToScreen';
+import { useRefocusEffect } from '../../useRefocusEffect';
 import { usePagedList, wholeList } from '../pagedList';
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
-import { askUntilThere, bodyOf, chatPage, orReport } from './roomQueries';
+import { bodyOf, chatPage, orReport, pollUntilLoaded } from './roomQueries';
 
 /** The user's rooms, newest message first. Before the server has named any, `isKnown` is false. */
 export function useRoomsFetch() {
@@ -70,8 +70,8 @@ export const ownRoom = (roomId: string) => ({
  * Its pages read it again when they come back to the front: no event tells of a new request to join.
  */
 export function useGetGroupInfo(roomId: string) {
-  const query = useQuery({ ...ownRoom(roomId), ...askUntilThere });
-  useReturnToScreen(() => void query.refetch());
+  const query = useQuery({ ...ownRoom(roomId), ...pollUntilLoaded });
+  useRefocusEffect(() => void query.refetch());
   return roomOf(query);
 }
 
@@ -80,7 +80,7 @@ export function useGetRoomPublicInfo(roomId: string) {
   const query = useQuery({
     queryKey: [gcQueryKeys.roomPublic, roomId],
     queryFn: () => readRoom(groupChat.getGroupPublicInfo(roomId)),
-    ...askUntilThere,
+    ...pollUntilLoaded,
   });
   return roomOf(query);
 }

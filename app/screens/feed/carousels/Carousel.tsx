@@ -6,8 +6,8 @@ import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { TileRow } from '@/components/tiles/TileRow';
 import { IMAGES } from '@/config/images';
-import { usePresent } from '@/hooks/usePresent';
-import { useScrollRest } from '@/hooks/useScrollRest';
+import { useNow } from '@/hooks/useNow';
+import { useScrollEnd } from '@/hooks/useScrollEnd';
 import { useTranslation } from '@/i18n';
 import type { Time } from '@/models/records';
 import { sidewaysStyle } from '@/platform/longList';
@@ -21,7 +21,7 @@ interface CarouselProps<T> {
   keyOf?: (record: T) => string; // where ids repeat
   onSeeAll?: () => void;
   news?: News;
-  onRest?: () => void; // a scroll has come to its end
+  onScrollEnd?: () => void; // a scroll has come to its end
 }
 
 /** Whose things are new, since when, and how many. */
@@ -39,11 +39,11 @@ export function Carousel<T extends { id: number }>({
   keyOf = ({ id }) => String(id),
   onSeeAll,
   news,
-  onRest,
+  onScrollEnd,
 }: CarouselProps<T>) {
   const { t } = useTranslation();
-  const age = usePresent(() => news?.at && formatDate(news.at));
-  const onScroll = useScrollRest(onRest);
+  const age = useNow(() => news?.at && formatDate(news.at));
+  const onScroll = useScrollEnd(onScrollEnd);
   if (records.length === 0) return null;
   return (
     <View style={styles.carousel} testID="carousel">

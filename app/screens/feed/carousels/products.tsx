@@ -11,7 +11,7 @@ export function HowToUse({ page }: { page: number }) {
   const { t } = useTranslation();
   return (
     <Carousel
-      onRest={() => logAnalytics('vm_how_to_use_scroll')}
+      onScrollEnd={() => logAnalytics('vm_how_to_use_scroll')}
       onSeeAll={() => push('How To Use')}
       records={useHowToUseCarousel(page)}
       renderTile={(product) => <ProductCard product={product} />}

@@ -29,7 +29,7 @@ export function CuratedRecipes({ page }: { page: number }) {
   const { t } = useTranslation();
   return (
     <Carousel
-      onRest={() => logAnalytics('vm_curated_recipes_curated_scroll')}
+      onScrollEnd={() => logAnalytics('vm_curated_recipes_curated_scroll')}
       onSeeAll={() => go('Feed Recipes', { filter: CURATED })}
       records={useCuratedCarousel(page)?.data}
       renderTile={(recipe) => (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
-import { useChoice } from '@/components/overlay/useChoice';
+import { useRunAfterClose } from '@/components/overlay/useRunAfterClose';
 import { ChoiceRow } from '@/components/submission/UploadMediaSheet';
 import { useTranslation } from '@/i18n';
 
@@ -20,7 +20,7 @@ interface AddMediaSheetProps {
 /** Adds photos, or the one video, to those of a message. */
 export function AddMediaSheet({ isVisible, onClose, media, add }: AddMediaSheetProps) {
   const { t } = useTranslation();
-  const { choose, onGone } = useChoice(onClose);
+  const { choose, onGone } = useRunAfterClose(onClose);
   const hasVideo = media.some(isVideo);
   const left = MOST_PHOTOS - media.filter((medium) => !isVideo(medium)).length;
   const { pickPhotos, pickVideo } = usePickMedia(left, add);

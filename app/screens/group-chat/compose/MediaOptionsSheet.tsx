@@ -5,7 +5,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
-import { useChoice } from '@/components/overlay/useChoice';
+import { useRunAfterClose } from '@/components/overlay/useRunAfterClose';
 import { useTranslation, type TextKey } from '@/i18n';
 import { push } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
@@ -34,7 +34,7 @@ interface Option {
 export function MediaOptionsSheet(props: MediaOptionsSheetProps) {
   const { isVisible, onClose, roomId, add } = props;
   const { t } = useTranslation();
-  const { choose, onGone } = useChoice(onClose);
+  const { choose, onGone } = useRunAfterClose(onClose);
   const { pickPhotos, pickVideo } = usePickMedia(MOST_PHOTOS, add);
   const options: Option[] = [
     {

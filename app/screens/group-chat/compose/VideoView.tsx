@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
-import { useWhenLeft } from '@/hooks/useWhenLeft';
+import { useBlurEffect } from '@/hooks/useBlurEffect';
 import { useTranslation } from '@/i18n';
 import { Video } from '@/platform/Video';
 import { colors, radii } from '@/theme';
@@ -17,7 +17,7 @@ export function VideoView({ uri, isFocused }: VideoViewProps) {
   const { t } = useTranslation();
   const [isPlaying, setPlaying] = useState(false);
   if (isPlaying && !isFocused) setPlaying(false);
-  useWhenLeft(() => setPlaying(false));
+  useBlurEffect(() => setPlaying(false));
   return (
     <Pressable
       aria-label={t(isPlaying ? 'general:GENERAL_PAUSE' : 'general:GENERAL_PLAY')}

@@ -10,7 +10,7 @@ import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { readableCaption, type RoomMessage } from '@/models/messages';
 import { generateBranchUrl, type ShareLinkParams } from '@/routing/shareLinks';
-import { copyForUser } from '@/services/copyForUser';
+import { copyWithToast } from '@/services/copyWithToast';
 
 interface MessageMenuProps {
   chat: RoomMessage;
@@ -36,12 +36,12 @@ export function MessageMenu(props: MessageMenuProps) {
     Boolean(text) && {
       label: t('share:SHARE_COPY_TEXT'),
       icon: { set: 'material', name: 'content-copy' },
-      onPress: () => copyForUser(text),
+      onPress: () => copyWithToast(text),
     },
     url !== undefined && {
       label: t('share:SHARE_COPY_LINK'),
       icon: { set: 'material', name: 'link' },
-      onPress: () => copyForUser(url),
+      onPress: () => copyWithToast(url),
     },
     isAdmin &&
       Boolean(chat._id) &&

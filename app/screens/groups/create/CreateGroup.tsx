@@ -12,14 +12,14 @@ import { FormProgress } from '@/components/submission/FormProgress';
 import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
 import { useCreateGroup } from '@/hooks/api/chat/createGroup';
 import { useCloseScreen } from '@/hooks/useCloseScreen';
+import { useConfirmLeaving } from '@/hooks/useConfirmLeaving';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useLeaveQuestion } from '@/hooks/useLeaveQuestion';
 import { secondTapOver, useOneAtATime } from '@/hooks/useOneAtATime';
 import { useSystemBack } from '@/hooks/useSystemBack';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { fill, useTranslation, type TextKey } from '@/i18n';
+import { afterPress } from '@/platform/afterPress';
 import { KeyboardFooter } from '@/platform/keyboard';
-import { pressOver } from '@/platform/pressOver';
 import { go } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
 import { showToast } from '@/services/toast';
@@ -88,14 +88,14 @@ export function CreateGroup() {
   const missing = findMissing(step, fields, isDescribing);
   const next = async () => {
     if (!after) return creation.onToggleVisibility(true);
-    await pressOver();
+    await afterPress();
     await Promise.all([...typedTexts].map(({ commit }) => commit()));
     if (findMissing(step, latest.current)) return;
     setStep(after);
     await secondTapOver();
   };
 
-  const leaving = useLeaveQuestion(filled > 0 || isDescribing || isUploading);
+  const leaving = useConfirmLeaving(filled > 0 || isDescribing || isUploading);
   const goBack = useGoBack();
   const back = () => (before ? setStep(before) : goBack());
   useSystemBack(back);

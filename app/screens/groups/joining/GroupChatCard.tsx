@@ -9,7 +9,7 @@ import { PlaceholderMedia } from '@/components/states/PlaceholderMedia';
 import { Skeleton } from '@/components/states/Skeleton';
 import { PictureLabel } from '@/components/tiles/PictureLabel';
 import { setRoomDataQuery } from '@/hooks/api/chat/joining';
-import { usePresent } from '@/hooks/usePresent';
+import { useNow } from '@/hooks/useNow';
 import { useTranslation } from '@/i18n';
 import type { PublicRoom } from '@/models/records';
 import { openGroup } from '@/routing/openGroup';
@@ -33,7 +33,7 @@ export function GroupChatCard({ room, index, closeTooltip }: GroupChatCardProps)
   const { t } = useTranslation();
   const { id, title, picture, memberCount, description, hasRequested } = room;
   const [firstLine] = description;
-  const hasNewLabel = usePresent(() => isNew(room));
+  const hasNewLabel = useNow(() => isNew(room));
   const open = () => {
     setRoomDataQuery(room);
     closeTooltip();

@@ -2,12 +2,12 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
-import { LeavingRows } from '@/components/states/LeavingRows';
 import { ListState } from '@/components/states/ListState';
+import { RemovableRows } from '@/components/states/RemovableRows';
 import { areAllAnswered } from '@/hooks/api/chat/joining';
 import { useGetRoomMembersRequest } from '@/hooks/api/chat/roomMembers';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useReturnToScreen } from '@/hooks/useReturnToScreen';
+import { useRefocusEffect } from '@/hooks/useRefocusEffect';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routing/routes';
 import { showToast } from '@/services/toast';
@@ -23,7 +23,7 @@ export function GroupChatRequestsListContainer({ route }: ScreenProps<'Group Cha
   const { t } = useTranslation();
   const { groupId } = route.params;
   const { requests, state, refetch } = useGetRoomMembersRequest(groupId);
-  useReturnToScreen(() => void refetch());
+  useRefocusEffect(() => void refetch());
   const goBack = useGoBack();
   const onAnswered = (isFirst: boolean) => {
     if (!isFirst) showToast({ type: 'info', message: t('joinGroup:ANSWERED_BEFORE') });
@@ -34,7 +34,7 @@ export function GroupChatRequestsListContainer({ route }: ScreenProps<'Group Cha
     <SafeAreaView edges={['top']} style={styles.page}>
       <HeaderComponent isBack title={t('joinGroup:REQUEST')} />
       <ScrollView>
-        <LeavingRows
+        <RemovableRows
           renderRow={(request) => (
             <RequestJoinItem
               groupId={groupId}

@@ -9,15 +9,15 @@ import { textStyles } from '@/theme';
 
 import { FormSheet } from './FormSheet';
 import { SuccessSubmitModal } from './SuccessSubmitModal';
-import { useFrontEvent } from './useFrontEvent';
+import { useFocusedBusEvent } from './useFocusedBusEvent';
 import { usePhoneForm } from './usePhoneForm';
 
 /** Asks to join a group. The request buttons open it by an event. */
 function JoinFormModal() {
   const { t } = useTranslation();
   const form = usePhoneForm();
-  useFrontEvent(JOIN_GROUP_EVENTS.SHOW_JOIN_GROUP_FORM, form.show);
-  useFrontEvent(JOIN_GROUP_EVENTS.HIDE_JOIN_GROUP_FORM, () => {
+  useFocusedBusEvent(JOIN_GROUP_EVENTS.SHOW_JOIN_GROUP_FORM, form.show);
+  useFocusedBusEvent(JOIN_GROUP_EVENTS.HIDE_JOIN_GROUP_FORM, () => {
     form.resetForm();
     form.hide();
   });

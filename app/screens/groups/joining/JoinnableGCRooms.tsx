@@ -10,7 +10,7 @@ import { PagedList } from '@/components/states/PagedList';
 import { TapHint } from '@/components/tour/TapHint';
 import { useGetJoinnableRooms } from '@/hooks/api/chat/rooms';
 import { usePageReady } from '@/hooks/usePageReady';
-import { useReturnToScreen } from '@/hooks/useReturnToScreen';
+import { useRefocusEffect } from '@/hooks/useRefocusEffect';
 import { useTranslation } from '@/i18n';
 import type { PublicRoom } from '@/models/records';
 import type { ScreenProps } from '@/routing/routes';
@@ -27,7 +27,7 @@ export function JoinnableGCRooms({ route }: ScreenProps<'Joinnable GC Rooms'>) {
   const { width, height } = useWindowDimensions();
   const columns = width > height ? 2 : 1;
   const list = useGetJoinnableRooms();
-  useReturnToScreen(list.refetch); // no event tells how a request was answered
+  useRefocusEffect(list.refetch); // no event tells how a request was answered
   const onSeen = useSeenGroups();
   const isReady = usePageReady();
   const [isTooltipClosed, setTooltipClosed] = useState(false);

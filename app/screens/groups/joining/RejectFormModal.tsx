@@ -7,14 +7,14 @@ import { REJECT_JOIN_GROUP_EVENTS } from '@/services/eventBus';
 import { colors, fonts, textStyles } from '@/theme';
 
 import { FormSheet } from './FormSheet';
-import { useFrontEvent } from './useFrontEvent';
+import { useFocusedBusEvent } from './useFocusedBusEvent';
 import type { useRejectForm } from './useRejectForm';
 
 /** Asks for the reason that the person will read. */
 export function RejectFormModal({ form }: { form: ReturnType<typeof useRejectForm> }) {
   const { t } = useTranslation();
-  useFrontEvent(REJECT_JOIN_GROUP_EVENTS.SHOW_REJECT_JOIN_GROUP_REQUEST_FORM, form.show);
-  useFrontEvent(REJECT_JOIN_GROUP_EVENTS.HIDE_REJECT_JOIN_GROUP_REQUEST_FORM, () => {
+  useFocusedBusEvent(REJECT_JOIN_GROUP_EVENTS.SHOW_REJECT_JOIN_GROUP_REQUEST_FORM, form.show);
+  useFocusedBusEvent(REJECT_JOIN_GROUP_EVENTS.HIDE_REJECT_JOIN_GROUP_REQUEST_FORM, () => {
     form.resetForm();
     form.hide();
   });

@@ -9,13 +9,13 @@ import { useTranslation } from '@/i18n';
 import { JOIN_GROUP_EVENTS } from '@/services/eventBus';
 import { colors, styling, textStyles } from '@/theme';
 
-import { useFrontEvent } from './useFrontEvent';
+import { useFocusedBusEvent } from './useFocusedBusEvent';
 
 /** Thanks for a request to join, and says how its answer will come. */
 export function SuccessSubmitModal() {
   const { t } = useTranslation();
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
-  useFrontEvent(JOIN_GROUP_EVENTS.SHOW_SUCCESS_JOIN_GROUP, () => onToggleVisibility(true));
+  useFocusedBusEvent(JOIN_GROUP_EVENTS.SHOW_SUCCESS_JOIN_GROUP, () => onToggleVisibility(true));
   const close = () => onToggleVisibility(false);
   return (
     <BottomSheet isVisible={isVisible} onClose={close} onRequestClose={close} staysOpen>

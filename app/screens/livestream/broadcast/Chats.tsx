@@ -3,8 +3,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/controls/Avatar';
 import { Text } from '@/components/controls/Text';
-import { KeepApart } from '@/components/states/KeepApart';
-import { useSight } from '@/components/states/useSight';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
+import { useVisibleRows } from '@/components/states/useVisibleRows';
 import type { LivestreamChatMessage } from '@/hooks/api/livestreamChat';
 import { useKeyboardOffset } from '@/platform/keyboard';
 import { measureOnce } from '@/platform/measureOnce';
@@ -16,12 +16,12 @@ import { GROUND } from './StreamShade';
 interface ChatsProps {
   data: LivestreamChatMessage[]; // newest first
   onLoadMore?: () => void;
-  onSight?: (seen: readonly object[]) => void;
+  onVisibleRows?: (seen: readonly object[]) => void;
 }
 
 /** What is said about a stream, the newest at the bottom. It leaves its room to the keyboard. */
-export function Chats({ data, onLoadMore, onSight }: ChatsProps) {
-  const sight = useSight({ onSight });
+export function Chats({ data, onLoadMore, onVisibleRows }: ChatsProps) {
+  const visibleRows = useVisibleRows({ onVisibleRows });
   const isKeyboardShown = useKeyboardOffset() > 0;
   const [heights, setHeights] = useState<Heights>({});
   if (isKeyboardShown) return null;
@@ -30,14 +30,14 @@ export function Chats({ data, onLoadMore, onSight }: ChatsProps) {
       style={[styles.chats, { maxHeight: roomFor(data, heights) }]}
       testID="ls_comment_container">
       <FlatList
-        {...sight}
+        {...visibleRows}
         data={data}
         inverted
         keyExtractor={({ id }) => String(id)}
         maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 20 }}
         onEndReached={onLoadMore}
         renderItem={({ item, index }) => (
-          <KeepApart record={item}>
+          <ErrorBoundary record={item}>
             <Comment
               index={index}
               onHeight={(height) =>
@@ -47,7 +47,7 @@ export function Chats({ data, onLoadMore, onSight }: ChatsProps) {
               }
               said={item}
             />
-          </KeepApart>
+          </ErrorBoundary>
         )}
         showsVerticalScrollIndicator={false}
         testID="ls_comment_list"

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useLivestreamChat } from '@/hooks/api/livestreamChat';
-import type { Seat } from '@/hooks/api/livestreamOnAir';
+import type { ChannelToken } from '@/hooks/api/livestreamOnAir';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { VideoSurface } from '@/platform/videoEngine';
 
@@ -15,13 +15,13 @@ interface LivestreamAudienceProps extends Omit<
   ComponentProps<typeof AudienceOverlay>,
   'chat' | 'hostConnected' | 'qualityMessage'
 > {
-  seat: Seat | undefined;
+  channelToken: ChannelToken | undefined;
 }
 
 /** The host's picture, and over it all that a viewer can do. */
-export function LivestreamAudience({ seat, ...overlay }: LivestreamAudienceProps) {
+export function LivestreamAudience({ channelToken, ...overlay }: LivestreamAudienceProps) {
   const { id, user_id: hostId, thumbnail } = overlay.livestream;
-  const { engine, isPictureOn, ...reception } = useAudienceEngine(seat, hostId);
+  const { engine, isPictureOn, ...reception } = useAudienceEngine(channelToken, hostId);
   const connection = useNetInfo();
   const chat = useLivestreamChat(id); // what is being written outlives a break of the connection
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { sendReaction, useLivestreamOnAir, useSeat } from '@/hooks/api/livestreamOnAir';
+import { sendReaction, useChannelToken, useLivestreamOnAir } from '@/hooks/api/livestreamOnAir';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';
@@ -44,7 +44,7 @@ function Stream({ id }: { id: number }) {
   }, [isRecorded]);
 
   const isLive = stream && !isRecorded && stateOf(stream) === 'live';
-  const seat = useSeat(id, isLive ? stream.channelName : undefined);
+  const seat = useChannelToken(id, isLive ? stream.channelName : undefined);
   if (state === 'missing') return <StreamUnavailable />;
   if (!stream || isRecorded || isOver) return <StreamWaiting id={id} />;
   const now = stateOf(stream);
@@ -58,7 +58,7 @@ function Stream({ id }: { id: number }) {
       }}
       onPressReaction={() => sendReaction(id)}
       reactions={reactions}
-      seat={seat}
+      channelToken={seat}
     />
   );
 }

@@ -5,10 +5,10 @@ import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare'
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { useLivestreamChat } from '@/hooks/api/livestreamChat';
 import { discardLivestream } from '@/hooks/api/livestreams';
-import { useHeldScreen } from '@/hooks/useHeldScreen';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { usePreventLeaving } from '@/hooks/usePreventLeaving';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';
 import { useSystemBack } from '@/hooks/useSystemBack';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
@@ -41,7 +41,7 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
   const ending = useVisibilityToggle();
   useSystemBack(ending.onToggleVisibility);
   // A link or notification that leads to a tab would take the host off air without a word.
-  useHeldScreen(isHosting, () => ending.onToggleVisibility(true));
+  usePreventLeaving(isHosting, () => ending.onToggleVisibility(true));
   useLeaveWhenMissing(isMissing, t('toast:LIVESTREAM_UNAVAILABLE'));
   const replace = useReplaceScreen();
   const planAgain = () => replace('Livestream Form Preview', { livestreamId: id });

@@ -8,9 +8,9 @@ import { useFilm } from '@/components/video/useFilm';
 import { useVideosMuted } from '@/components/video/useVideosMuted';
 import { useLivestreamOnAir } from '@/hooks/api/livestreamOnAir';
 import { useLivestreamIncrementViews } from '@/hooks/api/livestreams';
+import { useBlurEffect } from '@/hooks/useBlurEffect';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';
-import { useWhenLeft } from '@/hooks/useWhenLeft';
 import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import { Video } from '@/platform/Video';
@@ -58,7 +58,7 @@ function Replay({ stream }: { stream: Livestream }) {
   const { film, attempt, duration, hasFailed, retry, seek } = useFilm();
   const [progress, setProgress] = useState(0);
   const [isPlaying, setPlaying] = useState(true);
-  useWhenLeft(() => setPlaying(false));
+  useBlurEffect(() => setPlaying(false));
   const isFocused = useIsFocused(); // it may have come below another page
   const sound = useVideosMuted();
   return (

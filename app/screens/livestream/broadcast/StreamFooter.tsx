@@ -36,7 +36,11 @@ export function StreamFooter({
   return (
     <>
       {showsChat && (
-        <Chats data={chat.data} onLoadMore={chat.onLoadMoreChat} onSight={chat.onSight} />
+        <Chats
+          data={chat.data}
+          onLoadMore={chat.onLoadMoreChat}
+          onVisibleRows={chat.onVisibleRows}
+        />
       )}
       <ProductList data={products} isAudience={isAudience} livestreamId={id} />
       <View>

@@ -6,8 +6,8 @@ import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
-import { useChoice } from '@/components/overlay/useChoice';
-import { KeepApart } from '@/components/states/KeepApart';
+import { useRunAfterClose } from '@/components/overlay/useRunAfterClose';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { useViewers } from '@/hooks/api/livestreamOnAir';
 import { useTranslation } from '@/i18n';
 import { colors, styling, textStyles } from '@/theme';
@@ -25,7 +25,7 @@ interface ViewersProps {
 export function Viewers({ id, isVisible, onClose, onShare }: ViewersProps) {
   const { t } = useTranslation();
   const { viewers, isLoading } = useViewers(id, isVisible);
-  const { choose, onGone } = useChoice(onClose);
+  const { choose, onGone } = useRunAfterClose(onClose);
   return (
     <BottomSheet
       isDark
@@ -63,7 +63,7 @@ export function Viewers({ id, isVisible, onClose, onShare }: ViewersProps) {
           showsVerticalScrollIndicator={false}
           testID="viewers_list">
           {viewers.map((viewer) => (
-            <KeepApart key={viewer.id} record={viewer}>
+            <ErrorBoundary key={viewer.id} record={viewer}>
               {() => (
                 <View style={styles.row} testID={`viewer_${viewer.user?.id}`}>
                   <Avatar
@@ -75,7 +75,7 @@ export function Viewers({ id, isVisible, onClose, onShare }: ViewersProps) {
                   </Text>
                 </View>
               )}
-            </KeepApart>
+            </ErrorBoundary>
           ))}
         </ScrollView>
       )}

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { Seat } from '@/hooks/api/livestreamOnAir';
+import type { ChannelToken } from '@/hooks/api/livestreamOnAir';
 import type { TextKey } from '@/i18n';
 import { openVideoEngine, type VideoEngine } from '@/platform/videoEngine';
 import { submitSentry } from '@/services/crashReports';
@@ -17,7 +17,7 @@ const layerFor = (quality: number) => {
 };
 
 /** Receives the host's picture and sound, as good as the network lets them through. */
-export function useAudienceEngine(seat: Seat | undefined, hostId: number) {
+export function useAudienceEngine(channelToken: ChannelToken | undefined, hostId: number) {
   const userId = useOwnId();
   const [engine, setEngine] = useState<VideoEngine>();
   const [isHostThere, setHostThere] = useState(false);
@@ -26,8 +26,8 @@ export function useAudienceEngine(seat: Seat | undefined, hostId: number) {
   const onQuality = useEffectEvent((quality: number) => setLayer(layerFor(quality) ?? layer));
 
   useEffect(() => {
-    if (!seat || userId === undefined) return undefined;
-    const { channelName: name, token, uid } = seat;
+    if (!channelToken || userId === undefined) return undefined;
+    const { channelName: name, token, uid } = channelToken;
     const opened = openVideoEngine({
       role: 'audience',
       userId,
@@ -46,7 +46,7 @@ export function useAudienceEngine(seat: Seat | undefined, hostId: number) {
       setHostThere(false);
       setPictureOn(true);
     };
-  }, [seat, userId]);
+  }, [channelToken, userId]);
   useEffect(() => {
     if (layer) engine?.chooseLayer(hostId, layer);
   }, [engine, hostId, layer]);

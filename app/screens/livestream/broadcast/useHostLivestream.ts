@@ -7,9 +7,9 @@ import {
   useHosting,
   useLivestreamOnAir,
 } from '@/hooks/api/livestreamOnAir';
+import { useForegroundEffect } from '@/hooks/useForegroundEffect';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';
-import { useReturnToApp } from '@/hooks/useReturnToApp';
 import type { Livestream } from '@/models/records';
 import { useKeepAwake } from '@/platform/keepAwake';
 import { logAnalytics } from '@/services/analytics';
@@ -56,7 +56,7 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
 
   useHosting(isHosting);
   useHeartbeat(id, isOnAir && isConnected);
-  useReturnToApp(() => void live.refresh());
+  useForegroundEffect(() => void live.refresh());
 
   const { run } = useOneAtATime();
   const startLivestream = () =>

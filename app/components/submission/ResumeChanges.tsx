@@ -1,0 +1,53 @@
+import { Fragment, useEffect, useState, type ReactNode } from 'react';
+
+import { ActionSheet } from '@/components/overlay/ActionSheet';
+import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
+import { useTranslation } from '@/i18n';
+import {
+  hasDraft,
+  readDraft,
+  removeDraft,
+  type DraftForms,
+  type DraftKind,
+} from '@/services/drafts';
+
+interface ResumeChangesProps<Kind extends DraftKind> {
+  kind: Kind;
+  id: number | undefined; // of what is published and shall be changed
+  children: (changes: DraftForms[Kind] | undefined) => ReactNode;
+}
+
+/** Draws a form. Changes that haven't reached the server the last time are offered first. */
+export function ResumeChanges<Kind extends DraftKind>({
+  kind,
+  id,
+  children,
+}: ResumeChangesProps<Kind>) {
+  const { t } = useTranslation();
+  const { isVisible, onToggleVisibility } = useVisibilityToggle();
+  const [changes, setChanges] = useState<DraftForms[Kind]>();
+  useEffect(() => {
+    if (id === undefined) return;
+    void hasDraft(kind, id).then((isThere) => isThere && onToggleVisibility(true));
+  }, [kind, id, onToggleVisibility]);
+  return (
+    <>
+      <Fragment key={changes ? 'changes' : 'published'}>{children(changes)}</Fragment>
+      <ActionSheet
+        isVisible={isVisible}
+        onClose={onToggleVisibility}
+        options={[
+          {
+            label: t('submission:SUBMISSION_OPEN_LAST_DRAFT'),
+            onPress: () => void readDraft(kind, id).then((draft) => setChanges(draft ?? undefined)),
+          },
+          {
+            label: t('submission:SUBMISSION_OPEN_GALLERY'),
+            onPress: () => void removeDraft(kind, id).catch(() => {}),
+            isWarning: true,
+          },
+        ]}
+      />
+    </>
+  );
+}

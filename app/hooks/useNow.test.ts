@@ -1,0 +1,43 @@
+import { act, renderHook } from '@testing-library/react';
+import { AppState } from 'react-native';
+
+import { formatDate } from '@/utils/dates';
+
+import { useClock, useNow } from './useNow';
+
+beforeAll(() => jest.useFakeTimers({ now: new Date(2024, 2, 13, 10, 0, 20) }));
+afterAll(() => jest.useRealTimers());
+
+test('time goes on for what is drawn, and only what reads differently is drawn anew', () => {
+  const changeState = jest.spyOn(AppState, 'addEventListener');
+  renderHook(useClock);
+  const draw = (date: Date) => {
+    let times = 0;
+    const { result } = renderHook(() => {
+      times += 1;
+      return useNow(() => formatDate(date));
+    });
+    return () => [result.current, times];
+  };
+  const post = draw(new Date(2024, 2, 13, 10, 0));
+  const old = draw(new Date(2024, 2, 1));
+  expect([post(), old()]).toEqual([
+    ['20s', 1],
+    ['03/01/24', 1],
+  ]);
+
+  act(() => jest.advanceTimersByTime(40_000)); // with the minute, not a minute later
+  expect(post()).toEqual(['1m', 2]);
+
+  jest.setSystemTime(new Date(2024, 2, 14, 11)); // behind other apps
+  act(() =>
+    changeState.mock.calls.forEach(([, listener]) => {
+      listener('background');
+      listener('active');
+    })
+  );
+  expect([post(), old()]).toEqual([
+    ['03/13/24', 3],
+    ['03/01/24', 1],
+  ]);
+});

@@ -1,2 +1,0 @@
-/** Settles once the screen that has just been made is drawn. Phones draw beside the script, and let no timer pass in the background. */
-export const nextTask = (): Promise<void> => Promise.resolve();

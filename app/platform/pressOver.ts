@@ -1,5 +1,0 @@
-/**
- * Settles once a press that is under way has reached its button. For what moves the page when a
- * field is left; phones leave a field only after the press.
- */
-export const pressOver = (): Promise<void> => Promise.resolve();

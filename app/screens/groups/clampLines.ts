@@ -1,0 +1,17 @@
+interface Clamp {
+  shown: number; // how many texts are to be seen
+  clipped?: string[]; // the lines that the last of them may take, when it has to give way
+}
+
+/** What of several texts fits into a few lines that they share; `laidOut` has the lines of each. */
+export function clampLines(laidOut: readonly string[][], count: number, maxLines: number): Clamp {
+  let left = maxLines;
+  for (const [index, lines] of laidOut.entries()) {
+    const isLast = index === count - 1;
+    if (lines.length > left || (lines.length === left && !isLast)) {
+      return { shown: index + 1, clipped: lines.slice(0, left) };
+    }
+    left -= lines.length;
+  }
+  return { shown: count };
+}

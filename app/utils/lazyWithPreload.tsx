@@ -1,0 +1,39 @@
+import { use, type ComponentType } from 'react';
+
+const failures = new Set<() => void>();
+
+/** What couldn't be loaded is asked for again when it is next shown. Tells whether there was any. */
+export function forgetFailedLoads() {
+  const count = failures.size;
+  failures.forEach((forget) => forget());
+  failures.clear();
+  return count > 0;
+}
+
+/** A component whose code is loaded when it is first shown, or ahead of that by `preload`. */
+export function lazyWithPreload<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  let loading: Promise<ComponentType<Props>> | undefined;
+  let Component: ComponentType<Props> | undefined;
+  const forget = () => {
+    loading = undefined;
+  };
+  const start = () => {
+    loading ??= load().then(
+      (loaded) => (Component = loaded),
+      (error: unknown) => {
+        failures.add(forget);
+        throw error;
+      }
+    );
+    return loading;
+  };
+
+  function Opened(props: Props) {
+    const Ready = Component ?? use(start());
+    return <Ready {...props} />;
+  }
+  Opened.preload = () => {
+    start().catch(forget);
+  };
+  return Opened;
+}
