@@ -19,7 +19,7 @@ import { keepSplashScreen } from '@/platform/splashScreen';
 import { followUpdates } from '@/platform/updates';
 import { store } from '@/store';
 
-// Once, before anything is drawn or asked for.
+// Once, before the first render and the first request.
 keepSplashScreen();
 http.defaults.headers.common['channel'] = 'app';
 startCrashReporter();

@@ -42,7 +42,9 @@ export const GC_MEMBER_STATUS = {
 /** Whether the cooking-story form makes a post or changes one. */
 export const REVIEW_FORM_TYPE = { CREATE: 'CREATE', UPDATE: 'UPDATE' } as const;
 
-/** What a phone takes to remove the window of an overlay, in ms. An iPhone shows no other one before. */
+/**
+ * ms that a phone needs to remove an overlay's window. Before that an iPhone shows no other one.
+ */
 export const WINDOW_REMOVAL = 50;
 
 /** Sent with the push token. */

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
-/** Runs when the user turns away: to another screen, or to another app. */
+/** Runs when the screen loses focus, or the app goes to the background. */
 export function useBlurEffect(callback: () => void) {
   const navigation = use(NavigationContext);
   const onLeave = useEffectEvent(callback);

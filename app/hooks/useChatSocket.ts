@@ -15,7 +15,7 @@ import { gcQueryKeys } from './api/queryKeys';
 
 const { userRooms, joinnableRooms, ...ofOneRoom } = gcQueryKeys;
 
-/** Keeps the chat connected, and the cached rooms up to date with what it tells. */
+/** Keeps the chat socket connected, and the cached rooms up to date. */
 export function useChatSocket() {
   const userId = useOwnId();
 
@@ -30,8 +30,8 @@ export function useChatSocket() {
       hasBeenConnected = true;
     };
     const onDisconnect = () => {
-      // Attempts that fail are told too.
-      if (isConnected) mixpanel.track('socket_connected'); // with the time it lasted
+      // Failed attempts to connect also end here.
+      if (isConnected) mixpanel.track('socket_connected'); // logs how long the connection lasted
       isConnected = false;
     };
     chatSocket.on('connect', onConnect).on('disconnect', onDisconnect).onAny(onChatEvent);
@@ -51,7 +51,7 @@ export function useChatSocket() {
 
 const cachedRooms = () => queryClient.getQueryData<ChatRoom[]>([userRooms]) ?? [];
 
-/** Whatever happened during a break isn't told any more; pins and deletions never are. */
+/** Events during the disconnect are lost, and pins and deletions never have any. */
 function readAllAgain() {
   for (const name of Object.values(gcQueryKeys)) void invalidate([name]);
 }
@@ -61,14 +61,14 @@ function readRoomAgain(roomId: string) {
 }
 
 /**
- * The first screen reads the rooms before the connection stands. A room in which something was said
- * since has changed, by its unread messages; only those are read again.
+ * The first screen fetches the rooms before the socket is connected. A room with messages from that
+ * gap has changed by then, and only such rooms are refetched.
  */
 async function catchUp() {
   const before = cachedRooms();
   await invalidate([userRooms]);
   for (const room of cachedRooms()) {
-    if (!before.includes(room)) readRoomAgain(room.id); // the cache keeps what is the same
+    if (!before.includes(room)) readRoomAgain(room.id); // unchanged rooms keep their identity
   }
 }
 
@@ -84,7 +84,7 @@ function onChatEvent(event: string, message: ChatMessage) {
       submitSentry('GroupChat.@socketConnect', error);
     }
   } else {
-    // Somebody has just let the user in.
+    // The user was just let into this room.
     for (const name of [userRooms, joinnableRooms]) void invalidate([name]);
     readRoomAgain(roomId);
   }

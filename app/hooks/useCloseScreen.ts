@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 
 import { closePage } from '@/routing/navigate';
 
-/** Closes the screen that asks, also while others cover it: those stay. */
+/** Closes this screen, also while others cover it. Those stay open. */
 export function useCloseScreen() {
   const { key } = useRoute();
   return () => closePage(key);

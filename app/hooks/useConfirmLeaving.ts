@@ -4,19 +4,19 @@ import { useEffect, useState } from 'react';
 import { usePreventLeaving } from './usePreventLeaving';
 
 /**
- * Holds a page with something to lose, whichever way it is left: by its own back arrow, a swipe, or a
- * notification that leads elsewhere. The way goes on once the user has agreed.
+ * Asks before a screen with unsaved input is left: by its back arrow, by a swipe, or by a
+ * notification that opens another screen. If the user agrees, the prevented navigation goes on.
  */
 export function useConfirmLeaving(hasSomethingToLose: boolean) {
   const navigation = useNavigation();
   const [prevented, setPrevented] = useState<NavigationAction>();
   const [leave, setLeave] = useState<() => void>();
   usePreventLeaving(hasSomethingToLose && !leave, setPrevented);
-  useEffect(() => leave?.(), [leave]); // nothing holds the page any more
+  useEffect(() => leave?.(), [leave]); // after the render that no longer prevents leaving
   return {
     isAsking: prevented !== undefined && !leave,
     stay: () => setPrevented(undefined),
-    /** By itself the way that was held. */
+    /** Without an argument it repeats the prevented navigation. */
     leave: (way = () => prevented && navigation.dispatch(prevented)) => setLeave(() => way),
   };
 }

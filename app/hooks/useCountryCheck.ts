@@ -6,6 +6,6 @@ import { getLocalStorage, onLocalStorageChange } from '@/utils/storage';
 const subscribe = (onChange: () => void) =>
   onLocalStorageChange(localStorageKeys.country, onChange);
 
-/** The code of the user's country as it is stored, through all its changes. */
+/** The stored country code. Components render again when it changes. */
 export const useCountryCheck = () =>
   useSyncExternalStore(subscribe, () => getLocalStorage(localStorageKeys.country));

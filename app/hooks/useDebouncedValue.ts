@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * A value once it has stopped changing for a while, to search for what somebody types. There is none
- * before the first one has settled.
+ * The value, debounced: it follows once nothing has changed for `delay`, for instance to search
+ * while the user types. Undefined until then.
  */
 export function useDebouncedValue<Value>(value: Value, delay: number /* ms */) {
   const [debounced, setDebounced] = useState<Value>();

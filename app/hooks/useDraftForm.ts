@@ -5,8 +5,8 @@ import { openDraft, type DraftForms, type DraftKind } from '@/services/drafts';
 import { useFormValues } from './useFormValues';
 
 /**
- * What is being written in a form. Every change is kept as its draft, so that neither a call nor a
- * crash loses it. `resumed` is the draft that the form goes on with.
+ * The state of a form with a draft. Every change is saved, so that neither a phone call nor a crash
+ * loses it. `resumed` is the draft that the form was opened with.
  */
 export function useDraftForm<Kind extends DraftKind>(
   kind: Kind,
@@ -21,11 +21,11 @@ export function useDraftForm<Kind extends DraftKind>(
     values,
     change(fields: Parameters<typeof change>[0]) {
       change(fields);
-      // Here, not in an effect: a picture may come when the form is closed.
+      // Not in an effect: a picture may arrive when the form is unmounted already.
       const isUntouched = !resumed && JSON.stringify(latest.current) === JSON.stringify(first);
       void draft.write(isUntouched ? null : latest.current);
     },
-    /** For photos and videos that take a moment: whoever saves or publishes waits for them. */
+    /** Photos and videos take a moment to arrive: saving and publishing wait for them. */
     waitFor(work: Promise<boolean | undefined>) {
       const all = Promise.all([coming.current, work]).then((came) => !came.includes(false));
       coming.current = all;
@@ -33,7 +33,7 @@ export function useDraftForm<Kind extends DraftKind>(
         if (coming.current === all) coming.current = undefined;
       });
     },
-    /** What the form holds once everything is in it, and whether all came that was waited for. */
+    /** The form once all files have arrived, and whether none of them failed. */
     async complete() {
       const isWhole = (await coming.current) ?? true;
       return { form: latest.current, isWhole };

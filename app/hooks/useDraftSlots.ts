@@ -3,16 +3,16 @@ import { useEffect, useRef, useState } from 'react';
 import { readDraftSlots, type DraftSlots } from '@/services/drafts';
 import { PROFILE_PAGE_EVENTS, useBusEvent } from '@/services/eventBus';
 
-const PAUSE = 300; // ms: a form above that is being written in changes them with every letter
+const PAUSE = 300; // ms: an open form changes its draft with every letter
 
-/** The drafts of the user as they are now, whatever form changes them meanwhile. */
+/** The user's drafts. Follows changes by open forms. */
 export function useDraftSlots() {
   const [slots, setSlots] = useState<DraftSlots>({});
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const readAfter = (pause: number) => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
-      readDraftSlots().then(setSlots, () => {}); // they stay as they were
+      readDraftSlots().then(setSlots, () => {}); // keeps the last result
     }, pause);
   };
   useEffect(() => {

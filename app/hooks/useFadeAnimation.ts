@@ -4,8 +4,8 @@ import { Animated } from 'react-native';
 import { useNativeDriver } from '@/platform/animation';
 
 /**
- * The opacity of a hint: `toggleOpacity` shows it, and 3 seconds later it fades away. Showing it
- * again before that doesn't keep it any longer.
+ * The opacity of a hint. `toggleOpacity` shows it for 3 seconds; calling it again doesn't extend
+ * that.
  */
 export function useFadeAnimation(initiallyShown: boolean) {
   const [fadeOpacity] = useState(() => new Animated.Value(initiallyShown ? 1 : 0));
@@ -19,7 +19,7 @@ export function useFadeAnimation(initiallyShown: boolean) {
     return () => clearTimeout(timer);
   }, [fadeOpacity, isShown]);
   const toggleOpacity = () => {
-    fadeOpacity.setValue(1); // ends a fade, too
+    fadeOpacity.setValue(1); // also stops a fade
     setShown(true);
   };
   return { fadeOpacity, toggleOpacity };

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
-/** Runs whenever the user comes back to the app from another one. */
+/** Runs when the app returns to the foreground. */
 export function useForegroundEffect(onReturn: () => void) {
   const tell = useEffectEvent(onReturn);
   useEffect(() => {

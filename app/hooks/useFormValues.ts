@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 
-/** Takes fields, or makes them from what the form holds by then. */
+/** Takes changed fields, or a function of the latest values. */
 export type ChangeForm<Values> = (
   fields: Partial<Values> | ((now: Values) => Partial<Values>)
 ) => void;
 
-/** What a form holds. `latest` has a change at once, `values` with the next drawing. */
+/** The values of a form. `latest` changes at once, `values` with the next render. */
 export function useFormValues<Values extends object>(opened: Values) {
   const [values, setValues] = useState(opened);
   const latest = useRef(values);

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-/** Goes back one screen, once: a second tap that lands while the screen is leaving does nothing. */
+/** Goes back one screen, once: a second tap during the transition would close another one. */
 export function useGoBack() {
   const navigation = useNavigation();
   return () => {

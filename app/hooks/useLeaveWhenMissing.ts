@@ -6,8 +6,8 @@ import { showFailure } from '@/services/failures';
 import { useGoBack } from './useGoBack';
 
 /**
- * For the page of one record: without the record the user is told why and led back. Below another page
- * it waits until the user comes back to it.
+ * Closes the page of a record that doesn't exist, with a message. If another page covers it, it
+ * waits until it is focused.
  */
 export function useLeaveWhenMissing(isMissing: boolean, message: string) {
   const goBack = useGoBack();

@@ -10,8 +10,8 @@ interface Step {
 }
 
 /**
- * A value that goes through these steps over and over. It rests where they end while `moves` is false
- * or 0, and begins anew when that changes.
+ * An animated value that loops through these steps. While `moves` is false or 0 it rests at the
+ * last one, and any change of `moves` starts it again.
  */
 export function useLoopedAnimation(steps: readonly Step[], moves: boolean | number = true) {
   const rest = steps.at(-1)?.toValue ?? 0;
@@ -23,7 +23,8 @@ export function useLoopedAnimation(steps: readonly Step[], moves: boolean | numb
         steps.map((step) =>
           Animated.timing(value, {
             ...step,
-            isInteraction: false, // in a browser all lists would wait for its end
+            // Or a FlatList in a browser would wait for the animation to end, which it never does.
+            isInteraction: false,
             useNativeDriver,
           })
         )

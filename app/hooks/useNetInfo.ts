@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 
 import { checkConnection, watchConnection } from '@/platform/network';
 
-const SPINNER_TIME = 1000; // ms, so that a retry with an instant answer is seen
+const SPINNER_TIME = 1000; // ms, or the spinner of a fast retry wouldn't be seen
 
-/** Follows the connection, taken as there until the device says otherwise. */
+/** The state of the connection; online until the device reports otherwise. */
 export function useNetInfo() {
   const [connection, setConnection] = useState<{ isConnected: boolean; state: string | true }>({
     isConnected: true,
@@ -22,7 +22,7 @@ export function useNetInfo() {
       const { isConnected, type } = await checkConnection();
       setConnection({ isConnected, state: type });
     } catch {
-      // No answer changes nothing; the next report of the device will.
+      // Without an answer the state stays until the device reports a change.
     }
     setTimeout(() => setLoading(false), SPINNER_TIME);
   };

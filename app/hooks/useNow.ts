@@ -1,6 +1,6 @@
 /**
- * The present for all that is drawn. What reads the clock while drawing would otherwise stay as it was
- * for as long as the app is open.
+ * The current time for components. A component that reads the clock during render would never
+ * update: nothing tells it that time has passed.
  */
 import { useEffect, useSyncExternalStore } from 'react';
 
@@ -11,7 +11,10 @@ import { useForegroundEffect } from './useForegroundEffect';
 
 const { subscribe, notify } = makeListeners();
 
-/** Lets time pass: with each full minute, and on return to the app, behind which timers may rest. */
+/**
+ * Updates all `useNow` values every minute, and when the app returns to the foreground: timers stop
+ * in the background.
+ */
 export function useClock() {
   useForegroundEffect(notify);
   useEffect(() => {
@@ -31,11 +34,11 @@ export function useClock() {
 }
 
 /**
- * What `read` makes of the present: an age, or whether something is over. As time passes, whoever asks
- * is drawn anew only when that has changed.
+ * A value that depends on the current time, such as an age. The component renders again only when
+ * the value has changed.
  */
 export function useNow<T>(read: () => T): T {
-  'use no memo'; // each drawing reads the clock
+  'use no memo'; // each render has to read the clock
   useSyncExternalStore(subscribe, () => JSON.stringify(read()));
   return read();
 }

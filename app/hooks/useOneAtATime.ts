@@ -3,12 +3,13 @@ import { useRef, useState } from 'react';
 import { SECOND_TAP } from '@/config/constants';
 
 /**
- * For work that a second tap must not start again: while some runs, more is dropped. Where each tap
- * is about another record, its id tells them apart.
+ * Ignores a second tap while the first one's work is running. With ids, taps on different records
+ * don't block each other.
  */
 export function useOneAtATime() {
   const [isRunning, setRunning] = useState(false);
-  const started = useRef(new Set<unknown>()); // known at once, not with the next drawing
+  // A ref, because state would change only with the next render.
+  const started = useRef(new Set<unknown>());
   const run = async <Result>(work: () => Promise<Result>, id?: unknown) => {
     if (started.current.has(id)) return undefined;
     started.current.add(id);
@@ -22,8 +23,8 @@ export function useOneAtATime() {
 }
 
 /**
- * Takes something out of a list. A second tap was still meant for that, not for the next, which lies
- * under the thumb by then.
+ * Removes a row of a list. Then the next row moves under the thumb, so a second tap is ignored for
+ * a moment.
  */
 export function useRemoval<What>(remove: (what: What) => unknown) {
   const { run } = useOneAtATime();
@@ -34,5 +35,8 @@ export function useRemoval<What>(remove: (what: What) => unknown) {
     });
 }
 
-/** Ends work that turns to another step: a second tap was still meant for the one before. */
+/**
+ * Resolves when a double tap is over. After a step has changed, the second tap must not press the
+ * next step's button.
+ */
 export const secondTapOver = () => new Promise((goOn) => setTimeout(goOn, SECOND_TAP));

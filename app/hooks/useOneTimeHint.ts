@@ -4,7 +4,7 @@ import { getAsyncStorage, setAsyncStorage } from '@/utils/storage';
 
 import { useVisibilityToggle } from './useVisibilityToggle';
 
-/** For a hint that shows once on this device, however it is closed; `key` says where that is noted. */
+/** Shows a hint once on this device. `key` is where that is stored. */
 export function useOneTimeHint(key: string) {
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
   useEffect(() => {
@@ -13,7 +13,7 @@ export function useOneTimeHint(key: string) {
       onToggleVisibility(true);
       await setAsyncStorage(key, 'true');
     };
-    show().catch(() => {}); // without its note a hint isn't worth a word
+    show().catch(() => {}); // not worth an error message
   }, [key, onToggleVisibility]);
   return { isVisible, hide: () => onToggleVisibility(false) };
 }

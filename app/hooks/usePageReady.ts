@@ -3,7 +3,10 @@ import { use, useEffect, useState } from 'react';
 
 import { afterTransition } from '@/platform/screenTransition';
 
-/** Turns true once the page has slid in, the moment for its heavy content. */
+/**
+ * True once the page's transition has ended. Heavy content waits for this, or the animation would
+ * stutter.
+ */
 export function usePageReady() {
   const navigation = use(NavigationContext);
   const [isReady, setReady] = useState(false);

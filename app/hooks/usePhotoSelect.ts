@@ -15,10 +15,11 @@ import { useOneAtATime } from './useOneAtATime';
 const LONGEST_SIDE = 1024;
 
 /**
- * Lets the user pick photos. `selectPhotos` hands over the addresses of copies that are small enough
- * to send, or calls `onNothing`: after a cancel, and after a failure, which it has told and answers
- * with false. Copies take a moment: `onChosen` gets what the user chose at once, to show meanwhile. A
- * form that says its name can have what was chosen while the system ended the app: see `useChosenBefore`.
+ * Lets the user choose photos. `selectPhotos` passes on the addresses of smaller copies, or calls
+ * `onNothing` after a cancel or a failure; a failure shows a toast, and the result is false.
+ * Scaling takes a moment: `onChosen` gets the originals at once, to show meanwhile. Android may
+ * close the app while the gallery is open: with `form` the photos aren't lost, see
+ * `useChosenBefore`.
  */
 export function usePhotoSelect(maxFiles: number, form?: string) {
   const { isRunning: isSelecting, run } = useOneAtATime();
@@ -36,7 +37,9 @@ export function usePhotoSelect(maxFiles: number, form?: string) {
   return { selectPhotos, isSelecting };
 }
 
-/** Has a form take up, as soon as it is open again, what its user had chosen when the system ended the app. */
+/**
+ * Reopens the selection if Android closed the app while the user was choosing photos for this form.
+ */
 export function useChosenBefore(form: string, selectPhotos: () => void) {
   const takeUp = useEffectEvent(selectPhotos);
   useEffect(() => {
@@ -78,7 +81,7 @@ async function pickPhotos(
   }
 }
 
-/** A slow phone needs seconds for a few large photos. */
+/** Shows a message if it takes long: a slow phone needs seconds for a few large photos. */
 async function tellWhenLong<Result>(work: Promise<Result>) {
   let endMessage = () => {};
   const timer = setTimeout(() => {
@@ -93,7 +96,7 @@ async function tellWhenLong<Result>(work: Promise<Result>) {
   }
 }
 
-/** Nine photos of a good camera at once don't fit into a phone's memory. */
+/** Nine large photos at once don't fit into a phone's memory. */
 const scaleDown = limitConcurrency(3, async ({ uri, width, height }: PickedMedia) => {
   const longSide = width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE };
   const isLarge = Math.max(width, height) > LONGEST_SIDE;

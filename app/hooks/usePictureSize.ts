@@ -11,7 +11,7 @@ interface PictureSize {
   height: number;
 }
 
-/** Kept for the next start too, so that rows which come back have their height at once. */
+/** Persisted, so that after a restart rows have their height before their pictures load. */
 const known = readKnown();
 
 function readKnown() {
@@ -25,11 +25,11 @@ function readKnown() {
   }
 }
 
-const MOST = 200; // pictures: more than anybody sees before the first page has been read again
+const MOST = 200; // pictures, more than a first page shows
 const PAUSE = 2000; // ms
 let saving: ReturnType<typeof setTimeout> | undefined;
 
-/** For a picture that has been shown, so that nobody has to fetch it again to measure it. */
+/** Saves the size of a picture that has loaded, so that it isn't fetched again to measure it. */
 export function rememberPictureSize(size: PictureSize) {
   known.set(size.address, size);
   saving ??= setTimeout(() => {
@@ -39,7 +39,7 @@ export function rememberPictureSize(size: PictureSize) {
   }, PAUSE);
 }
 
-// Among them are photos from rooms, which whoever has the address can open.
+// Some are photos from chat rooms, and anyone with the address can open them.
 onSignOut('pictureSizes', () => {
   clearTimeout(saving);
   saving = undefined;
@@ -47,7 +47,7 @@ onSignOut('pictureSizes', () => {
   removeLocalStorage(localStorageKeys.pictureSizes);
 });
 
-/** A picture's own size once it is known, that of a square when there is no picture. */
+/** The size of a picture, once it is known. A picture that fails to load counts as a square. */
 export function usePictureSize(address: string | undefined) {
   const [measured, setMeasured] = useState<PictureSize>();
   useEffect(() => {
@@ -60,7 +60,7 @@ export function usePictureSize(address: string | undefined) {
         rememberPictureSize(size);
         if (isCurrent) setMeasured(size);
       },
-      () => isCurrent && setMeasured({ address, width: 1, height: 1 }) // its room is a square
+      () => isCurrent && setMeasured({ address, width: 1, height: 1 }) // a square placeholder
     );
     return () => {
       isCurrent = false;

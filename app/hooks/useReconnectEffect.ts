@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Tells when the connection is back after a break, for what didn't arrive without it. */
+/** Runs when the connection is back, to retry what failed without it. */
 export function useReconnectEffect(isWaiting: boolean, onBack: () => void) {
   const tell = useEffectEvent(onBack);
   useEffect(() => {

@@ -3,7 +3,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useForegroundEffect } from './useForegroundEffect';
 
-/** Runs whenever the screen is in front again: the user comes back from another one, or to the app. */
+/**
+ * Runs when the screen is focused again, or the app returns to the foreground while it is. Not when
+ * it opens.
+ */
 export function useRefocusEffect(onReturn: () => void) {
   const isFocused = useIsFocused();
   const wasLeft = useRef(false);

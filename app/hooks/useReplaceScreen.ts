@@ -2,7 +2,7 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 
 import type { RouteName, RouteParams } from '@/routing/routes';
 
-/** Puts another screen in the place of the one that asks, also while others cover it. */
+/** Replaces this screen by another one, also while others cover it. */
 export function useReplaceScreen() {
   const navigation = useNavigation();
   const { key: source } = useRoute();

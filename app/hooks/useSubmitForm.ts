@@ -8,16 +8,16 @@ import { ownProfile } from './api/ownProfile';
 import { waitUntilPublished, type SubmissionKind } from './api/publishing';
 
 interface FormSubmission<Form> {
-  take: () => Promise<Form | null>; // what the user has written; null where some of it didn't come
+  take: () => Promise<Form | null>; // the complete form; null if a file failed to arrive
   keep: (form: Form) => Promise<unknown>; // as a draft
   queue: (form: Form) => void;
-  isFree?: Promise<void> | undefined; // when the page may change, if not at once
+  isFree?: Promise<void> | undefined; // resolves when the page may change
 }
 
 /**
- * Hands a finished form over for publishing, once however often that is asked for, and leaves it. On a
- * device that is too full for the draft the form stays until it is published: what the user has written
- * is nowhere else.
+ * Submits a form for publishing, once however often that is called, and closes its screen. If the
+ * device is too full for the draft, the form stays open until it is published: nothing else holds
+ * what the user has written.
  */
 export function useSubmitForm(kind: SubmissionKind) {
   const isSubmitted = useRef(false);
@@ -33,7 +33,7 @@ export function useSubmitForm(kind: SubmissionKind) {
       () => false
     );
     await isFree;
-    if (ownProfile().id !== writer) return false; // it waits as a draft
+    if (ownProfile().id !== writer) return false; // it stays a draft
     queue(form);
     if (!isKept) {
       const message = getTranslation().t('submission:SUBMISSION_DEVICE_FULL');
@@ -44,7 +44,7 @@ export function useSubmitForm(kind: SubmissionKind) {
       if (!isPublished) return false;
     }
     if (getRootState()?.key === page) go('Feed Stories');
-    else closePage(page); // who has left it would find a form there that is published
+    else closePage(page); // or the user would come back to a form that is published already
     return true;
   }
 

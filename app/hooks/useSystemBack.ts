@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { onSystemBack } from '@/platform/systemBack';
 
-/** Takes over the phone's or browser's own way back while the screen is in front. */
+/** Handles the phone's or browser's back button while the screen is focused. */
 export function useSystemBack(goBack: () => void, isActive = true) {
   const isInFront = useIsFocused() && isActive;
   const takeOver = useEffectEvent(() => {

@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { mixpanel } from '@/services/analytics';
 
-/** Tells analytics how long a page was open; with what it shows, from when that is known. */
+/**
+ * Logs how long a page was open. With `properties` the time starts when they are known; null means
+ * not yet.
+ */
 export function useTimedEvent(name: string, properties?: Record<string, string> | null) {
   const about = JSON.stringify(properties);
   const track = useEffectEvent((ended: string | undefined) =>

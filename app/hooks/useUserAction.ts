@@ -6,16 +6,16 @@ import { getOwnId } from '@/store/ownId';
 import { useOneAtATime } from './useOneAtATime';
 
 interface UserAction<Request> {
-  /** Answers false where something was taken back: nothing is said about that. */
+  /** Resolves to false if it undid something: then there is no success toast. */
   act: (request: Request) => Promise<unknown>;
   success?: string;
   failure: string | ((error: unknown) => string);
 }
 
 /**
- * What a user does to a record on the server. The user is told how it went, and a second tap while
- * it runs does nothing. Who has signed out meanwhile is told nothing. The action's promise says
- * whether it was done.
+ * A mutation that a user starts with a tap. Shows a toast for success or failure, and ignores
+ * further taps while it runs. After a sign-out it shows nothing. `action` resolves to whether it
+ * worked.
  */
 export function useUserAction<Request extends object | Id | void>({
   act,

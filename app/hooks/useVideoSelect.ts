@@ -14,8 +14,8 @@ const LONGEST_VIDEO = 92_000; // ms
 const PATIENCE = 5000; // ms
 
 /**
- * Lets the user pick a video. The operation hands it over, or answers with false after a refusal, which
- * it has told: the video is too large, too long or broken.
+ * Lets the user choose a video, which `onPicked` gets. Resolves to false if it is too large, too
+ * long or broken; the user has seen a toast then.
  */
 export function useVideoSelect() {
   const { run } = useOneAtATime();
@@ -27,7 +27,7 @@ export function useVideoSelect() {
     });
 }
 
-/** One that takes long to load isn't broken for that. */
+/** A video that only takes long to load isn't broken. */
 const isBroken = (video: string) =>
   Promise.race([
     isPlayable(video).then((isGood) => !isGood),

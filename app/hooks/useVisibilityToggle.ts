@@ -3,7 +3,10 @@ import { useReducer } from 'react';
 const toggled = (isVisible: boolean, next?: unknown) =>
   typeof next === 'boolean' ? next : !isVisible;
 
-/** A shown-or-hidden flag. The operation sets it when given a boolean and flips it otherwise, so it can stand as a press handler. */
+/**
+ * Whether something is visible. `onToggleVisibility` takes a boolean; anything else, such as a
+ * press event, flips the state.
+ */
 export function useVisibilityToggle(initiallyVisible = false) {
   const [isVisible, onToggleVisibility] = useReducer(toggled, initiallyVisible);
   return { isVisible, onToggleVisibility };

@@ -1,4 +1,4 @@
-/** What the user fills in, as the forms hold it, keep it as drafts and hand it over for publishing. */
+/** The values of the forms, as they are edited, saved as drafts and submitted. */
 import type { IngredientRow } from '@/utils/recipeIngredients';
 import type { InstructionRow } from '@/utils/recipeInstructions';
 
@@ -51,7 +51,7 @@ export interface CookingStoryDraft extends PostFormValues {
   groups?: string[]; // chat rooms that get it too
 }
 
-/** A cooking story, question or recommendation on its way to the server. */
+/** A cooking story, question or recommendation as it is published. */
 export interface ReviewSubmissionForm extends Omit<PostFormValues, 'id'> {
   id?: number | null;
   type?: 1 | 2;

@@ -10,7 +10,10 @@ import { normalize } from './normalize';
 export type Method = 'get' | 'post' | 'delete';
 export type Reply<T = unknown> = AxiosResponse<T> & { isOk: boolean };
 
-/** How a call ends whose reply isn't 2xx. A call that got no reply fails without `response`. */
+/**
+ * The error of a call whose reply isn't 2xx. Without a reply axios throws its own error, which has
+ * no `response`.
+ */
 export class ApiError extends Error {
   constructor(readonly response: Reply) {
     super(response.statusText);
@@ -32,15 +35,16 @@ function encodeQuery(query: Record<string, unknown>): string {
     .join('&');
 }
 
-const TIME_LIMIT = 30_000; // ms, then the call ends as if the connection were lost
+const TIME_LIMIT = 30_000; // ms, then the call fails like without a connection
 
 export const http = axios.create({
   baseURL: apiUrl,
   timeout: TIME_LIMIT,
   withCredentials: true,
-  // Or a browser has a call wait for the reply to an equal one that hangs.
+  // Otherwise a browser makes a request wait for an equal one that hangs.
   headers: { 'Cache-Control': 'no-cache' },
-  // A reply that can't be read is a failure: half of one, or the page of a hotel's network.
+  // An unreadable reply is an error: it was cut off, or comes from the login page of a hotel's
+  // network.
   responseType: 'json',
   transitional: { silentJSONParsing: false },
   validateStatus: (status) => status >= 200 && status < 500,
@@ -76,8 +80,8 @@ export function unsetApiRequestToken() {
 }
 
 /**
- * What was asked for in one sign-in changes nothing in the next: once it has ended, its calls neither
- * succeed nor fail. What waits for one outside of screens is given up with `onSignOut`.
+ * A reply to an earlier sign-in's request must not change anything: such calls neither resolve nor
+ * reject. Module state that waits for one is reset with `onSignOut`.
  */
 function dropIfSignedOut({ config }: { config?: InternalAxiosRequestConfig | undefined }) {
   const token = config?.headers.get('Authorization');
@@ -97,7 +101,7 @@ export function addResponseInterceptor(check: (reply: Reply) => void) {
   });
 }
 
-/** From here on every reply that isn't 2xx ends its call with an `ApiError`. */
+/** From now on every reply that isn't 2xx throws an `ApiError`. */
 export function apiInterceptor() {
   addResponseInterceptor((reply) => {
     if (!reply.isOk) throw new ApiError(reply);
@@ -106,7 +110,10 @@ export function apiInterceptor() {
 
 let held: Promise<unknown> | undefined;
 
-/** Lets requests wait for this, where they would only take the processor from what is more urgent. */
+/**
+ * Delays requests until this has resolved: they would take processor time from something more
+ * urgent.
+ */
 export function holdRequests(until: Promise<unknown>) {
   held = until;
   void until.then(() => {
@@ -114,25 +121,25 @@ export function holdRequests(until: Promise<unknown>) {
   });
 }
 
-/** Sends one request; parameters go into the address of a GET and into the body of all others. */
+/** Sends a request. Parameters go into the query of a GET, and into the body of all others. */
 export async function send<T>(path: string, method: Method, data: object): Promise<Reply<T>> {
   if (held) await held;
-  else if (method === 'get') await afterPaint(); // the screen that asks is drawn first
+  else if (method === 'get') await afterPaint(); // the new screen is painted first
   const sent = method === 'get' ? { params: data } : { data };
   const reply = await http.request<T, Reply<T>>({ url: path, method, ...sent });
   reply.data = normalize(reply.data) as T;
   return reply;
 }
 
-/** The server's refusal, for callers that read it; nothing where no reply came. */
+/** The error reply, for callers that read it; undefined if there was no reply. */
 export function failedReply(error: unknown): AxiosResponse | undefined {
   const reply = error instanceof ApiError || axios.isAxiosError(error) ? error.response : undefined;
   return reply && isGood(reply) ? undefined : reply;
 }
 
 /**
- * Why a call failed. `unanswered`: no reply came that could be read, or a server on the way gave up,
- * and what was asked for may have been done all the same. All others are the server's own "no".
+ * Why a call failed. `unanswered`: there was no readable reply, or a proxy gave up, so the server
+ * may have acted. All others are refusals.
  */
 export type Failure = 'unanswered' | 'signedOut' | 'missing' | 'invalid' | 'refused';
 
@@ -142,14 +149,14 @@ const refusals = new Map<number, Failure>([
   [422, 'invalid'],
 ]);
 
-/** What went wrong with a call; nothing for an error that didn't come from one. */
+/** The kind of failure; undefined for other errors. */
 export function failureOf(error: unknown): Failure | undefined {
   if (!(error instanceof ApiError) && !axios.isAxiosError(error)) return undefined;
   const { status = 500 } = failedReply(error) ?? {};
   return status >= 500 ? 'unanswered' : (refusals.get(status) ?? 'refused');
 }
 
-/** Calls back whenever the server doesn't know the token that a call has carried. */
+/** Calls back when the server no longer accepts a request's token. */
 export function onUnknownToken(listener: () => void) {
   const check = (failure: Failure | undefined) => {
     if (failure === 'signedOut') listener();
@@ -168,6 +175,6 @@ export function onUnknownToken(listener: () => void) {
 
 export const isUnanswered = (error: unknown) => failureOf(error) === 'unanswered';
 
-/** Whether a call was given up because its reply took too long. */
+/** Whether a call timed out. */
 export const isTimeLimit = (error: unknown) =>
   axios.isAxiosError(error) && error.code === AxiosError.ECONNABORTED;

@@ -1,4 +1,4 @@
-/** Chat messages as a room shows them: those of the server, and those that are still on their way to it. */
+/** Chat messages as a room shows them: received ones, and unsent ones. */
 import { genRanHex } from '@/utils/numbers';
 
 import type { SelectedVideo } from './forms';

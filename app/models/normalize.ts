@@ -5,12 +5,12 @@ export const isRecord = (value: unknown): value is Fields =>
 
 const lengths = new WeakMap<unknown[], number>();
 
-/** How many entries a list of a reply had when it came, with those that held nothing. */
+/** The length of a list as the server sent it, null entries included. */
 export const lengthAsSent = (list: unknown[]) => lengths.get(list) ?? list.length;
 
 /**
- * What a reply holds, as the app can rely on it: null and missing are the same, so one default does for
- * both, and a list of records holds nothing else. It is changed in place, for nobody else has it yet.
+ * Normalizes a reply: null becomes undefined, so that one default covers both, and null entries of
+ * lists are removed. Mutates the reply, which nothing else uses yet.
  */
 export function normalize(value: unknown): unknown {
   if (!isRecord(value)) return value;

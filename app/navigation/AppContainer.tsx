@@ -30,7 +30,7 @@ export function AppContainer() {
   const { isAppReady, showLandingPage, isLate, retry } = useAppPreparation();
   const hasFonts = useAppFonts();
   const isAuthed = useAppSelector(({ authentication }) => authentication.isAuthed);
-  // Whoever was signed in has seen the landing page.
+  // A user who was signed in has seen the landing page.
   const [wasAuthed, setWasAuthed] = useState(isAuthed);
   if (isAuthed && !wasAuthed) setWasAuthed(true);
 

@@ -6,7 +6,7 @@ import { forgetFailedLoads } from '@/utils/lazyWithPreload';
 
 interface ScreenErrorBoundaryProps {
   children: ReactNode;
-  /** In its place while it is tried again, and when that didn't help; by itself nothing. */
+  /** Shown during a retry, and if that has failed; nothing by default. */
   waiting?: ReactNode;
   failed?: (retry: () => void) => ReactNode;
 }
@@ -14,8 +14,8 @@ interface ScreenErrorBoundaryProps {
 const remedies = ['justRead', 'all'] as const;
 
 /**
- * Keeps a crash to what it surrounds. What can't be drawn is mostly a bad reply that is cached: that is
- * dropped and asked for again, first what was read just now, then everything.
+ * An error boundary that retries. Mostly a bad cached reply is the cause, so it discards the newest
+ * data first, then the whole cache, and renders again.
  */
 export class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps> {
   override state = { hasCrashed: false, isGivenUp: false };
@@ -31,7 +31,7 @@ export class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps> {
     const remedy = remedies[this.crashes];
     this.crashes += 1;
     if (!remedy) return this.setState({ isGivenUp: true });
-    const lacksCode = forgetFailedLoads(); // which is no fault of the data
+    const lacksCode = forgetFailedLoads(); // then the data isn't the cause
     if (!lacksCode) dropCached(remedy);
     this.start();
   };
@@ -58,7 +58,7 @@ export class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps> {
   }
 }
 
-/** Tells when what it replaces is gone, and no longer watches the cache. */
+/** Runs when the crashed content is unmounted and no longer uses the cache. */
 function Gone({ onGone }: { onGone: () => void }) {
   useEffect(onGone, [onGone]);
   return null;

@@ -18,7 +18,10 @@ interface ScreenFrameProps {
   isRoom?: boolean; // in the tabs, but without the tab bar
 }
 
-/** Lies around every screen: shows that it waits until the screen's code is there, and keeps a crash to that one screen. */
+/**
+ * Wraps every screen: shows a loading state until its code is there, and limits a crash to this
+ * screen.
+ */
 export function ScreenFrame({ children, isOverlay = false, isRoom = false }: ScreenFrameProps) {
   const waiting = isOverlay ? <PageLoader /> : <WaitingScreen isRoom={isRoom} />;
   return (

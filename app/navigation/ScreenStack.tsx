@@ -24,7 +24,7 @@ const asking: readonly ScreenName[] = [
 export const plain: NativeStackNavigationOptions = { headerShown: false, animation: 'none' };
 const overlay: NativeStackNavigationOptions = { presentation: 'transparentModal' };
 
-/** `go` opens another one of these beside the first: whoever is on air stays there. */
+/** `go` opens a second one of these beside the first: it must not replace a running livestream. */
 const own = {
   getId: ({ params }: { params: object | undefined }) =>
     params && 'id' in params ? String(params.id) : undefined,

@@ -120,7 +120,7 @@ export const screenNames = Object.keys(screens) as ScreenName[];
 export const screenOf = (name: ScreenName) => screens[name] as ComponentType<object>;
 export const roomScreenOf = (page: RoomPage) => roomScreens[page] as ComponentType<object>;
 
-/** Has the next screens ready before they are asked for. */
+/** Loads the other screens before they are opened. */
 export function preloadScreens() {
   const likely = [
     'Feed Stories',

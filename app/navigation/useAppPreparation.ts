@@ -25,7 +25,7 @@ async function begin() {
   preparation = { isAppReady: true, showLandingPage };
 }
 
-/** Finds out what has to be known before the first screen; begun before anything is drawn. */
+/** Loads what the first screen needs. Begins before the first render. */
 export function startPreparation() {
   preparation = unprepared;
   preparing = begin();
@@ -57,7 +57,7 @@ async function prepare() {
   await initLanguage().catch((error: unknown) =>
     submitSentry('@useAppPreparation.@initLanguage', error)
   );
-  // What is shown first is on the device then, and the server is asked for news after that.
+  // The first screen shows persisted data then, so requests can wait until it has rendered.
   if (cachedProfile()) {
     holdRequests(
       Promise.race([firstScreenRendered, new Promise((end) => setTimeout(end, LONGEST_HOLD))])

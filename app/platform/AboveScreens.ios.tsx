@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { FullWindowOverlay } from 'react-native-screens';
 
-/** Content that no screen may cover; screens shown as modals would, so it gets a window of its own. */
+/** Renders its content in a window of its own: modal screens would cover it otherwise. */
 export const AboveScreens = ({ children }: PropsWithChildren) => (
-  // Otherwise a screen reader finds nothing but what is in it.
+  // Otherwise a screen reader finds only what is in this window.
   <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
     {children}
   </FullWindowOverlay>

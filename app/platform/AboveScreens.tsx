@@ -1,4 +1,4 @@
 import { Fragment } from 'react';
 
-/** Content that no screen may cover; drawn last, it lies on top already. */
+/** Android needs nothing: what is rendered last lies on top. */
 export const AboveScreens = Fragment;

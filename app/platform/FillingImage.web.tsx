@@ -2,7 +2,10 @@ import { Asset } from 'expo-asset';
 
 import type * as onPhones from './FillingImage';
 
-/** A shipped picture's address. Any other number comes from a bad record, and is as good as a broken address. */
+/**
+ * The address of a picture in the bundle. A wrong number comes from a broken record and counts as a
+ * broken address.
+ */
 function addressOf(source: string | number) {
   try {
     return typeof source === 'number' ? Asset.fromModule(source).uri : source;
@@ -11,7 +14,10 @@ function addressOf(source: string | number) {
   }
 }
 
-/** Pages hold hundreds: the library's own takes three elements for each and draws it three times. */
+/**
+ * A plain img element. The library's needs three elements and renders three times, and pages have
+ * hundreds of pictures.
+ */
 export const FillingImage: typeof onPhones.FillingImage = ({
   source,
   fit,

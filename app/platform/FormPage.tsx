@@ -7,7 +7,10 @@ interface FormPageProps extends ScrollViewProps {
   ref?: RefCallback<ScrollView>;
 }
 
-/** A scrolling page with fields: the one in use stays above the keyboard, and a button's first tap counts. */
+/**
+ * A scrolling page with text fields. The focused one stays above the keyboard, and a button reacts
+ * to the first tap while the keyboard is open.
+ */
 export function FormPage(props: FormPageProps) {
   return <KeyboardAwareScrollView {...props} bounces={false} keyboardShouldPersistTaps="handled" />;
 }

@@ -1,2 +1,2 @@
-/** Belongs around everything in which something can be dragged: the app, and each window above it. */
+/** Gestures only work inside this: it wraps the app and each window above it. */
 export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

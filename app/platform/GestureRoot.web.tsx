@@ -1,10 +1,13 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-// A phone's window keeps its presses. Here one beside all buttons would go on to whatever the window is
-// rendered in, a second tap on a sheet's option for instance.
+// On phones presses don't leave their window. In a browser they bubble up to what the window was
+// rendered in: a second tap beside a button could press something below.
 const keepsPresses = { onClick: (event: Event) => event.stopPropagation() };
 
-/** A browser needs nothing there, so the large library waits until something can be dragged. */
+/**
+ * Browsers need no root for gestures, and the library is large: it loads only when something can be
+ * dragged.
+ */
 export function GestureRoot({ style = styles.fill, ...props }: ViewProps) {
   return <View {...props} {...keepsPresses} style={style} />;
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { InputAccessoryView } from 'react-native';
 
-/** Controls on top of the keyboard, for the field whose `inputAccessoryViewID` is this id. */
+/** Controls above the keyboard, for fields with this `inputAccessoryViewID`. */
 export const KeyboardBar = ({ id, children }: { id: string; children: ReactNode }) => (
   <InputAccessoryView nativeID={id}>{children}</InputAccessoryView>
 );

@@ -1,4 +1,4 @@
 import type { KeyboardBar as onIos } from './KeyboardBar.ios';
 
-/** Other keyboards have a key of their own that closes them. */
+/** Android's keyboards have a key to close them. */
 export const KeyboardBar: typeof onIos = () => <></>;

@@ -27,20 +27,20 @@ interface Arranged {
 const nothing: Arranged = { cells: [], places: new Map(), blocks: new Map() };
 
 interface RowBlocksProps extends ScrollViewProps {
-  onVisibleRows?: (seen: readonly object[]) => void; // given to the list
+  onVisibleRows?: (seen: readonly object[]) => void; // from the list's props
 }
 
 /**
- * What scrolls the low rows of a long list. They come in blocks, which a browser passes over as a
- * whole while they are out of sight: else it goes through hundreds of rows whenever one comes near,
- * or asks for each of them in every frame where it is.
+ * Renders the rows of a long list in blocks with `content-visibility`. A browser skips a whole
+ * block that is out of view. Row by row it would check hundreds of them in every frame.
  */
 export function RowBlocks({ children, onVisibleRows, ...props }: RowBlocksProps) {
   const { cells, sign } = useWhileInSight(children as Cell[]);
   const [arranged, setArranged] = useState(nothing);
   if (arranged.cells !== cells) setArranged(arrange(cells, arranged));
   useVisibleBlockRows(sign, arranged.blocks, onVisibleRows);
-  // A browser holds on to the first that is in sight: this near to the newest row, to what lies before it.
+  // Scroll anchoring keeps the first visible element in place. Near the newest row that has to be
+  // the empty view before it, or new messages would stay out of view.
   const near = props.maintainVisibleContentPosition?.autoscrollToTopThreshold ?? 0;
   return (
     <ScrollView {...props}>
@@ -57,8 +57,8 @@ export function RowBlocks({ children, onVisibleRows, ...props }: RowBlocksProps)
 }
 
 /**
- * Puts the cells in blocks. The list makes all of them anew whenever a row comes or goes: where the row and
- * the way to draw it are the same the old one stays, or one message would draw thousands of others again.
+ * Groups the cells into blocks. A FlatList creates all cells again when a row is added or removed.
+ * Unchanged ones are kept, or one new message would render thousands of others again.
  */
 function arrange(cells: Cell[], before: Arranged): Arranged {
   const places = placesOf(cells, before.places);
@@ -88,8 +88,8 @@ const isSame = (known: Cell | undefined, { key, props }: Cell): known is Cell =>
   known.props.renderItem === props.renderItem;
 
 /**
- * A browser keeps a reader's place when rows come before it, but not in what another page covers: there
- * they wait until it is in sight again. `sign` tells, by its width.
+ * Scroll anchoring doesn't work while another page covers the list: new rows are held back until it
+ * is visible again. The width of `sign` tells when that is.
  */
 function useWhileInSight(cells: Cell[]) {
   const sign = useRef<View>(null);
@@ -101,12 +101,12 @@ function useWhileInSight(cells: Cell[]) {
       if (element.offsetWidth === 0) return hold();
       const list = element.parentElement?.parentElement;
       if (list) {
-        // Only when it scrolls does it look for a row to hold on to.
+        // A browser looks for an anchor only when the list scrolls.
         const { scrollTop } = list;
         list.scrollTop = scrollTop - 1;
         list.scrollTop = scrollTop;
       }
-      flushSync(() => setHeld(undefined)); // before it is seen without them
+      flushSync(() => setHeld(undefined)); // before anybody sees the list without them
     });
     observer.observe(element);
     return () => observer.disconnect();
@@ -114,7 +114,10 @@ function useWhileInSight(cells: Cell[]) {
   return { cells: held ?? cells, sign };
 }
 
-/** Drawn once with all its rows before it is passed over: a wrong height would throw a reader far off. */
+/**
+ * Rendered once in full before it may be skipped: with a wrong height the reader would lose their
+ * place.
+ */
 const Block = memo(function Block({ rows }: { rows: Cell[] }) {
   const [drawn, setDrawn] = useState(0);
   const { length } = rows;
@@ -129,10 +132,7 @@ const Block = memo(function Block({ rows }: { rows: Cell[] }) {
 
 type Places = Map<Key | null, number>;
 
-/**
- * Rows keep their places when others come before or between them, those in the middle above all: in
- * another block they would be made anew.
- */
+/** Rows stay in their block when others are added: in another block they would be mounted again. */
 function placesOf(cells: Cell[], before: Places) {
   const keys = cells.map(({ key }) => key);
   const known = keys.filter((key) => before.has(key));

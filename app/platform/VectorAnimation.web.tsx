@@ -12,7 +12,7 @@ export const VectorAnimation: typeof onPhones.VectorAnimation = ({ data, onEnd, 
       container: frame.current as unknown as Element,
       renderer: 'svg',
       loop: false,
-      animationData: structuredClone(data), // the player writes into it
+      animationData: structuredClone(data), // the player mutates it
       rendererSettings: { preserveAspectRatio: 'xMidYMid slice' },
     });
     player.addEventListener('complete', () => tellEnd());

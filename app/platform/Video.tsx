@@ -17,15 +17,15 @@ export interface VideoProps {
   startAt?: number;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<VideoHandle>;
-  onReady?: (duration: number) => void; // its first picture shows
+  onReady?: (duration: number) => void; // its first frame is visible
   onProgress?: (time: number) => void;
-  onEnd?: (() => void) | undefined; // also when it repeats
+  onEnd?: (() => void) | undefined; // also at the end of each loop
   onError?: () => void;
 }
 
 const bufferOptions = { preferredForwardBufferDuration: 7.5, minBufferForPlayback: 2.5 };
 
-/** In a function, since React lets no component change what a hook gave it. */
+/** In a function because React's lint rules forbid changing what a hook has returned. */
 const change = (player: VideoPlayer, settings: Partial<VideoPlayer>) =>
   Object.assign(player, settings);
 
@@ -35,7 +35,7 @@ function play(player: VideoPlayer) {
   else player.play();
 }
 
-/** A film without controls. What lies below it shows until its first picture is there. */
+/** A video without controls. Transparent until its first frame is loaded. */
 export function Video({
   source,
   paused,
@@ -51,7 +51,7 @@ export function Video({
   onError,
 }: VideoProps) {
   const [isReady, setReady] = useState(false);
-  // A film that is played again, or goes on in another view, comes from the device.
+  // Caches videos on the device, for when they are played again or in another view.
   const isStream = source.includes('.m3u8');
   const player = useVideoPlayer({ uri: source, useCaching: !isStream }, (created) => {
     change(created, { bufferOptions, timeUpdateEventInterval: 0.25 });
@@ -82,12 +82,13 @@ export function Video({
       contentFit={fit}
       nativeControls={false}
       onFirstFrameRender={() => {
-        goToStart(); // the film may have loaded before anybody listened
+        goToStart(); // the video may have loaded before the listener was added
         setReady(true);
         onReady?.(player.duration);
       }}
       player={player}
-      style={[style, !isReady && { opacity: 0.01 }]} // what can't be seen at all isn't drawn
+      // A fully transparent video never loads its first frame.
+      style={[style, !isReady && { opacity: 0.01 }]}
       surfaceType="textureView" // the other one can't fade and lags behind a scrolled page
     />
   );

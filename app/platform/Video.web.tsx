@@ -45,7 +45,7 @@ export const Video: typeof onPhones.Video = ({
     show(video);
   });
   useEffect(() => {
-    // A film from the browser's cache may have loaded before anybody listened.
+    // A cached video may have loaded before the listener was added.
     if (element.current) showLoaded(element.current);
   }, []);
   return (

@@ -18,16 +18,17 @@ interface PageHistory {
 }
 
 export interface WebPageProps {
-  url: string; // another one begins a new history
+  url: string; // a new one starts a new history
   ref?: Ref<WebPageHandle>;
-  /** Shows instead of a page that can't be loaded. */
+  /** Shown if the page can't be loaded. */
   failure: ReactElement;
   onHistoryChange?: (history: PageHistory) => void;
-  /** The page has sent the user to another app. */
+  /** Called when the page has opened another app. */
   onLeave?: () => void;
 }
 
-// Shops go from product to product without loading a page. What the message says doesn't matter.
+// Shops change the page without loading a new one, which the web view doesn't report: this script
+// does. The content of its message doesn't matter.
 const tellHistory = `(() => {
   const tell = () => window.ReactNativeWebView.postMessage(window.location.href);
   for (const name of ['pushState', 'replaceState']) {
@@ -61,7 +62,7 @@ export function WebPage({ url, ref, failure, onHistoryChange, onLeave }: WebPage
       onNavigationStateChange={tellChange}
       onShouldStartLoadWithRequest={({ url: address }) => {
         if (!address.startsWith('intent:')) return true;
-        openIntent(address).then(onLeave, () => {}); // without such an app the page stays
+        openIntent(address).then(onLeave, () => {}); // without a matching app the page stays
         return false;
       }}
       originWhitelist={['http://*', 'https://*', 'intent:*']}
@@ -70,7 +71,7 @@ export function WebPage({ url, ref, failure, onHistoryChange, onLeave }: WebPage
       renderLoading={() => (
         <ActivityIndicator color={colors.red_1} size="large" style={styles.loading} />
       )}
-      setSupportMultipleWindows={false} // links that ask for a new window open in this one
+      setSupportMultipleWindows={false} // links to a new window open in this one
       source={{ uri: url }}
       startInLoadingState
     />

@@ -7,11 +7,11 @@ import type * as onPhones from './WebPage';
 
 export type { WebPageHandle, WebPageProps } from './WebPage';
 
-/** The key begins a new history with every other address. */
+/** The key starts a new history for each address. */
 export const WebPage: typeof onPhones.WebPage = (props) => <Page {...props} key={props.url} />;
 
 /**
- * A frame. It tells nothing about the page in it, so back and forward work for pages that post their
+ * An iframe. It doesn't report its history, so back and forward only work for pages that post their
  * address to the app, as the local back end's do.
  */
 function Page({ url, ref, failure, onHistoryChange }: onPhones.WebPageProps) {
@@ -50,7 +50,7 @@ function Page({ url, ref, failure, onHistoryChange }: onPhones.WebPageProps) {
     return () => window.removeEventListener('message', listener);
   }, []);
   useEffect(() => {
-    // A frame says of every page that it has loaded.
+    // An iframe fires "load" even for a page that failed.
     fetch(url, { mode: 'no-cors' }).catch(() => setState('failed'));
   }, [url, attempt]);
 

@@ -1,6 +1,6 @@
 import { EnvConfig } from '@/config/env';
 
-/** Puts our logo on a copy of a picture: a JPEG file, or the picture's data as an address. */
+/** Adds our logo to a copy of a picture. The result is a JPEG file, or a data URL. */
 export async function addWatermark(picture: string, result: 'file' | 'data') {
   const { default: Marker, ImageFormat } = await import('react-native-image-marker');
   const { uri } = await Marker.markImage({

@@ -1,2 +1,5 @@
-/** Settles once the screen that has just been made is drawn. Phones draw beside the script, and let no timer pass in the background. */
+/**
+ * Resolves when the new screen is painted. Phones paint on another thread, and their timers stop in
+ * the background.
+ */
 export const afterPaint = (): Promise<void> => Promise.resolve();

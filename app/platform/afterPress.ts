@@ -1,5 +1,5 @@
 /**
- * Settles once a press that is under way has reached its button. For what moves the page when a
- * field is left; phones leave a field only after the press.
+ * Resolves when the current press has reached its button. For changes after a field's blur: if the
+ * page moves then, the press misses its button. Phones blur a field only after the press.
  */
 export const afterPress = (): Promise<void> => Promise.resolve();

@@ -1,6 +1,6 @@
 import type { afterPress as onPhones } from './afterPress';
 
-// A mouse takes the focus away when it goes down, and presses when it comes up on the same button.
+// A mouse blurs a field on mousedown, but the click only follows with mouseup on the same button.
 let isDown = false;
 let waiting: (() => void)[] = [];
 

@@ -1,2 +1,2 @@
-/** Animations run on the platform's own thread. */
+/** Runs animations on the native thread. */
 export const useNativeDriver = true;

@@ -1,2 +1,2 @@
-/** A browser has no thread for animations. */
+/** Browsers have no native thread for animations. */
 export const useNativeDriver = false;

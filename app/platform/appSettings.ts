@@ -1,4 +1,4 @@
 import { openSettings } from 'react-native-permissions';
 
-/** The system's page about this app, where the user can let it do what was refused. */
+/** Opens the app's page in the system's settings, where refused permissions can be allowed. */
 export const openAppSettings = () => openSettings('application');

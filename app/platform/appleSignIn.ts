@@ -16,7 +16,7 @@ const askApple = () =>
 
 export const appleSignIn = {
   isOffered: Platform.OS === 'ios',
-  /** Who the user is for Apple, or null when the user thought better of it. */
+  /** The user's Apple id; null after a cancel. */
   async signIn() {
     const credential = await askApple();
     if (!credential) return null;

@@ -14,7 +14,7 @@ export const useAutoGrow = ((ref, grows, text) => {
   return field;
 }) as typeof onPhones;
 
-/** Safari doesn't know `field-sizing`, and would show two rows, whatever is written. */
+/** Safari doesn't know `field-sizing` and would always show two rows. */
 function fitHeight(field: HTMLTextAreaElement) {
   if (getComputedStyle(field).getPropertyValue('field-sizing') === 'content') return;
   field.style.height = '0'; // or it would never shrink

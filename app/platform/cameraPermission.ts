@@ -6,7 +6,7 @@ const [camera, microphone] =
     ? [PERMISSIONS.IOS.CAMERA, PERMISSIONS.IOS.MICROPHONE]
     : [PERMISSIONS.ANDROID.CAMERA, PERMISSIONS.ANDROID.RECORD_AUDIO];
 
-/** Asks for both at once and tells which of them the app may use. */
+/** Asks for camera and microphone, and returns which of them are allowed. */
 export async function requestCameraPermission() {
   const answers = await requestMultiple([microphone, camera]);
   return { camera: answers[camera] === 'granted', microphone: answers[microphone] === 'granted' };

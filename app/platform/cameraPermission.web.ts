@@ -1,6 +1,6 @@
 import type { requestCameraPermission as onPhones } from './cameraPermission';
 
-/** Not where the user refuses, nor on a page without https, which has no devices at all. */
+/** False if the user refuses, or the page has no https, where browsers offer no devices. */
 async function mayUse(device: 'video' | 'audio') {
   try {
     const stream = await navigator.mediaDevices.getUserMedia({ [device]: true });
@@ -11,7 +11,7 @@ async function mayUse(device: 'video' | 'audio') {
   }
 }
 
-/** Only using a device brings up the browser's question. */
+/** A browser asks for permission only when the device is used. */
 export const requestCameraPermission: typeof onPhones = async () => ({
   camera: await mayUse('video'),
   microphone: await mayUse('audio'),

@@ -10,10 +10,10 @@ import {
 import { apiUrl, environment, imagekitEndpoint, sentryUrl } from '@/config/addresses';
 import { redact } from '@/utils/redact';
 
-/** Traces changes of screen; the navigation container registers itself with it. */
+/** Traces navigation; the navigation container registers itself here. */
 export const routingInstrumentation = reactNavigationIntegration();
 
-/** Goes around the root component, whose first drawing it measures. */
+/** Wraps the root component and measures its first render. */
 export { wrap as withCrashReports } from '@sentry/react-native';
 
 export function startCrashReporter() {
@@ -26,12 +26,12 @@ export function startCrashReporter() {
     beforeBreadcrumb: redact,
     beforeSend: redact,
     beforeSendTransaction: redact,
-    // An iPhone would note every request a second time, with all that its address tells.
+    // Otherwise iPhones log every request a second time, with its whole address.
     ...{ enableNetworkBreadcrumbs: false },
   });
 }
 
-/** The tag names the transaction of this one report, `extras` add to it. */
+/** `tag` is the report's transaction; `extras` are added to it. */
 export function reportError(tag: string, error: unknown, extras: Record<string, string> = {}) {
   withScope((scope) => {
     scope.setTransactionName(tag);
@@ -46,6 +46,6 @@ interface CrashUser {
   codepush_version: number;
 }
 
-/** Whose device later reports come from; null when nobody is signed in. */
+/** The user for later reports; null after a sign-out. */
 export const identifyCrashUser = (user: CrashUser | null) =>
   setUser(user && { ...user, id: String(user.id) });

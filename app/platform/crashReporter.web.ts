@@ -10,7 +10,7 @@ export const routingInstrumentation: Pick<
 
 export const withCrashReports: typeof onPhones.withCrashReports = (Root) => Root;
 
-/** From here on it also hears of errors that nobody catches, as the service does on phones. */
+/** Also reports uncaught errors, as the service does on phones. */
 export const startCrashReporter: typeof onPhones.startCrashReporter = () => {
   const hear = (error: unknown) => error instanceof Error && reportError('uncaught', error);
   addEventListener('error', ({ error }) => hear(error));

@@ -1,6 +1,6 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
-/** The device's protected store. */
+/** The device's encrypted store. */
 export const credentialStore = {
   get: (key: string) => getItemAsync(key),
   set: (key: string, value: string) => setItemAsync(key, value),

@@ -1,4 +1,4 @@
-/** The browser as a device: the local back end plays the push service and opened links over it. */
+/** Lets the local back end act as push service and open links in a browser. */
 import { io, type Socket } from 'socket.io-client';
 
 import { apiUrl } from '@/config/addresses';
@@ -25,7 +25,7 @@ interface ToServer {
   unsubscribe: (topic: string, done: () => void) => void;
 }
 
-// A connection of its own, since the chat's is closed at sign-out.
+// A separate connection, because the chat's is closed at sign-out.
 const socket: Socket<FromServer, ToServer> = io(`${apiUrl}/device`, {
   autoConnect: false,
   forceNew: true,
@@ -39,7 +39,7 @@ export function renewDeviceToken() {
   if (socket.connected) register();
 }
 
-/** The connection is made when it is first asked for, but not before the first screen. */
+/** Connects when it is first used, but not before the first screen has rendered. */
 export function deviceSocket() {
   if (!socket.active) void firstScreenRendered.then(() => socket.connect());
   return socket;

@@ -18,13 +18,13 @@ interface SharedContent {
   type?: 'image/*';
 }
 
-/** Only Android tells. */
+/** iOS doesn't tell whether an app is installed. */
 export const isInstalled = async (app: ShareApp) =>
   Platform.OS !== 'android' || (await Share.isPackageInstalled(apps[app].package)).isInstalled;
 
-/** Hands something to one other app, in which the user goes on. */
+/** Shares something directly with one app. */
 export async function shareTo(app: ShareApp, { url = '', message = '', type }: SharedContent) {
-  // iOS has no way into this one, and the library would never answer.
+  // On iOS the library never answers for this app.
   if (app === 'whatsappBusiness' && Platform.OS === 'ios') return openShareSheet(message, url);
   await Share.shareSingle({
     social: apps[app].social,

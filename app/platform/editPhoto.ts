@@ -10,14 +10,17 @@ export interface Area {
 }
 
 interface Changes {
-  /** What is kept of the photo, in its own pixels. */
+  /** The part to keep, in pixels of the photo. */
   crop?: Area;
-  /** One side; the other follows. */
+  /** One side; the other keeps the proportions. */
   resize?: { width: number } | { height: number };
   quality: number; // 0 to 1
 }
 
-/** Writes a changed JPEG copy of a photo, upright and without what the camera noted in it. */
+/**
+ * Saves a changed copy of a photo as JPEG: upright and without metadata, which may hold the place
+ * where it was taken.
+ */
 export async function editPhoto(uri: string, { crop, resize, quality }: Changes) {
   const photo = ImageManipulator.manipulate(uri);
   if (crop) photo.crop(crop);
@@ -30,7 +33,7 @@ export async function editPhoto(uri: string, { crop, resize, quality }: Changes)
     });
     return { uri: await persistFile(uri), width, height };
   } finally {
-    // Pictures are large, and would otherwise stay until memory is tidied up.
+    // Frees the memory at once: photos are large.
     photo.release();
     edited.release();
   }

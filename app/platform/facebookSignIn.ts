@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { AccessToken, LoginManager, Settings } from 'react-native-fbsdk-next';
 import { PERMISSIONS, request } from 'react-native-permissions';
 
-/** On iOS Facebook gives a token that the back end can use only where the user allows tracking. */
+/** On iOS the back end can only use Facebook's token if the user allows tracking. */
 async function askForTracking() {
   if (Platform.OS !== 'ios') return;
   const answer = await request(PERMISSIONS.IOS.APP_TRACKING_TRANSPARENCY);
@@ -10,14 +10,14 @@ async function askForTracking() {
   await Settings.setAdvertiserTrackingEnabled(true);
 }
 
-/** Ends the session on this phone; a token that was taken from it stays valid. */
+/** Ends the session on this phone. Tokens that were taken from it stay valid. */
 const signOut = () => LoginManager.logOut();
 
 export const facebookSignIn = {
-  /** The access token for the back end, or null when the user thought better of it. */
+  /** The access token for the back end; null after a cancel. */
   async signIn() {
     await askForTracking();
-    signOut(); // somebody else's session would keep this user from signing in
+    signOut(); // another user's session would block this sign-in
     try {
       const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
       if (isCancelled) return null;
@@ -25,7 +25,7 @@ export const facebookSignIn = {
       if (!token) throw new Error('Facebook has no access token after its sign-in');
       return token.accessToken;
     } finally {
-      signOut(); // or it would stay on the phone, and in Android's backup
+      signOut(); // or the session would stay on the phone, and in Android's backup
     }
   },
   isSignedIn: async () => (await AccessToken.getCurrentAccessToken()) !== null,

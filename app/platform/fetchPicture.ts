@@ -1,4 +1,7 @@
 import type { ImageRequireSource } from 'react-native';
 
-/** Has a picture of the app's own there for a time without a connection; phones have all of them. */
+/**
+ * Loads one of the app's own pictures, so that it is there offline. Phones have them all in the
+ * bundle.
+ */
 export const fetchPicture: (picture: ImageRequireSource) => void = () => {};

@@ -5,12 +5,12 @@ import { withStallTimeout } from '@/utils/withStallTimeout';
 
 export const fileSize = async (file: string) => new File(file).size; // bytes
 
-/** Systems clear away what apps have put aside, and move it with an update. */
+/** The system may have deleted a cached file, or moved it with an update. */
 export const fileExists = async (file: string) => new File(file).exists;
 
 /**
- * Sends a file's bytes to the address of an upload ticket; a film without what the camera noted in it.
- * iPhones play no film that is stored without its type.
+ * Uploads a file with an upload ticket. Videos lose their metadata first. Without a content type
+ * iPhones couldn't play them.
  */
 export async function s3Upload(
   address: string,
@@ -29,7 +29,7 @@ export async function s3Upload(
   );
 }
 
-/** In the file itself: it is the app's own copy. */
+/** Changes the file itself, which is the app's own copy. */
 async function stripFile(film: File) {
   const handle = film.open();
   try {

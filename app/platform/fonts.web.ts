@@ -3,8 +3,8 @@ import { Asset } from 'expo-asset';
 import type { loadFonts as onPhones } from './fonts';
 
 /**
- * Whenever a font is added, a browser draws all texts anew, for a moment in a font of its own. So all
- * are named before the first text, and it fetches each when something is written in it.
+ * Adding a font makes a browser render all text again, for a moment in a fallback font. So all
+ * fonts are declared before the first text, and the browser loads each when it is used.
  */
 export const loadFonts: typeof onPhones = async (first, others) => {
   const style = document.createElement('style');

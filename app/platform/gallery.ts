@@ -3,18 +3,18 @@ import { Platform } from 'react-native';
 import { check, PERMISSIONS, request } from 'react-native-permissions';
 
 /**
- * Androids below 13 want to be asked before the app saves files. "asked": the user has seen the
- * question just now. "blocked": only the system's settings can change the answer.
+ * The permission to save photos, which Android needs below version 13. "asked": the user has just
+ * refused. "blocked": the system no longer asks, only its settings can change this.
  */
 export async function requestSavePermission(): Promise<'granted' | 'asked' | 'blocked'> {
   if (Platform.OS !== 'android' || Platform.Version >= 33) return 'granted';
   const storage = PERMISSIONS.ANDROID.WRITE_EXTERNAL_STORAGE;
   if ((await check(storage)) !== 'denied') return 'granted';
-  // Only now the system tells that it no longer asks.
+  // The system tells only after a question that it no longer asks.
   return (await request(storage)) === 'blocked' ? 'blocked' : 'asked';
 }
 
-/** Done when the picture is among the user's photos; fails when it can't get there. */
+/** Saves a picture to the user's photos. Throws if that fails. */
 export async function savePhoto(file: string) {
   const { granted } = await requestPermissionsAsync(true);
   if (!granted) throw new Error('The user lets the app save no photos');

@@ -3,7 +3,7 @@ import { tellLocalBackEnd } from './tellLocalBackEnd';
 
 export const requestSavePermission: typeof onPhones.requestSavePermission = async () => 'granted';
 
-/** Among the user's downloads. */
+/** Saves it as a download. */
 export const savePhoto: typeof onPhones.savePhoto = async (file) => {
   const photo = await (await fetch(file)).blob();
   const link = document.createElement('a');

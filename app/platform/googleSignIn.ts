@@ -10,18 +10,18 @@ const { webClientId, iosClientId } = googleClientIds;
 GoogleSignin.configure({ webClientId, iosClientId });
 
 export const googleSignIn = {
-  /** Fails where Play services are missing or too old, after offering to install them. */
+  /** Throws without up-to-date Play services, after offering to install them. */
   async checkPlayServices() {
     await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
   },
-  /** Why a call failed, as far as the user can do something about it. */
+  /** The reason for an error, if the user can do something about it. */
   reasonOf(error: unknown) {
     if (!isErrorWithCode(error)) return undefined;
     if (error.code === statusCodes.PLAY_SERVICES_NOT_AVAILABLE) return 'noPlayServices';
     return error.code === statusCodes.IN_PROGRESS ? 'inProgress' : undefined;
   },
   isSignedIn: () => GoogleSignin.hasPreviousSignIn(),
-  /** The access token for the back end, or null when the user thought better of it. */
+  /** The access token for the back end; null after a cancel. */
   async signIn() {
     const { type } = await GoogleSignin.signIn();
     if (type !== 'success') return null;

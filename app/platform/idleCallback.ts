@@ -1,2 +1,2 @@
-// Phones draw the next rows of a list in time by themselves.
+// Only browsers need this.
 export {};

@@ -1,6 +1,6 @@
 /**
- * Lists draw their next rows when the browser has nothing else to do, and it may have no such moment
- * for as long as somebody scrolls. It takes one now, soon enough for nobody to see the end.
+ * A FlatList renders its next rows in `requestIdleCallback`. While the user scrolls a browser is
+ * never idle, and the list would end in white. With a timeout the callback runs in time.
  */
 const wait = window.requestIdleCallback;
 const LONGEST = 50; // ms

@@ -3,12 +3,12 @@ import { tellLocalBackEnd } from './tellLocalBackEnd';
 
 export const hasInAppBrowser: typeof onPhones.hasInAppBrowser = async () => true;
 
-/** A window of its own, which the app watches until it is closed. */
+/** Opens a new window and polls until it is closed. */
 export const openInAppBrowser: typeof onPhones.openInAppBrowser = async (url) => {
   tellLocalBackEnd('in-app-browser', url);
   const page = window.open(url, '_blank');
   if (!page) throw new Error('The browser has blocked the window');
-  page.opener = null; // a foreign page gets no hold on the app
+  page.opener = null; // or the page could control this one
   await new Promise<void>((resolve) => {
     const timer = setInterval(() => {
       if (!page.closed) return;

@@ -1,4 +1,4 @@
 import { useKeepAwake as useLibrary } from 'expo-keep-awake';
 
-/** The screen stays on as long as the component is there. */
+/** Keeps the screen on while the component is mounted. */
 export const useKeepAwake = () => useLibrary(undefined, { suppressDeactivateWarnings: true });

@@ -1,4 +1,6 @@
 import type { ViewProps } from 'react-native';
 
-/** For what stands around a text field: its buttons leave the cursor in it, as phones have it anyway. */
+/**
+ * For buttons beside a text field: pressing them doesn't blur it. Phones behave like that anyway.
+ */
 export const keepFocus: ViewProps = {};

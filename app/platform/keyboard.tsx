@@ -9,31 +9,38 @@ import {
 } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Belongs around the app's root. */
+/** Wraps the app's root. */
 export { KeyboardProvider } from 'react-native-keyboard-controller';
 
-/** The height of the on-screen keyboard, 0 while there is none. */
+/** The keyboard's height; 0 while it is closed. */
 export const useKeyboardOffset = () =>
   useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));
 
-/** Whether the user types into this field, which then gets the room of what stands beside it. `field` belongs on it. */
+/**
+ * Whether this field is focused and the keyboard open, to give it more room. `field` belongs on the
+ * field.
+ */
 export function useTyping() {
   const [isFocused, setFocused] = useState(false);
-  const isKeyboardShown = useKeyboardOffset() > 0; // it may go while the focus stays
+  // The keyboard may close while the field stays focused.
+  const isKeyboardShown = useKeyboardOffset() > 0;
   return {
     isTyping: isFocused && isKeyboardShown,
     field: { onFocus: () => setFocused(true), onBlur: () => setFocused(false) },
   };
 }
 
-/** Closes the keyboard and tells whether there was one. */
+/** Closes the keyboard. Returns whether it was open. */
 export function dismissKeyboard() {
   const wasVisible = KeyboardController.isVisible();
   void KeyboardController.dismiss();
   return wasVisible;
 }
 
-/** Tells whenever the keyboard has gone, which leaves the focus where it was; the result ends it. */
+/**
+ * Runs when the keyboard has closed; the field may still be focused. The result removes the
+ * listener.
+ */
 export function onKeyboardGone(listener: () => void) {
   const subscription = KeyboardEvents.addListener('keyboardDidHide', listener);
   return () => subscription.remove();
@@ -44,12 +51,12 @@ interface AboveKeyboardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A view that gives up its lower part to the keyboard, moving along with it; touches beside its children pass through. */
+/** A view whose bottom moves up with the keyboard. Touches beside its children pass through. */
 export function AboveKeyboard(props: AboveKeyboardProps) {
   return <KeyboardAvoidingView {...props} behavior="padding" pointerEvents="box-none" />;
 }
 
-/** The last part of a page, which the keyboard lifts. It keeps clear of the system's bar by itself. */
+/** The footer of a page: it moves up with the keyboard and stays clear of the system's bar. */
 export function KeyboardFooter({ children, style }: AboveKeyboardProps) {
   const { bottom } = useSafeAreaInsets();
   return (

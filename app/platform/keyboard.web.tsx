@@ -4,7 +4,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { afterPress } from './afterPress';
 import type * as onPhones from './keyboard';
 
-// A browser makes room for its keyboard by itself and tells nothing about it.
+// Browsers make room for the keyboard by themselves and don't report it.
 
 export const KeyboardProvider = Fragment;
 

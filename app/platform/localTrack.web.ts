@@ -1,9 +1,9 @@
-/** The user's camera or microphone. `use` gets its track, and null whenever it is off or can't be had. */
+/** The user's camera or microphone. `use` gets its track; null while it is off or not available. */
 export function localTrack(kind: 'video' | 'audio', use: (track: MediaStreamTrack | null) => void) {
   let track: MediaStreamTrack | undefined;
   let wish = 'false'; // as text, to tell whether it is the same
 
-  /** Off means that its light goes out, too. */
+  /** Turning it off stops the track, so that its light goes out, too. */
   return async (wanted: MediaTrackConstraints | false) => {
     const now = JSON.stringify(wanted);
     if (now === wish) return;
@@ -12,9 +12,10 @@ export function localTrack(kind: 'video' | 'audio', use: (track: MediaStreamTrac
     track = undefined;
     use(null);
     if (!wanted) return;
-    const got = await ask({ [kind]: wanted }).catch(() => undefined); // there is none, or the user refuses
+    // No such device, or the user refuses.
+    const got = await ask({ [kind]: wanted }).catch(() => undefined);
     if (!got) return;
-    if (wish !== now) return got.stop(); // switched again meanwhile
+    if (wish !== now) return got.stop(); // switched off again meanwhile
     track = got;
     use(got);
   };

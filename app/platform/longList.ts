@@ -1,21 +1,21 @@
 import type { FlatListProps, ViewStyle } from 'react-native';
 
 /**
- * How many screens of a long list with pictures stay drawn: for memory's sake those in sight and two
- * on either side.
+ * How many screens of a long list stay mounted: the visible one and two on either side, to save
+ * memory.
  */
 export const screensKept: number = 5;
 
-/** For what holds its rows. */
+/** For the list's content. */
 export const contentStyle: ViewStyle = {};
 
 /** For the rows of such a list. */
 export const rowStyle: ViewStyle = {};
 
-/** For what scrolls sideways in them. */
+/** For rows that scroll horizontally. */
 export const sidewaysStyle: ViewStyle = {};
 
-/** For a list of hundreds of low rows. */
+/** For a list of hundreds of small rows. */
 export const lowRows: Pick<
   FlatListProps<unknown>,
   'disableVirtualization' | 'renderScrollComponent' | 'windowSize'

@@ -15,6 +15,6 @@ export const getMailApps = (): MailApp[] =>
     name: label,
     open() {
       if (packageName) openApplication(packageName);
-      else if (url) openUrl(url).catch(() => {}); // it has been removed meanwhile
+      else if (url) openUrl(url).catch(() => {}); // the app was removed meanwhile
     },
   }));

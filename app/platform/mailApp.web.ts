@@ -1,7 +1,7 @@
 import type { getMailApps as onPhones } from './mailApp';
 import { tellLocalBackEnd } from './tellLocalBackEnd';
 
-/** A browser knows none: the local back end, which keeps all mail, is told instead. */
+/** A browser doesn't know mail apps: this reports to the local back end. */
 export const getMailApps: typeof onPhones = () => [
   { name: 'Mail', open: () => tellLocalBackEnd('mail-app', 'open') },
 ];

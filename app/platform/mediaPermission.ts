@@ -10,13 +10,12 @@ const {
 const mediaPermissions = { images: READ_MEDIA_IMAGES, videos: READ_MEDIA_VIDEO };
 
 /**
- * Asks whether the app may read the gallery. Older Androids know one permission for all files, newer
- * ones another for each kind, the newest also one for what the user selects; any will do. On iOS the
- * gallery itself asks.
+ * Asks for permission to read the gallery. Android has changed these permissions twice: one for all
+ * files, then one per kind, then one for selected files. Any of them is enough. iOS needs none.
  */
 export async function requestMediaPermission(kind: 'images' | 'videos') {
   if (Platform.OS !== 'android') return true;
-  // Asked again, the system would have the user select anew before every visit to the gallery.
+  // Asking again would make the user select files again before every visit to the gallery.
   if ((await check(READ_MEDIA_VISUAL_USER_SELECTED)) === 'granted') return true;
   const answers = await requestMultiple([
     READ_EXTERNAL_STORAGE,

@@ -6,7 +6,7 @@ import {
   type PermissionStatus,
 } from 'react-native-permissions';
 
-/** "denied": the user may still be asked. "blocked": only the system's settings can change it. */
+/** "denied": the app may ask again. "blocked": only the system's settings can change it. */
 type NotificationPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 const plain = (status: PermissionStatus): NotificationPermission =>
@@ -18,9 +18,10 @@ export async function requestNotificationPermission() {
   let isLastQuestion = false;
   const { status } = await requestNotifications(
     ['alert', 'sound'],
-    async () => (isLastQuestion = true) // asked by the library after a first refusal
+    async () => (isLastQuestion = true) // called by the library after a first refusal
   );
-  // Only now Android tells that it no longer asks. Who has just refused isn't led any further.
+  // Android tells only after a question that it no longer asks. A user who has just refused isn't
+  // sent to the settings.
   if (Platform.OS === 'android' && status === 'blocked' && !isLastQuestion) {
     await openNotificationSettings();
   }

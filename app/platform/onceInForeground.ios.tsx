@@ -2,8 +2,9 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { AppState } from 'react-native';
 
 /**
- * The root component for when somebody comes in. For a push iOS starts the app unseen, root component
- * and all, maybe on a locked phone that doesn't let it read who is signed in.
+ * Renders the root component once the app is in the foreground. For a push message iOS starts the
+ * app in the background, root component included, maybe on a locked phone where the login token
+ * can't be read.
  */
 export const onceInForeground = (open: () => ComponentType) => () => {
   if (AppState.currentState !== 'background') return open();

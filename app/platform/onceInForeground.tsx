@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
-/** The root component for when somebody comes in, which is when the system asks for it. */
+/** Android renders the root component only when the user opens the app. */
 export const onceInForeground = (open: () => ComponentType) => open;

@@ -3,9 +3,8 @@ import { startActivityAsync } from 'expo-intent-launcher';
 const NEW_TASK = 0x10000000;
 
 /**
- * Opens the app that an outside page's "intent://" address is meant for, on Android. The page chooses
- * no more than the address: which part of which app takes it is for the system, among those that other
- * apps offer to web pages. Fails where none does.
+ * Opens the app for a web page's "intent://" link on Android. Only its address is used: with the
+ * rest of the link a page could start any part of any app. Throws if no app matches.
  */
 export async function openIntent(address: string) {
   const [, place, scheme] = /^intent:(.*?)#Intent;(?:.*;)?scheme=([^;]+)/i.exec(address) ?? [];
@@ -13,6 +12,6 @@ export async function openIntent(address: string) {
   await startActivityAsync('android.intent.action.VIEW', {
     data: `${scheme}:${place}`,
     category: 'android.intent.category.BROWSABLE',
-    flags: NEW_TASK, // or it is over only when the user comes back
+    flags: NEW_TASK, // or the call would end only when the user comes back
   });
 }

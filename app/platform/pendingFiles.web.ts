@@ -2,7 +2,7 @@ import type * as onPhones from './pendingFiles';
 
 const STORE = 'files';
 
-/** The browser's own store for what is too large to be text. */
+/** IndexedDB, for what is too large for local storage. */
 function open() {
   return new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open('unsent', 1);
@@ -22,14 +22,14 @@ async function inStore<Result>(
       const transaction = database.transaction(STORE, mode);
       const request = act(transaction.objectStore(STORE));
       transaction.oncomplete = () => resolve(request.result);
-      transaction.onabort = () => reject(transaction.error); // a full device tells it here
+      transaction.onabort = () => reject(transaction.error); // a full disk ends up here
     });
   } finally {
     database.close();
   }
 }
 
-/** A browser's own addresses end with the page. */
+/** Blob URLs end with the page. */
 export const pendingFileAddress: typeof onPhones.pendingFileAddress = () => '';
 
 export const savePendingFile: typeof onPhones.savePendingFile = async (name, file) => {

@@ -2,7 +2,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 
 const place = () => new Directory(Paths.document, 'unfinished');
 
-let older: string[] | undefined; // addresses of what was there before this start
+let older: string[] | undefined; // files from before this start
 
 function openPlace() {
   const folder = place();
@@ -11,25 +11,29 @@ function openPlace() {
   return folder;
 }
 
-/** Takes a photo that was just made out of the folder that systems clear; gives its new address. */
+/**
+ * Moves a new photo out of the cache folder, which the system may clear. Returns its new address.
+ */
 export async function persistFile(file: string) {
   try {
     const photo = new File(file);
     await photo.move(openPlace());
     return photo.uri;
   } catch {
-    return file; // good for now
+    return file; // still there for now
   }
 }
 
 /** The same for a video. */
 export const persistVideo = persistFile;
 
-/** An update of the app moves all its files: the text with the addresses that they have now. */
+/**
+ * An update of the app moves its folder: replaces the old addresses in a text by the current ones.
+ */
 export const withCurrentPaths = (text: string) =>
   text.replace(/file:[^"]*\/unfinished\/(?=[^/"]+")/g, () => `${place().uri.replace(/\/$/, '')}/`);
 
-/** Deletes what was there before this start, except for what is named in what the app keeps. */
+/** Deletes files from before this start that no stored text names. */
 export async function deleteUnusedFiles(readKept: () => Promise<string[]>) {
   openPlace();
   const texts = await readKept();

@@ -1,6 +1,6 @@
 import type * as onPhones from './persistFile';
 
-/** A browser's own address for a file ends with the page: this one holds the file itself. */
+/** A blob URL ends with the page: this returns a data URL, which holds the file itself. */
 export const persistFile: typeof onPhones.persistFile = async (file) => {
   const blob = await (await fetch(file)).blob();
   URL.revokeObjectURL(file);
@@ -12,7 +12,7 @@ export const persistFile: typeof onPhones.persistFile = async (file) => {
   });
 };
 
-/** Too large for an address. */
+/** Videos are too large for a data URL. */
 export const persistVideo: typeof onPhones.persistVideo = async (file) => file;
 
 export const withCurrentPaths: typeof onPhones.withCurrentPaths = (text) => text;

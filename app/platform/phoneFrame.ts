@@ -1,2 +1,2 @@
-// A phone's window has the phone's width.
+// Only browsers need this.
 export {};

@@ -1,6 +1,6 @@
 /**
- * The app is made for phones. public/index.html shows it in the middle of a wide window, as wide as a
- * large phone; sizes and places on the screen are told as if there were nothing beside it.
+ * The app is made for phones: public/index.html shows it in the middle of a wide window, as wide as
+ * a large phone. This changes window size and touch positions to match that frame.
  */
 import { UIManager } from 'react-native';
 

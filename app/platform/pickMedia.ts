@@ -4,7 +4,7 @@ import {
   type ImagePickerOptions,
 } from 'expo-image-picker';
 
-/** A file as the gallery tells it. */
+/** A file from the gallery. */
 export interface PickedMedia {
   uri: string;
   width: number;
@@ -14,12 +14,12 @@ export interface PickedMedia {
   duration?: number | null; // ms; of videos
 }
 
-/** Lets the user choose from the gallery; whoever cancels has chosen nothing. */
+/** Opens the gallery. Empty after a cancel. */
 export async function pickMedia(options: ImagePickerOptions): Promise<PickedMedia[]> {
   return (await launchImageLibraryAsync(options)).assets ?? [];
 }
 
-/** What the user chose while Android ended the app. It tells only once. */
+/** Files that the user chose while Android had closed the app. Only the first call gets them. */
 export async function pickedBefore(): Promise<PickedMedia[]> {
   const result = await getPendingResultAsync();
   return result && 'assets' in result ? (result.assets ?? []) : [];

@@ -2,7 +2,7 @@ import { launchImageLibraryAsync } from 'expo-image-picker';
 
 import type * as onPhones from './pickMedia';
 
-/** By the browser's file chooser, which tells how long a video is in seconds. */
+/** Opens the browser's file chooser. It returns a video's duration in seconds. */
 export const pickMedia: typeof onPhones.pickMedia = async (options) => {
   const { assets } = await launchImageLibraryAsync(options);
   return (assets ?? []).map(({ duration, ...file }) => ({

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** For values that name the platform; where the app does things differently there are two files. */
+/** For values that name the platform. Different behaviour belongs into `.web` and `.ios` files. */
 export const platformName = Platform.OS;

@@ -1,4 +1,4 @@
 import type { processVideo as onPhones } from './processVideo';
 
-/** A browser sends videos as they are. */
+/** Browsers upload videos as they are. */
 export const processVideo: typeof onPhones = async (video) => video;

@@ -8,7 +8,7 @@ import { AppEventsLogger, Settings } from 'react-native-fbsdk-next';
 
 export type EventParams = Record<string, string | number>;
 
-/** Belongs before the first event. */
+/** To be called before the first event. */
 export function startProductAnalytics(environment: string) {
   Settings.initializeSDK();
   void setUserProperty(getAnalytics(), 'environment', environment);

@@ -1,4 +1,4 @@
-/** Push messages from outside, and the notifications that the app shows by itself. */
+/** Push messages, and notifications that the app shows itself. */
 import {
   deleteToken,
   getInitialNotification,
@@ -24,7 +24,7 @@ import { isWebAddress } from '@/utils/webAddress';
 
 import { reportError } from './crashReporter';
 
-/** What a push carries for the app. Every value is text. */
+/** A push message's data. Every value is a text. */
 export type PushPayload = Readonly<Record<string, string>>;
 
 export interface PushMessage {
@@ -36,7 +36,7 @@ export interface PushMessage {
 interface ShownNotification extends PushMessage {
   channel: { id: string; name: string };
   id?: string | undefined;
-  /** Notifications of one group fold into one, which alone makes a sound. */
+  /** Notifications of one group are stacked, and only the group makes a sound. */
   groupId?: string;
   largeIcon?: string | undefined;
   attachment?: string | undefined; // a picture, on iOS
@@ -54,8 +54,8 @@ function textsOf(data: RemoteMessage['data'] | Notification['data']): PushPayloa
 const tellPress = (data: Parameters<typeof textsOf>[0]) =>
   pressListeners.forEach((listener) => listener(textsOf(data)));
 
-// The system may wake the app for these alone, so they are in place as soon as this module loads.
-setBackgroundMessageHandler(messaging, async () => {}); // the system shows it; nothing else is due
+// The system may start the app for these events, so the handlers are set when this module loads.
+setBackgroundMessageHandler(messaging, async () => {}); // the system shows the notification itself
 onNotificationOpenedApp(messaging, ({ data }) => tellPress(data));
 const onLocalEvent = ({ type, detail }: Event) => {
   if (type === EventType.PRESS) tellPress(detail.notification?.data);
@@ -63,7 +63,7 @@ const onLocalEvent = ({ type, detail }: Event) => {
 notifee.onForegroundEvent(onLocalEvent);
 notifee.onBackgroundEvent(async (event) => onLocalEvent(event));
 if (Platform.OS === 'ios') {
-  // What the push service shows is pressed there, not here.
+  // The push service handles presses on its own notifications.
   void notifee.setNotificationConfig({ ios: { handleRemoteNotifications: false } });
 }
 
@@ -81,14 +81,17 @@ async function tellStartingPress() {
   }
 }
 
-/** Calls back for every notification that is pressed, and first, once, for the one that started the app. */
+/** Calls back for every pressed notification, and first for the one that started the app. */
 export function onPushPress(listener: (data: PushPayload) => void) {
   pressListeners.add(listener);
   if (!isStartTold) void tellStartingPress();
   return () => void pressListeners.delete(listener);
 }
 
-/** Calls back for pushes that arrive while the app is in front; the system shows all others. */
+/**
+ * Calls back for push messages that arrive while the app is in the foreground. The system shows all
+ * others.
+ */
 export const onPushArrival = (listener: (push: PushMessage) => void) =>
   onMessage(messaging, ({ notification, data }) =>
     listener({
@@ -98,21 +101,21 @@ export const onPushArrival = (listener: (push: PushMessage) => void) =>
     })
   );
 
-/** Where pushes for this device go; "" when the service gives no address. */
+/** This device's push token; "" if there is none. */
 export const getPushToken = () => getToken(messaging).catch(() => '');
-/** Calls back when there is another address, or at last one: on iOS it may come after the start. */
+/** Calls back when the token changes. On iOS the first one may come after the start. */
 export const onPushToken = (listener: () => void) => onTokenRefresh(messaging, listener);
-/** Whoever still knows the address reaches nothing. Topics have to be subscribed to anew. */
+/** The old token no longer works, and topics have to be subscribed again. */
 export const dropPushToken = () => deleteToken(messaging);
 
 export const subscribeToTopic = (topic: string) => subscribe(messaging, topic);
 export const unsubscribeFromTopic = (topic: string) => unsubscribe(messaging, topic);
 
-/** Android's notifications take their texts for HTML. */
+/** Android reads the texts of notifications as HTML. */
 const asWritten = (text: string) =>
   Platform.OS === 'android' ? text.replaceAll('&', '&amp;').replaceAll('<', '&lt;') : text;
 
-/** A picture that isn't on the web would be one of the phone's own files, which iOS moves away. */
+/** Only pictures from the web: iOS would move away a file of the phone. */
 const onWeb = (picture = '') => (isWebAddress(picture) ? picture : undefined);
 
 export async function showNotification(shown: ShownNotification) {
@@ -128,7 +131,7 @@ export async function showNotification(shown: ShownNotification) {
   };
   if (groupId && Platform.OS === 'android') {
     await notifee.displayNotification({
-      id: groupId, // a group has one, whatever comes into it
+      id: groupId, // one notification per group
       title,
       body,
       android: { ...android, groupSummary: true },
@@ -144,7 +147,7 @@ export async function showNotification(shown: ShownNotification) {
   });
 }
 
-/** Takes the number off the app's icon and the app's notifications off the screen. */
+/** Clears the badge on the app's icon, and all its notifications. */
 export async function clearNotifications() {
   await notifee.setBadgeCount(0);
   await notifee.cancelDisplayedNotifications();

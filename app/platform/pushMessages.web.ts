@@ -35,7 +35,7 @@ export const getPushToken: typeof onPhones.getPushToken = async () => deviceToke
 export const onPushToken: typeof onPhones.onPushToken = () => () => {};
 export const dropPushToken: typeof onPhones.dropPushToken = async () => renewDeviceToken();
 
-/** Is done when the server has taken it: whatever a connection loses goes out again with the next one. */
+/** Resolves when the server has confirmed it. After a disconnect it is sent again. */
 async function tellTopic(change: 'subscribe' | 'unsubscribe', topic: string) {
   const socket = deviceSocket();
   if (!socket.connected) await new Promise<void>((resolve) => socket.once('connect', resolve));

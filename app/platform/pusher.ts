@@ -1,4 +1,4 @@
 import library from 'pusher-js';
 
-/** The library's file for phones has no default export, whatever its types say. */
+/** On phones the library has no default export, although its types say so. */
 export const { Pusher } = library as unknown as { Pusher: typeof library };

@@ -7,7 +7,7 @@ import {
 
 type Values = Record<string, string>;
 
-/** Values that are switched from outside. What is fetched counts only once it is activated. */
+/** Remote configuration. Fetched values count once they are activated. */
 export const remoteConfig = {
   async setDefaults(values: Values) {
     const config = getRemoteConfig();
@@ -15,8 +15,8 @@ export const remoteConfig = {
     config.settings = { ...config.settings, minimumFetchIntervalMillis: 0 };
   },
   fetch: () => fetchConfig(getRemoteConfig()),
-  /** Tells whether anything is new. */
+  /** Resolves to whether anything has changed. */
   fetchAndActivate: () => fetchAndActivate(getRemoteConfig()),
-  /** "" when the key has no value. */
+  /** "" if the key has no value. */
   getText: (key: string) => getString(getRemoteConfig(), key),
 };

@@ -5,13 +5,13 @@ type Navigation = NavigationProp<ParamListBase> | undefined;
 
 const LONGEST_TRANSITION = 1000; // ms
 
-/** Tabs open at once; their event "transitionEnd" is another one than that of stacks. */
+/** Tabs have no transition; their "transitionEnd" event has another meaning than that of stacks. */
 const isInStack = (
   navigation: Navigation
 ): navigation is NativeStackNavigationProp<ParamListBase> =>
   navigation?.getState()?.type === 'stack';
 
-/** Calls back once the screen's opening animation is over; the result cancels it. */
+/** Calls back when the screen's opening transition has ended. The result cancels it. */
 export function afterTransition(navigation: Navigation, callback: () => void) {
   if (!isInStack(navigation)) {
     const timer = setTimeout(callback, 0);

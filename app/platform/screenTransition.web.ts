@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
-/** Screens open without animation in a browser. */
+/** Browsers open screens without a transition. */
 export function afterTransition(
   _navigation: NavigationProp<ParamListBase> | undefined,
   callback: () => void

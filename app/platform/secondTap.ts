@@ -1,2 +1,2 @@
-// Phones let no tap through while one page gives way to another.
+// Phones ignore taps during a transition.
 export {};

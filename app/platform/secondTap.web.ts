@@ -1,6 +1,6 @@
 /**
- * Pages and pop-ups come and go at once in a browser. The second tap of a double one is still meant
- * for what stood there at the first, and must not press what has come in its place.
+ * Browsers change pages without a transition. The second tap of a double tap would press whatever
+ * has appeared in the same place, so it is dropped.
  */
 let pressed: Element | null = null;
 
@@ -18,7 +18,7 @@ function keepFromOthers(event: MouseEvent) {
 window.addEventListener('mousedown', keepFromOthers, true);
 window.addEventListener('click', keepFromOthers, true);
 
-/** Nor is a finger that comes up after a long press a tap on the menu that has opened meanwhile. */
+/** Also drops the click at the end of a long press that has opened a menu. */
 const openOverlays = () => [...document.querySelectorAll('[aria-modal]')];
 let openBefore: Element[] = [];
 function keepFromMenu(event: TouchEvent) {

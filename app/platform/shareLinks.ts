@@ -1,14 +1,14 @@
-/** The link service: makes share links, and tells which of them opened the app. */
+/** Creates share links, and tells which one opened the app. */
 import library from 'react-native-branch';
 
 import type { ShareLink } from '@/models/records';
 
-// Asked for as soon as this module loads: before that an iPhone drops the link that starts the app.
+// Used as soon as this module loads: otherwise an iPhone loses the link that started the app.
 const branch = library;
 
 /**
- * Makes a short link; null when the alias is taken, so that the link is there already. The service may
- * also answer without one.
+ * Creates a short link; null if the alias exists already, which means that the link does, too. The
+ * service may also answer with nothing.
  */
 export async function createShortLink(link: ShareLink): Promise<string | null | undefined> {
   try {
@@ -28,18 +28,24 @@ export async function createShortLink(link: ShareLink): Promise<string | null | 
   }
 }
 
-/** What the service tells about an opening of the app. */
+/** How the app was opened. */
 export interface AppOpening {
-  /** The link's own data and the service's fields, side by side. Anybody can make a link. */
+  /**
+   * The link's data and the service's fields. Anybody can create a link, so none of this can be
+   * trusted.
+   */
   params: Readonly<Record<string, unknown>>;
   isByLink: boolean;
 }
 
-/** Calls back for every opening of the app, the first listener also for its start; the result ends it. */
+/**
+ * Calls back whenever the app is opened; the first listener also gets its start. The result removes
+ * the listener.
+ */
 export const onAppOpening = (listener: (opening: AppOpening) => void) =>
   branch.subscribe(({ params, error }) => {
     if (params) listener({ params, isByLink: params['+clicked_branch_link'] === true && !error });
   });
 
-/** Follows a link as if the user had pressed it outside the app. */
+/** Opens a link as if it was pressed outside the app. */
 export const openLink = (url: string) => branch.openURL(url);

@@ -1,6 +1,6 @@
 import type * as onPhones from './splashScreen';
 
-// The page itself brings the splash screen, which is there before any script.
+// The splash screen is part of index.html, which shows before any script.
 export const keepSplashScreen: typeof onPhones.keepSplashScreen = () => {};
 
 export const hideSplashScreen: typeof onPhones.hideSplashScreen = () => {

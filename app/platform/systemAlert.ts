@@ -8,7 +8,7 @@ interface SystemAlert {
   onConfirm: () => void;
 }
 
-/** Asks in the system's own window, which stays while screens change below it. */
+/** A native dialog. It stays open while the screens below it change. */
 export const showSystemAlert = ({ title, message, cancel, confirm, onConfirm }: SystemAlert) =>
   Alert.alert(title, message, [
     { text: cancel, style: 'cancel' },

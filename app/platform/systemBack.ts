@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** Takes over Android's back action while `listener` answers true; the result ends it. */
+/** Handles Android's back button; the listener returns whether it did. The result removes it. */
 export function onSystemBack(listener: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();

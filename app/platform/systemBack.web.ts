@@ -2,20 +2,21 @@ import type { onSystemBack as onPhones } from './systemBack';
 
 const listeners: (() => boolean)[] = [];
 
-/** The browser's Back button: asks the listener that came last first, as phones do. */
+/** The browser's back button. The newest listener is called first, as on phones. */
 export const onSystemBack: typeof onPhones = (listener) => {
   listeners.unshift(listener);
   return () => void listeners.splice(listeners.indexOf(listener), 1);
 };
 
-/** An open overlay takes the key as a wish to close it, and is asked before all others. */
+/** An open overlay is asked first: it closes on Escape. */
 function askOverlay() {
   const isOpen = document.querySelector('body > :not(#root) [aria-modal]') !== null;
   if (isOpen) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
   return isOpen;
 }
 
-// Going back stays in the page, and is told to it, only while the page has a step of its own ahead.
+// A browser only tells the page about a step back within its own history, so there is always one
+// extra entry ahead.
 const STEP = 'step';
 function takeStep() {
   if (window.history.state !== STEP) window.history.pushState(STEP, '');
@@ -24,5 +25,5 @@ takeStep();
 window.addEventListener('popstate', () => {
   const isTaken = askOverlay() || listeners.some((listener) => listener());
   if (!isTaken) window.history.back();
-  setTimeout(takeStep, isTaken ? 0 : 500); // nothing may lie behind the page
+  setTimeout(takeStep, isTaken ? 0 : 500); // there may be no page before this one
 });

@@ -22,8 +22,8 @@ let sending = firstScreenRendered;
 const afterDrawing = () => new Promise((done) => setTimeout(done, 30)); // ms
 
 /**
- * Tells the local back end what an outside service or the device would have been told. One at a
- * time, so that they arrive in order and leave the browser's connections to the app's own calls.
+ * Reports to the local back end what outside services or the device would get. One request at a
+ * time: they have to arrive in order, and the browser's few connections are for the app.
  */
 export function tellLocalBackEnd(kind: Kind, name: string, data: unknown = {}) {
   sending = sending

@@ -3,7 +3,7 @@ import type { Text } from 'react-native';
 
 type Props = Pick<ComponentProps<typeof Text>, 'onTextLayout'>;
 
-/** What to give a text that shall tell the lines it takes, each with its words. */
+/** Props for a text that reports its lines as they were laid out. */
 export const useTextLines = (onLines: (lines: string[]) => void): Props => ({
   onTextLayout: ({ nativeEvent }) => onLines(nativeEvent.lines.map(({ text }) => text)),
 });

@@ -3,16 +3,16 @@ import type { Text } from 'react-native';
 
 import type { useTextLines as onPhones } from './textLines';
 
-/** A browser doesn't tell, so it is asked where each letter stands. */
+/** A browser doesn't report lines, so this measures where each letter stands. */
 export const useTextLines = ((onLines) => {
   const ref = useRef<Text>(null);
   const measure = useEffectEvent(() => {
     const element = ref.current as unknown as HTMLElement | null;
     if (element && element.offsetWidth > 0) onLines(linesIn(element));
   });
-  useLayoutEffect(() => measure()); // whenever it is drawn
+  useLayoutEffect(() => measure()); // after each render
   useLayoutEffect(() => {
-    const observer = new ResizeObserver(() => measure()); // it may have been out of sight
+    const observer = new ResizeObserver(() => measure()); // it may have been hidden
     observer.observe(ref.current as unknown as HTMLElement);
     return () => observer.disconnect();
   }, []);

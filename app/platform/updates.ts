@@ -3,8 +3,8 @@ import { isEnabled, setUpdateRequestHeadersOverride } from 'expo-updates';
 import { codepushKey } from '@/config/addresses';
 
 /**
- * The platform asks for newer code at every start and runs it from the next start on. It only has to
- * know whose updates to ask for, which is not the same on Android and iOS.
+ * The platform checks for over-the-air updates at every start and runs them from the next start on.
+ * It needs the deployment key, which differs between Android and iOS.
  */
 export function followUpdates() {
   if (isEnabled && codepushKey) {

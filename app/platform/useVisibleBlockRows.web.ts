@@ -1,14 +1,17 @@
 import { useEffect, useEffectEvent, type ReactElement, type RefObject } from 'react';
 import type { View } from 'react-native';
 
-const PAUSE = 250; // ms: looking with every step of a scroll would cost frames
+const PAUSE = 250; // ms between checks: one for each scroll event would cost frames
 
 const isSeen = (element: Element | undefined, { top, bottom }: DOMRect) => {
   const place = element?.getBoundingClientRect();
   return place !== undefined && place.height > 0 && place.top < bottom && place.bottom > top;
 };
 
-/** Tells whose rows can be seen, now and whenever that may have changed. `before` stands before their blocks. */
+/**
+ * Reports the visible rows, now and whenever they may have changed. `before` is an empty view above
+ * the blocks.
+ */
 export function useVisibleBlockRows(
   before: RefObject<View | null>,
   blocks: ReadonlyMap<string | number, readonly ReactElement<unknown>[]>,

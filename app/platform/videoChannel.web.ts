@@ -1,4 +1,4 @@
-/** How browsers find each other for live video: over the local back end, which only passes on what they say. */
+/** WebRTC signalling between browsers, through the local back end. */
 import { io, type Socket } from 'socket.io-client';
 
 import { apiUrl } from '@/config/addresses';
@@ -9,7 +9,7 @@ import { credentialStore } from './credentialStore';
 type Role = 'host' | 'audience';
 export type Layer = 'high' | 'low';
 
-/** What one browser tells the other. */
+/** A message from one browser to the other. */
 interface Signal {
   description?: RTCSessionDescriptionInit;
   candidate?: RTCIceCandidateInit;
@@ -41,7 +41,7 @@ export type VideoSocket = Socket<FromServer, ToServer>;
 
 export const openVideoSocket = (userId: number): VideoSocket =>
   io(`${apiUrl}/video`, {
-    forceNew: true, // the chat's connection is closed at sign-out
+    forceNew: true, // the chat's connection closes at sign-out
     transports: ['websocket'],
     auth: (use) => {
       void credentialStore
@@ -50,14 +50,14 @@ export const openVideoSocket = (userId: number): VideoSocket =>
     },
   });
 
-/** A connection to one other browser. */
+/** The connection to one other browser. */
 export function openPeer(socket: VideoSocket, uid: number) {
   const peer = new RTCPeerConnection();
   const tell = (data: Signal) => socket.emit('signal', { to: uid, data });
   peer.onicecandidate = ({ candidate }) => {
     if (candidate) tell({ candidate: candidate.toJSON() });
   };
-  /** Offers or answers, whatever it is the turn for. */
+  /** Sends an offer or an answer, whichever is due. */
   const describe = async () => {
     await peer.setLocalDescription();
     if (peer.localDescription) tell({ description: peer.localDescription.toJSON() });
@@ -68,7 +68,7 @@ export function openPeer(socket: VideoSocket, uid: number) {
     await peer.setRemoteDescription(description);
     if (description.type === 'offer') await describe();
   };
-  const untilClosed = () => {}; // one that is closed in the midst of it fails
+  const untilClosed = () => {}; // closing it midway makes these fail
   return {
     peer,
     tell,

@@ -18,10 +18,10 @@ import { requestCameraPermission } from './cameraPermission';
 interface VideoEngineOptions {
   role: 'host' | 'audience';
   userId: number; // who is signed in
-  /** A host's camera shows by now. */
+  /** The host's camera picture is visible. */
   onReady: () => void;
   onFailure: (error: unknown) => void;
-  /** 1 is the best, 6 is down; 0 and all above can't be told. */
+  /** 1 is the best, 6 means disconnected. 0 and all above are unknown. */
   onQuality: (quality: number) => void;
   onHost?: (isThere: boolean) => void;
   /** The host has turned the camera on or off. */
@@ -30,21 +30,23 @@ interface VideoEngineOptions {
 
 export interface VideoEngine {
   join: (channel: { name: string; token: string; uid: number }) => void;
-  /** Which of the host's two pictures to send here. */
+  /** Which of the host's two video streams to receive. */
   chooseLayer: (hostId: number, layer: 'high' | 'low') => void;
   setCamera: (isOn: boolean) => void;
   setMicrophone: (isOn: boolean) => void;
   flipCamera: () => void;
-  /** Leaves the channel and lets go of camera and microphone, however far it was. Nothing is told after it. */
+  /**
+   * Leaves the channel and releases camera and microphone, at any stage. No callbacks after this.
+   */
   close: () => void;
 }
 
-/** There is one engine for the whole app: whoever comes next waits until it is free. */
+/** The library has one engine for the whole app: the next user of it waits until it is released. */
 let free = Promise.resolve();
 
 const BITRATE = 100_000; // bits per second
 
-/** Live video: sends the host's picture and sound, or receives them. */
+/** Live video: sends or receives the host's picture and sound. */
 export function openVideoEngine({ role, ...tell }: VideoEngineOptions): VideoEngine {
   const engine = createAgoraRtcEngine();
   const isHost = role === 'host';
@@ -82,7 +84,8 @@ export function openVideoEngine({ role, ...tell }: VideoEngineOptions): VideoEng
   });
   void free.then(async () => {
     try {
-      if (isHost) await requestCameraPermission(); // a stream can be opened from a list, too
+      // The permission may be missing when a stream is opened from a list.
+      if (isHost) await requestCameraPermission();
       if (state === 'closed') return;
       state = 'open';
       setUp();
@@ -100,7 +103,7 @@ export function openVideoEngine({ role, ...tell }: VideoEngineOptions): VideoEng
     };
   return {
     join: whileOpen(({ name, token, uid }) => {
-      // A host's preview goes on: without it the own picture isn't drawn.
+      // Without the preview the host's own picture wouldn't render.
       engine.joinChannel(token, name, uid, {
         clientRoleType: isHost
           ? ClientRoleType.ClientRoleBroadcaster
@@ -115,7 +118,8 @@ export function openVideoEngine({ role, ...tell }: VideoEngineOptions): VideoEng
     }),
     setCamera: whileOpen((isOn) => {
       engine.enableLocalVideo(isOn);
-      engine.updateChannelMediaOptions({ publishCameraTrack: isOn }); // it isn't sent again by itself
+      // The library doesn't publish it again by itself.
+      engine.updateChannelMediaOptions({ publishCameraTrack: isOn });
     }),
     setMicrophone: whileOpen((isOn) => void engine.enableLocalAudio(isOn)),
     flipCamera: whileOpen(() => void engine.switchCamera()),
@@ -132,7 +136,7 @@ export function openVideoEngine({ role, ...tell }: VideoEngineOptions): VideoEng
   };
 }
 
-/** The library answers with a number, below 0 for a failure, or with nothing where it can't be reached. */
+/** The library returns a number below 0 for an error, or nothing if it can't be reached. */
 function need(answer: number) {
   if (!(answer >= 0)) throw new Error(`The video engine refuses: ${answer}`);
 }
@@ -143,7 +147,7 @@ interface VideoSurfaceProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Fills its place with the picture and cuts off what doesn't fit. */
+/** Fills its box with the video and crops the rest. */
 export const VideoSurface = ({ hostId = 0, style }: VideoSurfaceProps) => (
   <RtcSurfaceView
     canvas={{ uid: hostId, renderMode: RenderModeType.RenderModeHidden }}

@@ -8,10 +8,10 @@ import type * as onPhones from './videoEngine';
 
 export type { VideoEngine } from './videoEngine';
 
-/** What each engine shows. */
+/** The video element of each engine. */
 const screens = new WeakMap<onPhones.VideoEngine, HTMLVideoElement>();
 
-/** Pictures and sound go from the host's browser to each viewer's own. */
+/** The host's browser sends picture and sound directly to each viewer's. */
 export const openVideoEngine: typeof onPhones.openVideoEngine = ({ role, userId, ...tell }) => {
   const socket = openVideoSocket(userId);
   const screen = document.createElement('video');
@@ -63,7 +63,7 @@ export const openVideoEngine: typeof onPhones.openVideoEngine = ({ role, userId,
       side.close();
       screen.srcObject = null;
       screen.removeAttribute('src');
-      screen.load(); // ends a film
+      screen.load(); // stops a recorded video
     },
   };
   screens.set(engine, screen);
@@ -72,7 +72,7 @@ export const openVideoEngine: typeof onPhones.openVideoEngine = ({ role, userId,
 
 const LOW_SCALE = 4; // to the original's width and height
 
-/** The host's side: camera and microphone, and a connection to each viewer. */
+/** The host: camera, microphone, and a connection to each viewer. */
 function sendFrom(screen: HTMLVideoElement, socket: VideoSocket) {
   const own: Record<'video' | 'audio', MediaStreamTrack | null> = { video: null, audio: null };
   const viewers = new Map<number, ReturnType<typeof openPeer>>();
@@ -107,7 +107,7 @@ function sendFrom(screen: HTMLVideoElement, socket: VideoSocket) {
     leave(uid);
     const viewer = openPeer(socket, uid);
     viewers.set(uid, viewer);
-    const stream = new MediaStream(); // keeps picture and sound together
+    const stream = new MediaStream(); // keeps picture and sound in sync
     for (const kind of ['video', 'audio'] as const) {
       viewer.peer.addTransceiver(own[kind] ?? kind, { direction: 'sendonly', streams: [stream] });
     }
@@ -122,13 +122,14 @@ function sendFrom(screen: HTMLVideoElement, socket: VideoSocket) {
     const [encoding] = parameters?.encodings ?? [];
     if (!video || !parameters || !encoding) return;
     encoding.scaleResolutionDownBy = layer === 'low' ? LOW_SCALE : 1;
-    video.setParameters(parameters).catch(() => {}); // the viewer has just left
+    video.setParameters(parameters).catch(() => {}); // the viewer has left meanwhile
   });
 
   screen.muted = true;
   let isOpen = true;
   return {
-    // One after the other: each has its own question to the user, who may leave instead of answering.
+    // One after the other, because the browser asks for each of them. The user may leave without
+    // answering.
     ready: setCamera(true).then(() => (isOpen ? setMicrophone(true) : undefined)),
     setCamera,
     setMicrophone,
@@ -145,7 +146,7 @@ function sendFrom(screen: HTMLVideoElement, socket: VideoSocket) {
   };
 }
 
-/** A viewer's side. Where the back end itself plays the host there is a film. */
+/** A viewer. For sample streams the back end plays a recorded video. */
 function receiveOn(
   screen: HTMLVideoElement,
   socket: VideoSocket,
@@ -169,7 +170,7 @@ function receiveOn(
   socket.on('offline', ({ role }) => {
     if (role === 'host') leave();
   });
-  socket.on('disconnect', leave); // who comes and goes meanwhile isn't told
+  socket.on('disconnect', leave); // the server doesn't report who joins or leaves meanwhile
   socket.on('signal', ({ from, data }) => {
     if (data.picture !== undefined) onPicture?.(data.picture);
     if (data.description?.type === 'offer') {
@@ -198,11 +199,12 @@ export const VideoSurface: typeof onPhones.VideoSurface = ({ engine, style }) =>
   useEffect(() => {
     const screen = screens.get(engine);
     if (!screen || !place.current) return;
-    // As a block: a line of text would need room below it, and let the page scroll.
+    // As a block: an inline element leaves room for a line of text below it, and the page would
+    // scroll.
     const fill = { display: 'block', width: '100%', height: '100%', objectFit: 'cover' };
     Object.assign(screen.style, fill);
     place.current.replaceChildren(screen);
-    if (screen.src || screen.srcObject) playWithSound(screen); // moving it has stopped it
+    if (screen.src || screen.srcObject) playWithSound(screen); // moving the element has paused it
   }, [engine]);
   return (
     <View style={style}>

@@ -1,9 +1,9 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { createVideoPlayer, type VideoThumbnail } from 'expo-video';
 
-const largest = { maxWidth: 1280, maxHeight: 1280 }; // several at once have to fit into memory
+const largest = { maxWidth: 1280, maxHeight: 1280 }; // several frames have to fit into memory
 
-/** A player that has the video ready; nothing for a file that can't be played. */
+/** A player with the loaded video; undefined if it can't be played. */
 async function load(video: string) {
   const player = createVideoPlayer(video);
   const isReady = await new Promise<boolean>((tell) => {
@@ -25,8 +25,8 @@ export async function isPlayable(video: string) {
 }
 
 /**
- * Takes pictures of a video at these times (ms) and hands each over as soon as it is there. One that
- * fails is left out. The result ends it.
+ * Takes frames of a video at these times (ms) and passes each on as soon as it is there. Failed
+ * ones are skipped. The result stops it.
  */
 export function takeFrames(
   video: string,

@@ -1,6 +1,6 @@
 import type * as onPhones from './videoFrames';
 
-/** A hidden player; `onEnd` runs for a file that it can't play. */
+/** A hidden player. `onEnd` is called if it can't play the file. */
 function load(video: string, onReady: () => void, onEnd: () => void) {
   const player = document.createElement('video');
   player.onloadeddata = onReady;
@@ -27,7 +27,7 @@ export const isPlayable: typeof onPhones.isPlayable = (video) =>
     const player = load(video, end(true), end(false));
   });
 
-/** The player goes from one time to the next. */
+/** Seeks from one time to the next. */
 export const takeFrames: typeof onPhones.takeFrames = (video, times, onFrame, onEnd) => {
   const waiting = [...times];
   let isStopped = false;

@@ -1,10 +1,16 @@
-/** Runs work that no other window of a browser may do meanwhile: see `unlessBusy`. Phones have one. */
+/**
+ * Runs work that no other window of the browser may do at the same time: see `unlessBusy`. Phones
+ * have only one window.
+ */
 export const whileBusy = <Result>(_name: string, work: () => Promise<Result>) => work();
 
-/** Runs it unless some window is busy with work of that name. */
+/** Runs it unless a window is doing work of that name. */
 export const unlessBusy = async (_name: string, work: () => Promise<unknown>): Promise<void> => {
   await work();
 };
 
-/** Runs it in the window that was there first. The others' turn comes when that one is closed. */
+/**
+ * Does the work only in the window that was opened first. The next window's turn comes when that
+ * one is closed.
+ */
 export const inFirstWindow = <Result>(_name: string, work: () => Promise<Result>) => work();

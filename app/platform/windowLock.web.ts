@@ -1,6 +1,6 @@
 import type * as onPhones from './windowLock';
 
-/** Missing where a page comes from a plain address of the local network. */
+/** Only available with https or on localhost. */
 const locks = 'locks' in navigator ? navigator.locks : undefined;
 
 export const whileBusy: typeof onPhones.whileBusy = (name, work) =>

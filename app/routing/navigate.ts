@@ -92,7 +92,7 @@ export function closePage(source = '') {
   navigationRef.dispatch({ ...StackActions.pop(), source, target: root.key });
 }
 
-/** Closes whatever covers a page above the tabs. */
+/** Closes all pages above this one. */
 export function uncoverPage(key: string) {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const place = root?.routes.findIndex((route) => route.key === key) ?? -1;

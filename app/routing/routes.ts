@@ -135,7 +135,7 @@ export type RouteParams = {
   'Create Livestream': { livestreamId?: number; data?: Partial<LivestreamFormValues> } | Nothing;
   'Livestream Form Preview': { livestreamId: number };
   'Livestream Audience': { id: number };
-  'Livestream Host': Livestream & { isNew?: true }; // its form comes back after the preview
+  'Livestream Host': Livestream & { isNew?: true }; // the form opens again after the preview
   'Livestream Ended': Pick<Livestream, 'id' | 'thumbnail' | 'title' | 'user'> & {
     isPublic: boolean;
     seconds: number;

@@ -9,18 +9,18 @@ import {
   logProductEvent,
 } from '@/platform/productAnalytics';
 
-/** Sends an event to the product-analytics services; the app never learns whether it arrived. */
+/** Sends an event to the product-analytics services, without waiting for an answer. */
 export function logAnalytics(name: string, params: EventParams = {}) {
   try {
     logProductEvent(name, params);
   } catch {
-    // No press or screen may fail for its statistics.
+    // An error in analytics must not break a press or a screen.
   }
 }
 
 export const mixpanel = startMixpanel(mixpanelKey);
 
-/** Tells all these services whose events and crashes come from here. */
+/** Tells these services who the user is. */
 export function identifyUser({ id, email, mobile, name, user_name, avatar }: OwnUser) {
   identifyCrashUser({ id, username: user_name, codepush_version: codePushVersion });
   identifyAnalyticsUser(id);

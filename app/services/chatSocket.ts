@@ -1,4 +1,4 @@
-/** The one connection to the chat server. It is made only for a signed-in user, as that user. */
+/** The only connection to the chat server, made for a signed-in user. */
 import { io } from 'socket.io-client';
 
 import { csUrl } from '@/config/addresses';
@@ -7,7 +7,7 @@ import { onSignOut } from './session';
 
 export const chatSocket = io(csUrl, { transports: ['websocket'], autoConnect: false, auth: {} });
 
-/** Connects as this user; a connection made as somebody else is closed first. */
+/** Connects as this user, and first closes a connection of another one. */
 export function connectSocket(userId: number, token: string) {
   const auth = { userId: String(userId), token };
   const current = chatSocket.auth as Partial<typeof auth>;

@@ -3,7 +3,7 @@ import { copyText } from '@/platform/clipboard';
 
 import { showToast } from './toast';
 
-/** Copies a text, and says so once that is done. */
+/** Copies a text and shows a toast. */
 export function copyWithToast(text: string) {
   copyText(text).then(
     () =>

@@ -11,9 +11,9 @@ export const getLanguage = (country = 'SG') => (country.toLowerCase() === 'id' ?
 export const deviceCountry = getDeviceRegion();
 export const defaultLanguage = getLanguage(deviceCountry);
 
-const LONGEST_WAIT = 5000; // ms; the very first screen waits for the answer
+const LONGEST_WAIT = 5000; // ms; on the first start the first screen waits for this
 
-/** Country of the device's internet address, by the free service. */
+/** The country of the device's IP address, from the free service. */
 export async function getGeoJSCountry(): Promise<string | undefined> {
   try {
     const reply = await axios.get<{ country?: string } | null>(
@@ -27,7 +27,7 @@ export async function getGeoJSCountry(): Promise<string | undefined> {
   }
 }
 
-/** The same by the keyed service. */
+/** The same from the service that needs a key. */
 export async function getGeoapifyCountry(): Promise<string | undefined> {
   try {
     const reply = await axios.get<{ country?: { iso_code?: string } } | null>(
@@ -56,7 +56,7 @@ export const phoneCountries = [
   { label: 'Malaysia', value: 'MY', phone: '+60', flag: '🇲🇾' },
 ] as const satisfies readonly PhoneCountry[];
 
-/** Splits a stored phone number into its dial-code country and the rest. */
+/** Splits a phone number into its country and the rest. */
 export function getCountryFromPhoneNumber(number = '') {
   const digits = number.replace(/[+-]/g, '');
   const country = phoneCountries.find(({ phone }) => phone === `+${digits.slice(0, 2)}`);

@@ -1,7 +1,7 @@
 /**
- * Unfinished forms, kept on this device; every form of the app comes here with its own. Of each kind
- * the newest is the draft that the app offers to go on with. Older ones wait below it and come back
- * when it is published or deleted, so that no form costs what was written in another.
+ * Drafts of all forms, stored on this device. Of each kind the newest one is offered to the user.
+ * Older ones stay below it and are offered once it is published or deleted, so that no form
+ * overwrites another one's draft.
  */
 import {
   CHALLENGE_SUBMISSION_DRAFT,
@@ -61,7 +61,7 @@ const keys: Record<DraftKind, string> = {
 
 const draftKinds = Object.keys(keys) as DraftKind[];
 
-/** What the pages that list drafts call them. */
+/** The names under which pages list the drafts. */
 const slots = {
   recipe: null,
   recipeChanges: null,
@@ -71,9 +71,9 @@ const slots = {
   livestream: null,
 } as const;
 
-// One step after the other, or two would each write back without the other's.
+// One write at a time: two at once would each undo the other's change.
 let lastStep: Promise<unknown> = Promise.resolve();
-/** Its turn may come when somebody else is signed in. */
+/** Another user may be signed in by the time this runs. */
 function inTurn<Result>(step: () => Promise<Result>, userId = getOwnId(), first = tidy) {
   const result = lastStep
     .then(first)
@@ -83,13 +83,13 @@ function inTurn<Result>(step: () => Promise<Result>, userId = getOwnId(), first 
   return result;
 }
 
-/** For a quiet moment after the start: clears away what earlier forms have left. */
+/** Deletes what earlier forms have left. To be called some time after the start. */
 export const tidyDrafts = () => void inTurn(async () => {}).catch(() => {});
 
 const readNewest = async (kind: DraftKind) =>
   withCurrentPaths((await getAsyncStorage(keys[kind])) ?? '');
 
-/** The texts of all drafts of a kind, newest first. */
+/** All drafts of a kind as JSON, newest first. */
 async function readAll(kind: DraftKind): Promise<string[]> {
   const newest = await readNewest(kind);
   const older = parseTexts(await getAsyncStorage(olderDraftsKey(keys[kind]))) ?? [];
@@ -102,14 +102,14 @@ const valuesOf = (kind: DraftKind, [newest = '', ...older]: string[]): [string, 
 ];
 
 let isTidy = false;
-/** Drafts that were given up before the app ended don't come back. */
+/** Deletes drafts that the user gave up before the app was closed. */
 async function tidy() {
   if (isTidy) return;
   isTidy = true;
   for (const kind of draftKinds) {
     await change(kind, (all) => all.filter(isWanted));
   }
-  // Photos and videos of forms that are published or given up.
+  // Also photos and videos that no draft uses any more.
   await deleteUnusedFiles(readEverything).catch((error: unknown) =>
     submitSentry('@drafts.@deleteUnusedFiles', error)
   );
@@ -120,7 +120,7 @@ async function readEverything() {
   return kept.map(([, text]) => text ?? '');
 }
 
-/** Whoever signs in finds the own drafts; those of somebody else wait for their writer. */
+/** Switches to the drafts of this user. Another user's are put aside until they sign in again. */
 const claim = async (id: number | undefined) =>
   id !== undefined &&
   changeOwner(
@@ -141,13 +141,13 @@ async function change(kind: DraftKind, next: (all: string[]) => string[]) {
   eventBus.emit(PROFILE_PAGE_EVENTS.REFETCH_DRAFTS);
 }
 
-/** For each letter: the older drafts may be many, with photos, and stay as they are. */
+/** Runs with each letter. It writes the newest draft only: the older ones may be many and large. */
 async function changeNewest(kind: DraftKind, text: string) {
   await setAsyncStorage(keys[kind], text);
   eventBus.emit(PROFILE_PAGE_EVENTS.REFETCH_DRAFTS);
 }
 
-/** Whatever stands behind it. */
+/** Whether both are the same draft, with or without a marker at the end. */
 const isSame = (text: string, other = '') => text.trimEnd() === other.trimEnd();
 
 const replaced = (old: string | undefined, next?: string) => (all: string[]) =>
@@ -161,10 +161,7 @@ const parse = (text: string) => {
   }
 };
 
-/**
- * The text of the draft to go on with: the newest that can be read. With an id it is the newest with
- * changes to that post or recipe.
- */
+/** The newest readable draft. With an id: the newest one that changes this post or recipe. */
 async function findText(kind: DraftKind, id?: number) {
   const all = await readAll(kind);
   return all.find((text) => {
@@ -173,11 +170,11 @@ async function findText(kind: DraftKind, id?: number) {
   });
 }
 
-/** A device that is too full to say whose drafts it has offers none. */
+/** On a full device it may be unclear whose drafts these are: then there is none. */
 export const hasDraft = (kind: DraftKind, id?: number) =>
   inTurn(async () => (await findText(kind, id)) !== undefined).catch(() => false);
 
-/** The draft for the form that goes on with it. The user is told when some of it is gone. */
+/** The draft for the form that opens with it. If files of it are lost, a toast says so. */
 export const readDraft = <Kind extends DraftKind>(
   kind: Kind,
   id?: number
@@ -186,7 +183,7 @@ export const readDraft = <Kind extends DraftKind>(
     const text = await findText(kind, id);
     if (text === undefined) return null;
     const { draft, isWhole } = await withoutLostFiles(text);
-    // The form knows it by its text.
+    // The form finds its draft by its text, so that has to be the repaired one.
     await change(kind, replaced(text, JSON.stringify(draft)));
     if (!isWhole) {
       const message = getTranslation().t('submission:SUBMISSION_MEDIA_GONE');
@@ -195,7 +192,7 @@ export const readDraft = <Kind extends DraftKind>(
     return draft;
   }).catch(() => null);
 
-/** Photos and videos of a draft may be gone by now. What is left can be published. */
+/** Removes photos and videos that no longer exist. The rest can still be published. */
 async function withoutLostFiles(text: string) {
   const files = [...new Set(text.match(/(?<=")(?:file|blob):[^"]+/g))];
   const areThere = await Promise.all(files.map(fileExists));
@@ -205,12 +202,12 @@ async function withoutLostFiles(text: string) {
     if (Array.isArray(value)) return value.filter((entry) => entry !== null);
     return value?.uri === null ? null : value;
   });
-  // The cover of a lost video would be published as a photo.
+  // Without its video the cover would be published as a photo.
   if (JSON.parse(text).video && !draft.video) draft.video_thumbnail = null;
   return { draft, isWhole: lost.length === 0 };
 }
 
-/** What the profile lists, by its own names: the text of each draft to go on with. */
+/** The drafts as the profile lists them. */
 export type DraftSlots = {
   [Slot in 'recipeDraft' | 'challengeDraft' | 'recommendationDraft' | 'questionDraft']?:
     string | undefined;
@@ -227,33 +224,36 @@ export const readDraftSlots = (): Promise<DraftSlots> =>
 export const removeDraft = (kind: DraftKind, id?: number) =>
   inTurn(async () => change(kind, replaced(await findText(kind, id))));
 
-/** Stands behind the text of a draft that the user doesn't want. JSON takes no notice of it. */
+/** Marks a draft that the user doesn't want. JSON.parse ignores it. */
 const GIVEN_UP = ' ';
 const isWanted = (text: string) => !text.endsWith(GIVEN_UP);
 
-/** The user starts anew: the draft stays until the new form is kept, or the app ends. */
+/**
+ * The user starts a new form. The old draft is deleted when the new one is saved, or with the next
+ * start.
+ */
 export const giveUpDraft = (kind: DraftKind) =>
   inTurn(async () => {
     const text = await findText(kind);
     if (text) await change(kind, replaced(text, text.trimEnd() + GIVEN_UP));
   });
 
-/** Stands behind the text of a draft that is on its way to the server: the next start goes on with it. */
+/** Marks a draft that is being published: the next start publishes it. */
 const SUBMITTED = '\n';
 const isSubmitted = (text: string) => text.endsWith(SUBMITTED);
 
-/** What the device has of the form that was saved last, of each kind. */
+/** The last saved draft of each kind. */
 const lastSaved = new Map<DraftKind, string | undefined>();
 onSignOut('drafts', () => {
   lastSaved.clear();
-  // Their writer may have other plans by the next sign-in.
+  // The user may not want them published any more at the next sign-in.
   const left = (text: string) => (isSubmitted(text) ? text.trimEnd() : text);
   return inTurn(async () => {
     for (const kind of draftKinds) await change(kind, (all) => all.map(left));
   });
 });
 
-/** Hands over again what was on its way when the app ended, the oldest first. */
+/** Submits again what was being published when the app was closed, oldest first. */
 export const resumeDrafts = <Kind extends DraftKind>(
   kinds: readonly Kind[],
   goOn: <One extends Kind>(kind: One, form: DraftForms[One]) => void
@@ -264,35 +264,37 @@ export const resumeDrafts = <Kind extends DraftKind>(
         const left = (await readAll(kind)).filter(isSubmitted);
         for (const text of left.reverse()) {
           const form = parse(text);
-          if (!form || isSame(text, lastSaved.get(kind))) continue; // handed over since the start
+          if (!form || isSame(text, lastSaved.get(kind))) continue; // submitted since the start
           lastSaved.set(kind, text);
           goOn(kind, form as DraftForms[Kind]);
         }
       }
     },
     getOwnId(),
-    async () => {} // tidying can wait for a quiet moment
+    async () => {} // cleaning up can wait
   );
 
-/** It didn't get there: the user finds it among the drafts. */
+/** Publishing failed: the form becomes an ordinary draft again. */
 const release = (kind: DraftKind, text: string | undefined) =>
   inTurn(() => change(kind, replaced(text, text?.trimEnd())));
 
-/** Takes hold of the draft of a form that is being published. */
+/** The draft of a form that is being published. */
 export function holdDraft(kind: DraftKind) {
   let text = lastSaved.get(kind);
   return {
-    /** Unless it has been changed since. */
+    /** Deletes it, unless it has been changed since. */
     remove: () => inTurn(() => change(kind, replaced(text))),
     release: () => release(kind, text),
-    /** A file of it is stored under an address now, and needn't be sent again. */
+    /** A file of it is uploaded: a retry uses its address and doesn't upload it again. */
     setStored: (file: string, address: string) =>
       inTurn(async () => {
         const next = text?.replaceAll(JSON.stringify(file), JSON.stringify(address));
         await change(kind, replaced(text, next));
         text = next;
       }),
-    /** The recipe that it changes is gone: the latest changes to it are the draft of a new one. */
+    /**
+     * The recipe that it edits was deleted: the latest changes become the draft of a new recipe.
+     */
     becomeNew: () =>
       inTurn(async () => {
         const id = parse(text ?? '')?.id;
@@ -305,16 +307,16 @@ export function holdDraft(kind: DraftKind) {
   };
 }
 
-/** The draft of one opened form. `resumed` is the one that the form was opened with. */
+/** The draft of an open form. `resumed` is the draft that it was opened with. */
 export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftForms[Kind]) {
   const writer = getOwnId();
-  let own = resumed && JSON.stringify(resumed); // as the device has it
+  let own = resumed && JSON.stringify(resumed); // as it is stored
   let latest: string | undefined;
   let isDiscarded = false;
   const put = (text: string | undefined, dropsGivenUp: boolean) => {
     latest = text;
     return inTurn(async () => {
-      if (text !== latest) return; // more has been typed
+      if (text !== latest) return; // a newer text is about to be written
       const isNewest = own === (await readNewest(kind));
       if (text && isNewest && !dropsGivenUp) await changeNewest(kind, text);
       else
@@ -331,17 +333,18 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
       if (getOwnId() === writer) lastSaved.set(kind, own);
     });
   return {
-    /** Keeps what has been written so far; null when that isn't worth keeping. */
+    /** Saves the form while the user types; null deletes the draft. */
     write: async (form: DraftForms[Kind] | null) => {
       if (isDiscarded) return;
-      await put(form ? JSON.stringify(form) : undefined, false).catch(() => {}); // with the next letter, maybe
+      // The next letter tries again.
+      await put(form ? JSON.stringify(form) : undefined, false).catch(() => {});
     },
-    /** The same, because the user wants it kept; fails where the device is full. */
+    /** Saves it because the user asked for that. Throws if the device is full. */
     save: (form: DraftForms[Kind]) => save(JSON.stringify(form)),
-    /** The same, because it goes to the server now. */
+    /** Saves it and marks it as being published. */
     submit: (form: DraftForms[Kind]) => save(JSON.stringify(form) + SUBMITTED),
     release: () => release(kind, own),
-    /** Whether the device has all that was written. After `discard` there is nothing to have. */
+    /** Whether everything is saved. */
     isKept: () => latest === undefined || isSame(latest, own),
     isDiscarded: () => isDiscarded,
     discard() {

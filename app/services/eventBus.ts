@@ -1,7 +1,7 @@
 /**
- * How screens that are open at the same time tell each other things that the query cache doesn't
- * carry. A name that ends in "_" is completed with a record's id, so that its listeners hear of
- * that record only. Nothing is kept: what nobody hears is lost.
+ * Events between open screens, for what the query cache doesn't hold. To a name that ends in "_" a
+ * record's id is added, so that only listeners for that record are called. Events aren't stored:
+ * without a listener they are lost.
  */
 import EventEmitter from 'eventemitter3';
 import { useEffect, useEffectEvent } from 'react';
@@ -19,7 +19,7 @@ export const RECIPE_EVENTS = { RECIPE_UPDATE_DATA: 'RECIPE_UPDATE_DATA' } as con
 /** Closes open reaction pickers. */
 export const HIDE_REACTIONS = 'HIDE_REACTIONS';
 
-/** Makes room for a question that can't wait: an iPhone shows none beside another overlay. */
+/** Closes all overlays before an urgent question: an iPhone shows no second one. */
 export const CLOSE_OVERLAYS = 'CLOSE_OVERLAYS';
 
 export const LIVESTREAM_EVENTS = {
@@ -54,7 +54,7 @@ export const NOTIF_PERMISSION_POPUP_EVENTS = {
   SHOW_NOTIF_POPUP: 'SHOW_NOTIF_POPUP',
 } as const;
 
-/** What comes with each event. */
+/** The data of each event. */
 interface Payloads {
   [play: `PLAY_${'RECIPE' | 'REVIEW' | 'LIVESTREAM'}_VIDEO_${number}`]: [isPlaying: boolean];
   RECIPE_UPDATE_DATA: [recipe: Pick<Recipe, 'id' | 'is_liked' | 'likes'>];
@@ -88,11 +88,11 @@ type Listener<Name extends EventName> = (...payload: Payloads[Name]) => void;
 const emitter = new EventEmitter();
 
 export const eventBus = {
-  /** Returns when every listener has run. */
+  /** Calls all listeners before it returns. */
   emit<Name extends EventName>(name: Name, ...payload: Payloads[Name]) {
     emitter.emit(name, ...payload);
   },
-  /** The subscription's `remove` detaches this listener only. */
+  /** `remove` of the result removes this listener only. */
   addListener<Name extends EventName>(name: Name, listener: Listener<Name>) {
     const listen = (...payload: Payloads[Name]) => listener(...payload);
     emitter.on(name, listen);
@@ -100,7 +100,7 @@ export const eventBus = {
   },
 };
 
-/** Listens for as long as the component is shown. */
+/** Listens while the component is mounted. */
 export function useBusEvent<Name extends EventName>(name: Name, listener: Listener<Name>) {
   const onEvent = useEffectEvent(listener);
   useEffect(() => {

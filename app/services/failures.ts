@@ -6,7 +6,7 @@ import { failureOf } from '@/models/http';
 import { submitSentry } from './crashReports';
 import { showToast } from './toast';
 
-/** Tells the user what failed, or that there is no connection when that is why. */
+/** Shows a toast about a failure, or about the lost connection if that is the reason. */
 export function showFailure(message = getTranslation().t('general:GENERAL_API_ERROR')) {
   const text = onlineManager.isOnline()
     ? message
@@ -14,7 +14,7 @@ export function showFailure(message = getTranslation().t('general:GENERAL_API_ER
   showToast({ type: 'danger', message: text });
 }
 
-/** A refusal or a lost connection is no fault of the app; anything else that went wrong is. */
+/** Reports an error unless it is a refusal or a lost connection, which are expected. */
 export function reportUnexpectedError(tag: string, error: unknown) {
   if (failureOf(error)) return;
   submitSentry(tag, error);

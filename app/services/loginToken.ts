@@ -22,28 +22,29 @@ export const saveLoginToken = (token: string) =>
 
 export const getLoginToken = () => credentialStore.get(LOGIN_TOKEN_STORAGE_KEY);
 
-/** Requests carry no token from the call on; the promise tells when the stored one is gone too. */
+/** Requests have no token from now on. Resolves when the stored one is deleted, too. */
 export function deleteLoginToken() {
   unsetApiRequestToken();
   return credentialStore.remove(LOGIN_TOKEN_STORAGE_KEY);
 }
 
 /**
- * An iPhone keeps its keychain when the app is deleted. Where nothing else is stored, the app has just
- * been installed, and the token would sign in whoever had it before.
+ * iPhones keep the keychain when the app is deleted. If nothing else is stored, the app is newly
+ * installed, and the old token would sign in whoever used it before.
  */
 export async function deleteTokenOfDeletedApp() {
   const isNewlyInstalled =
     localStorage.getAllKeys().length === 0 && (await getAsyncStorage(hasSeenLandingPage)) === null;
-  // Noted first, for a start that is cut short. On a phone that nobody has unlocked since it was
-  // switched on, the store is empty only because it can't be read: there the note isn't taken.
+  // Written first, in case the app is closed before the token is deleted. On a phone that hasn't
+  // been unlocked since it was switched on the store only looks empty: there this write fails, and
+  // the token stays.
   if (isNewlyInstalled) setLocalStorage(localStorageKeys.hasTokenOfDeletedApp, true);
   if (!getLocalStorage(localStorageKeys.hasTokenOfDeletedApp, 'boolean')) return;
   await deleteLoginToken();
   removeLocalStorage(localStorageKeys.hasTokenOfDeletedApp);
 }
 
-/** Forgets what belongs to the signed-in user; drafts and flags already seen stay. */
+/** Deletes what belongs to the signed-in user. Drafts stay, and so do hints that were seen. */
 const clearAsyncStorage = () => removeAsyncStorage(IS_HIDE_NOTIF_POPUP);
 
 onSignOut('loginToken', async () => {

@@ -8,14 +8,14 @@ import { showToast } from './toast';
 
 type PickerOptions = Parameters<typeof pickMedia>[0] & { mediaTypes: 'images' | 'videos' };
 
-/** Who was choosing for which form when the system ended the app, as Android may do. */
+/** The user and form for which the gallery was open when Android closed the app. */
 let interrupted = getLocalStorage(localStorageKeys.choosingFor);
 const usersForm = (form: string) => `${getOwnId()} ${form}`;
 
-/** Whether something is there that this user chose for this form before the app was started. */
+/** Whether files are waiting that the user chose for this form before Android closed the app. */
 export const hasChosenBefore = (form: string) => usersForm(form) === interrupted;
 
-/** What the user chose; nothing after a cancel or where the app may not look. */
+/** The chosen files; none after a cancel, or without permission. */
 export async function pickFromGallery(options: PickerOptions, form?: string) {
   if (form !== undefined && hasChosenBefore(form)) {
     interrupted = undefined;

@@ -1,4 +1,4 @@
-/** Which user's pushes this device gets. */
+/** Which user's push messages this device gets. */
 import { setUserProfile } from '@/api/users';
 import { DEVICE_TYPES } from '@/config/constants';
 import { platformName } from '@/platform/platformName';
@@ -14,7 +14,7 @@ export async function registerDevice(userId: number) {
   await setUserProfile(userId, { device_type, device_id });
 }
 
-/** No push that is meant for this user comes here any more. */
+/** This device gets no more push messages for this user. */
 export const freeDevice = (userId: number) => setUserProfile(userId, { device_id: '' });
 
 onSignOut('notifications', clearNotifications);

@@ -4,7 +4,7 @@ import { firstScreenRendered } from '@/utils/firstScreenRendered';
 
 import { submitSentry } from './crashReports';
 
-/** Test builds have switches of their own. */
+/** Test builds have values of their own. */
 const perBuild = (key: string) => (environment === 'production' ? key : `${key}_dev`);
 
 export const remoteConfigKeys = {
@@ -17,7 +17,7 @@ export const remoteConfigKeys = {
   homeShower: perBuild('home_shower'),
 };
 
-/** Readies the values for the next `refreshConfig`; what readers see stays as it is. */
+/** Fetches the values for the next `refreshConfig`. Until then the current ones stay. */
 export async function fetchConfig() {
   try {
     await remoteConfig.setDefaults({
@@ -27,14 +27,14 @@ export async function fetchConfig() {
     submitSentry('@fetchConfig.@setDefaults', error);
     return;
   }
-  // Not waited for: without an answer the values of an earlier start stay. Only a fetch that can't
-  // even begin is a fault.
+  // In the background: if it fails, the last values stay. Only an error before the request is
+  // reported.
   firstScreenRendered
     .then(() => void remoteConfig.fetch().catch(() => undefined))
     .catch((error: unknown) => submitSentry('@fetchConfig.@fetch', error));
 }
 
-/** Fetches the values and puts them in force. */
+/** Fetches the values and activates them. */
 export async function refreshConfig() {
   try {
     return await remoteConfig.fetchAndActivate();
@@ -44,5 +44,5 @@ export async function refreshConfig() {
   }
 }
 
-/** The value in force as text, "" when there is none. */
+/** The active value; "" if there is none. */
 export const getRemoteValue = remoteConfig.getText;

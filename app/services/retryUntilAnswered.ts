@@ -5,9 +5,9 @@ const PAUSE = 1000; // ms
 const TRIES = 3;
 
 /**
- * For what may be asked twice, because the second time changes nothing: after a lost reply it is
- * asked again, but never as whoever is signed in by then. `waitsForConnection` waits for a connection that is
- * lost, however long; for what goes on in the background and is kept nowhere.
+ * Retries a request after a lost reply. Only for requests that may safely run twice. After a
+ * sign-out it stops, or it would run as the next user. With `waitsForConnection` it waits offline,
+ * for work in the background that isn't stored anywhere.
  */
 export async function retryUntilAnswered<T>(
   send: () => Promise<T>,

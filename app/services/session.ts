@@ -1,6 +1,6 @@
 /**
- * What lives only as long as somebody is signed in (the chat socket, caches, push topics …) says
- * here, once and beside its own code, how it begins and how it ends.
+ * Hooks for sign-in and sign-out. Whatever lasts as long as a sign-in (chat socket, caches, push
+ * topics …) registers here, beside its own code.
  */
 import type { OwnUser } from '@/models/records';
 
@@ -9,7 +9,7 @@ import { submitSentry } from './crashReports';
 const beginnings = new Map<string, (user: OwnUser) => unknown>();
 const endings = new Map<string, () => unknown>();
 
-/** Runs with every sign-in, and when the app starts with somebody signed in. */
+/** Runs with every sign-in, and at the start if a user is signed in. */
 export function onSignIn(what: string, begin: (user: OwnUser) => unknown) {
   beginnings.set(what, begin);
 }
@@ -18,7 +18,7 @@ export function onSignOut(what: string, end: () => unknown) {
   endings.set(what, end);
 }
 
-/** Nothing waits for these: the user is in at once. */
+/** The app doesn't wait for these. */
 export function beginSession(user: OwnUser) {
   for (const [what, begin] of beginnings) void attempt(what, () => begin(user));
 }
@@ -27,7 +27,7 @@ export async function endSession() {
   for (const [what, end] of endings) await attempt(what, end);
 }
 
-/** One that fails doesn't keep the others from running. */
+/** An error in one doesn't stop the others. */
 async function attempt(what: string, step: () => unknown) {
   try {
     await step();

@@ -2,7 +2,9 @@ import { getTranslation } from '@/i18n';
 
 import { showToast } from './toast';
 
-/** Leads to settings of the system. A browser has no way there, so the user is told where to look. */
+/**
+ * Opens the system's settings. In a browser that isn't possible, so a toast says where they are.
+ */
 export const openSystemSettings = (open: () => Promise<unknown>) =>
   open().catch(() =>
     showToast({ type: 'info', message: getTranslation().t('general:GENERAL_OWN_SETTINGS') })

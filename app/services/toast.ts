@@ -4,7 +4,7 @@ import { makeListeners } from '@/utils/listeners';
 export interface ToastOptions {
   type: 'success' | 'danger' | 'info' | 'warning';
   message: string;
-  duration?: number; // ms; by itself long enough to read the message
+  duration?: number; // ms; by default long enough to read the message
   icon?: IconGlyph; // in place of the type's own
   onPress?: () => void;
 }
@@ -30,7 +30,7 @@ const publish = () => {
   notify();
 };
 
-/** Shows a short message above everything that is open; it replaces the one before. The result takes it away. */
+/** Shows a toast above everything. It replaces the previous one. The result hides it. */
 export function showToast(options: ToastOptions) {
   const duration = Math.max(750, options.message.length * READING_TIME);
   const shown = { duration, ...options, shownAt: Date.now() };
@@ -45,7 +45,10 @@ export function removeToast(shown: Toast) {
   publish();
 }
 
-/** The host added last shows the toasts: it lies on top. A toast moves on when its host goes. */
+/**
+ * The last host lies on top, so it shows the toasts. When it is removed, the toast moves to the
+ * next one.
+ */
 export function addToastHost(id: string) {
   hosts = [...hosts, id];
   publish();

@@ -1,7 +1,6 @@
 /**
- * What hosts want to become of their streams: to be shown in the feed, or to be thrown away. A stream
- * has no draft to come back to: this waits on the device until the server has answered, and while
- * somebody else is signed in.
+ * Ended livestreams that still have to be published or deleted. They have no draft, so the request
+ * is stored here until the server has answered, also while another user is signed in.
  */
 import { localStorageKeys } from '@/config/storageKeys';
 import type { LivestreamSubmissionForm } from '@/models/forms';
@@ -36,7 +35,7 @@ export function keepStream(form: Kept['form']) {
   write([...readAll(), { userId: getOwnId(), form }]);
 }
 
-/** Does what a host wants of a stream. It is kept until that is done or refused. */
+/** Publishes or deletes a stream. The request stays stored until the server has answered. */
 export async function settleStream(id: number, send: () => Promise<unknown>) {
   try {
     await send();

@@ -1,4 +1,4 @@
-/** Files of this device on their way to the storage, from where everybody finds them. */
+/** Uploads files of this device to the storage. */
 import { rootS3Bucket } from '@/config/addresses';
 import { Eloquent } from '@/models/eloquent';
 import type { SelectedVideo, StoredVideo } from '@/models/forms';
@@ -18,10 +18,7 @@ const USED_TICKET = 403; // status, also of one that is too old
 
 type Kind = Pick<SelectedVideo, 'extention' | 'contentType'>;
 
-/**
- * Asks for a place, gets the file ready and sends it there; gives the address that it has from then
- * on.
- */
+/** Fetches an upload ticket, prepares the file and uploads it. Resolves to its public address. */
 async function storeOne({ extention, contentType }: Kind, file: string, isVideo = false) {
   const askTicket = async () =>
     (await retryUntilAnswered(() => Eloquent.FileUpload.getUploadURL({ extention, contentType })))
@@ -33,24 +30,24 @@ async function storeOne({ extention, contentType }: Kind, file: string, isVideo 
     return { status, filename };
   };
   const first = await send(ticket).catch(() => undefined);
-  // The storage was only busy, or the phone has changed to another network. A ticket counts once: when
-  // the answer gets lost it may be used up, and the system may have sent the file again by itself.
+  // Retries once: the storage may have been busy, or the phone changed networks. A ticket works
+  // once, so each try fetches a new one; the first may be used up although its reply got lost.
   const isFinal = first && first.status < 500 && first.status !== USED_TICKET;
   const { status, filename } = isFinal ? first : await send(await askTicket());
   if (status < 200 || status > 299) throw new Error(`The storage refused a file (${status})`);
   return rootS3Bucket + filename;
 }
 
-/** More at once would only share a slow line until the last ones give up. */
+/** More uploads at once would share a slow line until the last ones time out. */
 const inTurn = () => limitConcurrency(3, storeOne);
 let store = inTurn();
 onSignOut('uploads', () => {
-  store = inTurn(); // the next user's needn't wait for one that is never answered
+  store = inTurn(); // the next user's uploads don't wait for this user's
 });
 
 export const uploadImage = (file: string) => store(image, file);
 
-/** For edited records too: what is stored already stays where it is. `onStored` hears of each by itself. */
+/** Files that are uploaded already keep their address. `onStored` is called after each upload. */
 export const uploadImages = (
   files: readonly string[],
   onStored?: (file: string, address: string) => void
@@ -66,7 +63,7 @@ export const uploadImages = (
     })
   );
 
-/** The same for the one video of a post, recipe or message. */
+/** The same for a video. */
 export async function uploadVideos(video: SelectedVideo | StoredVideo | '' | null | undefined) {
   if (!video) return null;
   if (!('extention' in video)) return video.uri;

@@ -58,7 +58,7 @@ export const authentication = createReducer(initialState, (on) => {
     onboardingData: payload.onboardingData ?? state.onboardingData,
   }));
   on.addCase(updateProfileData, (state, { payload }) => {
-    // A late reply may be about whoever was signed in before.
+    // A late reply may be about the previous user.
     const isAnother = payload.id !== undefined && payload.id !== state.profileData.id;
     if (!isAnother) Object.assign(state.profileData, payload);
   });

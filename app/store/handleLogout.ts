@@ -26,7 +26,7 @@ export const handleLogout = () => (dispatch: AppDispatch, getState: () => StoreS
   return signingOut;
 };
 
-/** Whoever signs in waits for it: its last steps would take away the new token, too. */
+/** A sign-in waits for this: the last steps of the sign-out would delete the new token, too. */
 export const waitUntilSignedOut = () => signingOut;
 
 async function signOut(dispatch: AppDispatch, userId: number | undefined) {
@@ -35,7 +35,7 @@ async function signOut(dispatch: AppDispatch, userId: number | undefined) {
     if (userId !== undefined) await leaveServer(userId);
     unsetApiRequestToken(); // from here on no late reply changes anything
     identifyCrashUser(null);
-    dispatch(loggingOut()); // first: pages that are still there would ask again for what the cache loses
+    dispatch(loggingOut()); // First, because mounted pages would refetch what the cache loses.
     await endSession();
     mixpanel.reset();
     logAnalytics('vm_logout');

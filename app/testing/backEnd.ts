@@ -32,7 +32,7 @@ export async function until(test: () => unknown) {
   }
 }
 
-/** Has the server carry out the next such call at once, and answer it only when it is told to. */
+/** The server carries out the next such call at once, but answers only when it is told to. */
 export async function holdReply(call: { path: string; match?: object }) {
   const { fault } = (await levers.post('faults', { ...call, after: true, hold: true })).data;
   return {

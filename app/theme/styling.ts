@@ -38,7 +38,7 @@ export const raisedCard = {
   boxShadow: '0 2px 10px rgba(0, 0, 0, 0.12)',
 } satisfies ViewStyle;
 
-/** What stays below a page while that scrolls. */
+/** A footer that stays while the page above it scrolls. */
 export const footerBar = {
   borderTopWidth: StyleSheet.hairlineWidth,
   borderTopColor: colors.gray_7,

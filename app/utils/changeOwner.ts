@@ -14,8 +14,8 @@ interface Kept {
 }
 
 /**
- * Has the texts under these keys be those of this user: puts aside what somebody else has left, and
- * takes up what was put aside for this one. What is nobody's yet is taken over.
+ * Switches stored texts to another user: puts aside those of the last one, and restores what was
+ * put aside for this one. Texts without an owner are kept.
  */
 export async function changeOwner({ ownerKey, waitingKey, keys }: Kept, userId: string) {
   const last = await getAsyncStorage(ownerKey);

@@ -1,9 +1,12 @@
 let tell = () => {};
 
-/** Done when the first screen is drawn; what can wait for that does, so that it is there sooner. */
+/**
+ * Resolves when the first screen has rendered. Whatever can wait for this does, so that it renders
+ * sooner.
+ */
 export const firstScreenRendered = new Promise<void>((resolve) => {
   tell = resolve;
 });
 
-/** For an effect of the first screen. */
+/** To be called in an effect of the first screen. */
 export const markFirstScreenRendered = () => void setTimeout(tell);

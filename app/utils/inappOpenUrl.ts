@@ -6,14 +6,14 @@ import { openOnce } from './openOnce';
 import { isWebAddress } from './webAddress';
 
 /**
- * Opens a web page above the app, or in the system's browser; `onDone` runs when the user is back.
- * Most addresses come from what other people wrote, so nothing but a web page opens.
+ * Opens a web page above the app, or in the browser. `onDone` is called when the user is back.
+ * Other people write most addresses, so only http and https are allowed.
  */
 export function inappOpenUrl(url: string, onDone?: () => void) {
   openPage(url).then(onDone, () => undefined);
 }
 
-/** The same for those who want to know when it fails. */
+/** The same, but throws if it fails. */
 export const openPage = openOnce(async (url) => {
   const page = url.trim();
   if (!isWebAddress(page)) throw new Error('Not the address of a web page');

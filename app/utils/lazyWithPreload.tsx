@@ -2,7 +2,7 @@ import { use, type ComponentType } from 'react';
 
 const failures = new Set<() => void>();
 
-/** What couldn't be loaded is asked for again when it is next shown. Tells whether there was any. */
+/** Code that failed to load is loaded again with the next render. Returns whether there was any. */
 export function forgetFailedLoads() {
   const count = failures.size;
   failures.forEach((forget) => forget());
@@ -10,7 +10,7 @@ export function forgetFailedLoads() {
   return count > 0;
 }
 
-/** A component whose code is loaded when it is first shown, or ahead of that by `preload`. */
+/** A component whose code loads when it first renders, or earlier with `preload`. */
 export function lazyWithPreload<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loading: Promise<ComponentType<Props>> | undefined;
   let Component: ComponentType<Props> | undefined;

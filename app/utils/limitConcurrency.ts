@@ -1,4 +1,4 @@
-/** The same work, carried out for so many calls at once. Others wait for their turn. */
+/** Runs an async function for at most this many calls at a time. Further calls wait. */
 export function limitConcurrency<Args extends unknown[], Result>(
   count: number,
   work: (...args: Args) => Promise<Result>

@@ -14,7 +14,7 @@ export const formOfLivestream = (stream: Livestream): LivestreamFormValues => ({
   start_date: startOf(stream.start_date)?.toISOString() ?? '',
 });
 
-/** What is sent of a form; without a date the stream begins at once. */
+/** The request for a form. Without a date the stream begins at once. */
 export const livestreamOfForm = (values: LivestreamFormValues): LivestreamForm => ({
   title: values.title,
   thumbnail: values.thumbnail || livestreamDefaultThumbnailUrl,

@@ -1,6 +1,6 @@
 import { SECOND_TAP } from '@/config/constants';
 
-/** Opens an address once for two quick taps; the second ends as the first does. */
+/** Opens an address once for a double tap. The second call resolves with the first. */
 export function openOnce(open: (url: string) => Promise<void>) {
   let last = { url: '', at: 0, opened: Promise.resolve() };
   return (url: string) => {

@@ -1,4 +1,4 @@
-/** The entries of a list that the device keeps as JSON. One that can't be read must not stop its reader for good. */
+/** A stored list; empty if it is unreadable, or its reader would fail at every start. */
 export function parseList<Entry>(json: string | null | undefined): Entry[] {
   try {
     const list: unknown = JSON.parse(json ?? '');

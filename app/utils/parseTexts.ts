@@ -1,6 +1,6 @@
 /**
- * The texts of a list that a record holds as JSON, each in its place: what is no text is empty. A
- * list that can't be read counts as empty; without a list there is nothing.
+ * A record's list of texts, which is JSON. Entries that aren't texts are "". Empty if it is
+ * unreadable; undefined without a list.
  */
 export function parseTexts(json: string | null | undefined): string[] | undefined {
   if (!json || json === 'null') return undefined;
@@ -8,7 +8,7 @@ export function parseTexts(json: string | null | undefined): string[] | undefine
     const list: unknown = JSON.parse(json);
     if (Array.isArray(list)) return list.map((entry) => (typeof entry === 'string' ? entry : ''));
   } catch {
-    // Reported by nobody: the record stays broken however often it is read.
+    // Not reported: the record is just as broken the next time.
   }
   return [];
 }

@@ -23,7 +23,9 @@ type StoredIngredient = Omit<Ingredient, 'id' | 'section'> & {
   section?: string | null;
 };
 
-/** Those that can be listed: one that came without its amounts would take the others with it. */
+/**
+ * The ingredients that can be shown. One without `pivot` has no amounts, and would crash the list.
+ */
 export const ingredientsOf = ({ ingredients }: Pick<Recipe, 'ingredients'>) =>
   (ingredients ?? []).filter(({ pivot }: Partial<RecipeIngredient>) => pivot);
 

@@ -13,7 +13,7 @@ export function configureRecipeInstructions(
 ): InstructionRow[] {
   const titles = new Set(headers?.split(',').map((position) => parseInt(position, 10)));
   return (parseTexts(instructions) ?? []).flatMap((text, index): InstructionRow[] => {
-    if (!text.trim()) return []; // only now: the titles are told by their places
+    if (!text.trim()) return []; // only now, because titles are identified by their positions
     return titles.has(index) ? [{ section: text }] : [text];
   });
 }

@@ -1,7 +1,6 @@
 const secretName = /authorization|token|password|e-?mail|phone|mobile|^(code|otp|waNumber)$/i;
 
-// What follows the name: a text in quotes (escaped ones inside another JSON text, and the last one
-// may be cut off), a record, or else a word.
+// The value after the name: a quoted text (maybe escaped, maybe cut off), a record, or a word.
 const value = String.raw`\\"(?:(?!\\").)*(?:\\")?|"(?:\\.|[^"\\])*"?|'[^']*'?|\{[^{}]*\}?|(?:bearer\s+)?[^\s"'&,;}]+`;
 const secretInText = new RegExp(
   String.raw`((?:authorization|token|password|e-?mail|phone|mobile|waNumber|\bcode|\botp)\\?["']?\s*[=:]\s*)(?:${value})` +
@@ -9,16 +8,16 @@ const secretInText = new RegExp(
   'gi'
 );
 
-/** "com.vemora.app@6.0.0" is none: it names the release. */
+/** Not "com.vemora.app@6.0.0", the name of a release. */
 const emailAddress = /[\w.+-]{1,64}(?:@|%40)[\w-]+(?:\.[\w-]+)*\.[a-z]{2,}\b/gi;
 
 function cleanText(text: string) {
   const cleaned = text.replace(secretInText, '$1$2***');
-  // The search is slow in long texts, and a trace has thousands.
+  // The pattern is slow, and a stack trace has thousands of lines.
   return /@|%40/.test(cleaned) ? cleaned.replace(emailAddress, '***') : cleaned;
 }
 
-/** A copy of a report's texts, lists and plain records without tokens, passwords, codes, e-mail addresses and phone numbers. */
+/** A copy of a report without tokens, passwords, codes, e-mail addresses and phone numbers. */
 export function redact<T>(value: T): T;
 export function redact(value: unknown): unknown {
   if (typeof value === 'string') return cleanText(value);

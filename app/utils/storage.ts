@@ -1,7 +1,10 @@
 import { asynchronousStore, synchronousStore } from '@/platform/keyValueStores';
 
 let makeRoom = () => {};
-/** Says what a full device can do without, so that it keeps what the user has written. */
+/**
+ * Registers what can be deleted when the device is full, to make room for what the user has
+ * written.
+ */
 export function onFullStorage(drop: () => void) {
   makeRoom = drop;
 }
@@ -15,14 +18,14 @@ export const getAsyncStorage = (key: string) => asynchronousStore.getItem(key);
 export const setAsyncStorage = (key: string, value: string) =>
   withRoom(() => asynchronousStore.setItem(key, value));
 
-/** All of them or, should the device be full or the app end meanwhile, none. */
+/** Writes all values or none, even if the device is full or the app is closed meanwhile. */
 export async function setMultiAsyncStorage(values: (readonly [key: string, value: string])[]) {
   const read = () => asynchronousStore.multiGet(values.map(([key]) => key));
   const before = await read();
   try {
     await withRoom(() => asynchronousStore.multiSet(values));
   } catch (error) {
-    const after = await read(); // a browser may have taken some of them
+    const after = await read(); // a browser may have written some of them
     const taken = before.filter(([, value], index) => value !== after[index]?.[1]);
     await asynchronousStore.multiRemove(taken.map(([key]) => key));
     await asynchronousStore.multiSet(
@@ -38,7 +41,7 @@ export const getAsyncStorageKeys = () => asynchronousStore.getAllKeys();
 
 export const localStorage = synchronousStore;
 
-/** Calls back whenever this value is written; the result ends it. */
+/** Calls back when this value is written. The result removes the listener. */
 export function onLocalStorageChange(key: string, onChange: () => void) {
   const listener = localStorage.addOnValueChangedListener((changed) => {
     if (changed === key) onChange();
@@ -51,13 +54,13 @@ export function getLocalStorage(key: string): string | undefined;
 export function getLocalStorage(key: string, kind?: 'boolean') {
   return kind === 'boolean' ? localStorage.getBoolean(key) : localStorage.getString(key);
 }
-/** A device that has no room even then keeps what it has, and the app goes on. */
+/** If there is no room even after that, the old value stays. */
 export function setLocalStorage(key: string, value: string | boolean) {
   if (setIfRoom(key, value)) return;
   makeRoom();
   setIfRoom(key, value);
 }
-/** For what the server can be asked for again; false where the device has no room for it. */
+/** For data that can be fetched again. Returns false if the device is full. */
 export function setIfRoom(key: string, value: string | boolean) {
   try {
     localStorage.set(key, value);

@@ -1,4 +1,4 @@
-/** A film that may be too large to hold: it is read and changed piece by piece. */
+/** A video file, which may be too large for memory: it is read and changed in parts. */
 interface Film {
   size: number;
   read: (at: number, length: number) => Uint8Array | Promise<Uint8Array>;
@@ -12,12 +12,12 @@ const FREE = [0x66, 0x72, 0x65, 0x65]; // the type "free"
 
 /** Boxes that hold others. */
 const containers = ['moov', 'trak'];
-/** What cameras and programs write beside picture and sound, each in a way of its own. */
+/** The boxes for metadata: every camera and program has its own way. */
 const metadata = ['udta', 'meta', 'uuid'];
 
 /**
- * Blanks out what the camera noted in an MP4 or QuickTime film, above all where it was taken. Nothing
- * changes its place, and a film of another structure stays as it is.
+ * Removes the metadata of an MP4 or QuickTime video, above all where it was taken. It is
+ * overwritten in place, so nothing moves. A video with another structure stays as it is.
  */
 export async function stripMetadata({ size, read, write }: Film) {
   async function look(start: number, end: number) {

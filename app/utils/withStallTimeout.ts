@@ -1,11 +1,11 @@
 const PATIENCE = 30; // s
 
-let steps = 0; // forward, of all transfers
+let steps = 0; // the progress of all uploads
 
 /**
- * For transfers of any length: gives up on one when nothing has moved for a while, neither it nor any
- * other that shares the line. Seconds are counted one by one: those in which the system lets the app
- * sleep don't count.
+ * A timeout for uploads of any size: it cancels one when no data has moved for a while, neither its
+ * own nor that of another upload on the same line. Seconds are counted by a timer, because the
+ * clock goes on while the system suspends the app.
  */
 export async function withStallTimeout<Result>(
   transfer: (onProgress: () => void, signal: AbortSignal) => Promise<Result>

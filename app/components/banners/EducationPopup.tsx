@@ -70,7 +70,7 @@ export function EducationPopup({ isVisible, onClose }: EducationPopupProps) {
   );
 }
 
-/** Made anew with every opening, which begins on the first page. */
+/** Mounted with each opening, so that it begins on the first page. */
 function Pages({ onClose }: Pick<EducationPopupProps, 'onClose'>) {
   const pager = useRef<PagerHandle>(null);
   const turnTo = (index: number) => pager.current?.turnTo(index);

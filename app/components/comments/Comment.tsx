@@ -14,7 +14,7 @@ import { useCommentParsing } from './useCommentParsing';
 interface CommentProps {
   comment: Pick<CommentRecord, 'id' | 'comment' | 'user'>;
   dataId: number; // the recipe, post or livestream that it is about
-  display?: boolean; // only a preview: it can't be edited there
+  display?: boolean; // a preview, which can't be edited
   onPress?: () => void;
   onEdit?: (id: number, comment: string) => void;
   onDelete: (comment: CommentRef) => unknown;

@@ -45,7 +45,7 @@ export function CommentInput({ id, commentType, onSent, ref }: CommentInputProps
     },
   }));
 
-  // Suggestions go with the keyboard and come back with the next letter.
+  // Suggestions hide with the keyboard, and show again with the next letter.
   const isKeyboardShown = useKeyboardOffset() > 0;
   const [isDismissed, setDismissed] = useState(false);
   useEffect(() => {

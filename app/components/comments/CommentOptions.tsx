@@ -15,11 +15,11 @@ interface CommentOptionsProps {
   onReport: () => unknown;
 }
 
-/** The three dots of a comment, and what its reader can do. */
+/** The menu of a comment. */
 export function CommentOptions({ authorId, onEdit, onDelete, onReport }: CommentOptionsProps) {
   const { t } = useTranslation();
   const { isRunning, run } = useOneAtATime();
-  // Lists have hundreds of these: the sheet is made when it is first asked for.
+  // Lists have hundreds of these, so the sheet is rendered when it first opens.
   const [sheet, setSheet] = useState<'never opened' | 'open' | 'closed'>('never opened');
   const remove = (action: () => unknown) => () => void run(async () => action());
   const ownId = getOwnId(); // the same for as long as a list is shown

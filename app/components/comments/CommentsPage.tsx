@@ -46,7 +46,7 @@ export function CommentsPage({
   const { t } = useTranslation();
   const goBack = useGoBack();
   const place = useListScroll<CommentRecord>(opensAtCard ? 'free' : 'entries');
-  // Made once, not with every row: a row whose props are the same is not drawn again.
+  // Created once, because a row with the same props doesn't render again.
   const edit = (commentId: number, text: string) => input.current?.editComment(commentId, text);
   return (
     <SafeAreaView edges={['top']} style={styles.page}>

@@ -21,7 +21,7 @@ interface TagsSuggestionProps {
   onPress: (suggestion: TagSuggestion) => void;
 }
 
-/** What the writer of a comment may mean with the tag that is being typed. */
+/** Suggestions for the tag that is being typed. */
 export function TagsSuggestion({ kind, query, isVisible, onPress }: TagsSuggestionProps) {
   const list = useTagSuggestions(kind, useDebouncedValue(query, SEARCH_PAUSE) ?? '');
   const { data, isRefetching, isFetchingNextPage, onEndReached } = list;

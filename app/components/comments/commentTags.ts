@@ -1,6 +1,6 @@
 /**
- * Tags in the text of a comment: "@Ana#1 " is a person, "+Soto Ayam#5 " a recipe, "#Baking" a
- * challenge. While one is being typed its name is still growing, so it is recognised more freely.
+ * Tags in a comment's text: "@Ana#1 " is a person, "+Soto Ayam#5 " a recipe, "#Baking" a challenge.
+ * A tag that is being typed has no id yet, so it is matched less strictly.
  */
 import type { TagKind, TagSuggestion } from '@/hooks/api/tagging';
 import { findTyped, LETTERS, NAME, namedTag, type TypedText } from '@/utils/typedTags';

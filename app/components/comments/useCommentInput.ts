@@ -11,13 +11,13 @@ import { findTypedTag, insertTag, type TypedTag, writeTag } from './commentTags'
 interface Draft {
   comment: string;
   commentId: number | null; // of the comment that is being changed
-  tag: TypedTag | null; // looked for only while the user types
-  unsent: string; // was being written before, and comes back afterwards
+  tag: TypedTag | null; // only while the user types
+  unsent: string; // the text from before an edit, restored after it
 }
 
 const empty: Draft = { comment: '', commentId: null, tag: null, unsent: '' };
 
-/** What is being written about a recipe or a post. It stays until the server has it. */
+/** The state of a comment field. The text stays until the server has it. */
 export function useCommentInput({ id, type }: { id: number; type: CommentType }) {
   const { t } = useTranslation();
   const [draft, setDraft] = useState(empty);
@@ -39,7 +39,7 @@ export function useCommentInput({ id, type }: { id: number; type: CommentType })
       tag &&
       setDraft({ ...draft, comment: insertTag(comment, tag, writeTag(suggestion)), tag: null }),
     onStartEdit(editedId: number, text: string) {
-      if (isLoading) return; // what is being sent would be taken for unsent
+      if (isLoading) return; // the text that is being sent would be restored later
       const unsent = commentId === null ? comment : draft.unsent;
       setDraft({ comment: text, commentId: editedId, tag: null, unsent });
     },

@@ -1,17 +1,19 @@
 import { useRef, useState } from 'react';
 import type { FlatList, LayoutChangeEvent } from 'react-native';
 
-const OWN_SCROLLING = 400; // ms in which the list may still tell of a scrolling that began here
+const OWN_SCROLLING = 400; // ms in which scroll events may still come from our own scrolling
 
 /**
- * Opens a list at its first entry, below whatever stands above them, or at the very top (`free`), and
- * goes to its end for what the user adds. While more arrives it stays at that place, until the user scrolls.
+ * Scrolls a list of comments: opens it at its first entry or at the very top (`free`), and goes to
+ * the end when the user adds one. While more entries load it stays in place, until the user
+ * scrolls.
  */
 export function useListScroll<T>(opensAt: 'entries' | 'free') {
   const list = useRef<FlatList<T>>(null);
   const place = useRef<'entries' | 'end' | 'free'>(opensAt);
   const entriesTop = useRef(0);
-  const heights = useRef({ content: 0, visible: 0 }); // a list's own `scrollToEnd` guesses at new rows
+  // A FlatList's `scrollToEnd` guesses the height of new rows.
+  const heights = useRef({ content: 0, visible: 0 });
   const movedAt = useRef(0);
   const [isLaidOut, setPlaced] = useState(false);
   const [isOnWayToEnd, setOnWayToEnd] = useState(false);
@@ -40,7 +42,8 @@ export function useListScroll<T>(opensAt: 'entries' | 'free') {
     },
     listProps: {
       ref: list,
-      // Small steps, so that a slow phone drops no frame over them; to the end they would take seconds.
+      // Small batches, so that a slow phone drops no frames. On the way to the end they would take
+      // seconds.
       maxToRenderPerBatch: isOnWayToEnd ? 50 : 4,
       onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
         heights.current.visible = layout.height;
@@ -50,7 +53,8 @@ export function useListScroll<T>(opensAt: 'entries' | 'free') {
         keepPlace();
       },
       onScrollBeginDrag: release,
-      // Browsers don't tell of a drag: whoever scrolled while more arrived would be thrown back.
+      // Browsers report no drag events. Without this the list would jump back while the user
+      // scrolls and more comments load.
       onTouchMove: release,
       onWheel: release,
       onScroll() {

@@ -17,7 +17,7 @@ interface WheelProps {
 
 const ROW = 44;
 const ABOVE = 2; // rows in sight above the chosen one, and below it
-const NEAR = 20; // rows that are drawn above the chosen one, and below it
+const NEAR = 20; // rows to render above the chosen one, and below it
 
 /**
  * Values to turn through with the thumb, or to tap. When `index` doesn't follow to where it was

@@ -42,7 +42,7 @@ const others = {
 };
 
 let areReady = false;
-/** Done when texts can be drawn: in the app's fonts, or with the system's if they fail. */
+/** Resolves when text can render, in the app's fonts or, if they fail, the system's. */
 export const fontsLoaded = loadFonts(neededAtOnce, others)
   .catch(() => {})
   .finally(() => {

@@ -13,7 +13,8 @@ interface Creation<Draft> {
   /** Opens the form, empty or with the draft. */
   open: (draft?: Draft) => void;
   event?: string; // for analytics, whenever the form opens
-  refusal?: string; // while the one before is on its way; without it there may be several
+  // Shown while the previous one is being published; without it several are allowed.
+  refusal?: string;
   /** Says that a draft the user doesn't want is deleted; without it the new form takes its place. */
   removal?: TextKey;
 }

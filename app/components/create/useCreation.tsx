@@ -17,8 +17,8 @@ interface Options {
 }
 
 /**
- * Starts to create something of a kind: not while the one before is still on its way, and not before
- * the user has said what becomes of a draft. `draftSheet`, which asks that, has to be drawn.
+ * Opens the form for something new. Not while the previous one of that kind is being published, and
+ * not before the user has decided about a draft. `draftSheet`, which asks that, has to be rendered.
  */
 export function useCreation<Kind extends CreationKind>(
   kind: Kind,

@@ -17,8 +17,8 @@ interface Crop {
 }
 
 /**
- * Lets the user crop a photo: `onPhotoCrop` opens the cropper and hands over the cropped copy; a
- * cancel changes nothing. `cropper` has to be drawn, inside the overlay if the photo is on one.
+ * Lets the user crop a photo. `onPhotoCrop` opens the cropper and passes on the cropped copy; a
+ * cancel changes nothing. `cropper` has to be rendered, inside the overlay if the photo is on one.
  */
 export function usePhotoCropping() {
   const { isVisible, onToggleVisibility } = useVisibilityToggle();

@@ -2,7 +2,10 @@ import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 
 const IsRendered = createContext(true);
 
-/** Around a list of cards: what lies below the first one's pictures is drawn a moment after them. */
+/**
+ * Wraps a list of cards. Everything below the first card's pictures renders a moment later, so that
+ * these show sooner.
+ */
 export function FirstRender({ children }: { children: ReactNode }) {
   const [isRendered, setRendered] = useState(false);
   useEffect(() => {
@@ -12,6 +15,6 @@ export function FirstRender({ children }: { children: ReactNode }) {
   return <IsRendered value={isRendered}>{children}</IsRendered>;
 }
 
-/** Around what can wait until then. */
+/** Renders its content only after the first render. */
 export const AfterFirstRender = ({ children }: { children: ReactNode }) =>
   use(IsRendered) ? children : null;

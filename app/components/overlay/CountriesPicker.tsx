@@ -33,7 +33,7 @@ export function CountriesPicker({ isVisible, ...props }: ListProps & { isVisible
 
 const SEARCH_PAUSE = 100; // ms without a keystroke
 
-/** Made anew with every opening, so the search starts empty. */
+/** Mounted with each opening, so that the search starts empty. */
 function CountryList({ countries, onSelect, onClose }: ListProps) {
   const insets = useSafeAreaInsets();
   const [text, setText] = useState('');

@@ -5,34 +5,35 @@ import { WINDOW_REMOVAL } from '@/config/constants';
 
 import { OverlayWindow, type OverlayWindowProps } from './OverlayWindow';
 
-/** Given `false`, so that a toggle can stand here and is set, never flipped. */
+/** Called with `false`, so that a toggle can be passed: it then hides, and never flips. */
 export type CloseOverlay = (isVisible: false) => void;
 
 interface FocusOverlayProps extends Omit<OverlayWindowProps, 'isShown'> {
   showOverlay: boolean;
   /**
-   * The overlay has hidden itself because its screen lost focus. Without this it is there again when the
-   * screen is, as one is that was opened while another screen lay over its own.
+   * Called when the overlay has closed because its screen lost focus. Without this it is open again
+   * when the screen is focused.
    */
   onClose?: CloseOverlay | undefined;
 }
 
 /**
- * What every pop-up, sheet and full-screen viewer stands on. It reports a tap beside its content and
- * the system's back action; closing is its holder's business. One that opens above another is
- * rendered inside that one's children.
+ * The base of all pop-ups, sheets and full-screen viewers. It reports taps beside its content and
+ * the back button, but never closes itself. An overlay above another one is rendered inside that
+ * one's children.
  */
 export function FocusOverlay({ showOverlay, onClose, onGone, ...props }: FocusOverlayProps) {
   const navigation = use(NavigationContext);
   const [wasWanted, setWanted] = useState(false);
-  const [isCovered, setCovered] = useState(false); // by another screen
+  const [isCovered, setCovered] = useState(false); // another screen is in front
   if (showOverlay !== wasWanted) {
     setWanted(showOverlay);
     setCovered(showOverlay && navigation?.isFocused() === false);
   }
   const isShown = showOverlay && wasWanted && !isCovered;
 
-  const [isPresent, setPresent] = useState(isShown); // stays until its closing animation has ended
+  // Stays mounted until its closing animation has ended.
+  const [isPresent, setPresent] = useState(isShown);
   if (isShown && !isPresent) setPresent(true);
 
   const hide = useEffectEvent(() => {

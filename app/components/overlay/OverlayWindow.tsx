@@ -33,14 +33,16 @@ export interface OverlayWindowProps {
   overlayStyle?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;
   onBackdropPress?: CloseOverlay | undefined;
-  onClose?: CloseOverlay | undefined; // it has to make room
+  onClose?: CloseOverlay | undefined; // another overlay or question needs the room
   onRequestClose?: CloseOverlay | undefined; // the system's back action, Escape in a browser
-  /** It has left the screen, and something else can open. */
+  /** It has closed, and another overlay may open. */
   onGone?: (() => void) | undefined;
   testID?: string | undefined;
 }
 
-/** The window above the screen: dims it, keeps clear of the keyboard, and holds its own toasts. */
+/**
+ * The window above the screen. It dims the screen, stays clear of the keyboard, and shows toasts.
+ */
 export function OverlayWindow({
   isShown,
   children,
@@ -66,7 +68,7 @@ export function OverlayWindow({
   const tellGone = useEffectEvent(() => onGone?.());
   useEffect(() => {
     if (!isOpen) {
-      if (!isShown) tellGone(); // closed while it still waited
+      if (!isShown) tellGone(); // closed before it had opened
       return undefined;
     }
     const release = isShown ? undefined : startClosing();
@@ -95,7 +97,7 @@ export function OverlayWindow({
     none: {},
     fade: {
       opacity: progress,
-      // Even one that changes nothing lets a browser dim what shows through a second time.
+      // Without any transform a browser doesn't dim a second time what shines through.
       transform: fullScreen
         ? undefined
         : [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] }) }],
@@ -158,9 +160,9 @@ export function OverlayWindow({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // A browser puts the focus there first, and would draw a frame around the window.
+  // A browser focuses this first, and would draw an outline around the window.
   beside: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
-  shield: StyleSheet.absoluteFill, // takes a second tap, meant for what was there before
+  shield: StyleSheet.absoluteFill, // catches a second tap that was meant for what was there before
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.black + hexAlpha[45] },
   center: { alignItems: 'center', justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },

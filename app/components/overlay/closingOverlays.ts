@@ -2,11 +2,11 @@ import { useState, useSyncExternalStore } from 'react';
 
 import { makeListeners } from '@/utils/listeners';
 
-// iOS shows no second window while one is closing, so an overlay that opens waits for those that leave.
+// iOS can't open a window while another one is closing, so overlays wait for that.
 const closing = new Set<object>();
 const { subscribe, notify } = makeListeners();
 
-/** Holds back overlays that want to open until the result is called. */
+/** Blocks new overlays until the result is called. */
 export function startClosing() {
   const overlay = {};
   closing.add(overlay);
@@ -17,7 +17,10 @@ export function startClosing() {
   };
 }
 
-/** Whether an overlay may open. Not at once: the same tap may close another, which says so meanwhile. */
+/**
+ * Whether an overlay may open. It takes a moment: the same tap may close another overlay, which
+ * registers after this.
+ */
 export function useCanOpen() {
   const [overlay] = useState(() => {
     let hasAsked = false;

@@ -4,7 +4,10 @@ import type { CloseOverlay } from './FocusOverlay';
 
 type Action = () => void;
 
-/** For sheets and menus: what was chosen runs once they are gone, so it may open the next one. */
+/**
+ * For sheets and menus: the chosen action runs when they have closed, because iOS couldn't open
+ * another overlay before.
+ */
 export function useRunAfterClose(onClose: CloseOverlay) {
   const [chosen, setChosen] = useState<Action>();
   return {

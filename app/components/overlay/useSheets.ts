@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * Sheets of which one is open at a time. Until the first one is, none of them needs to be drawn:
- * lists hold many.
+ * Several sheets of which one is open at a time. None is rendered before the first one opens,
+ * because lists have many of these.
  */
 export function useSheets<Name extends string>() {
   const [current, setCurrent] = useState<Name | 'none'>();

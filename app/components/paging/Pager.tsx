@@ -25,7 +25,7 @@ interface PagerProps<Page> {
   ref?: Ref<PagerHandle>;
 }
 
-/** What can be dragged inside a page holds the pages meanwhile. Outside of a pager it does nothing. */
+/** Locks the pager while something inside a page is dragged. Outside of a pager it does nothing. */
 export const LockPager = createContext<(isHeld: boolean) => void>(() => {});
 
 /** Pages as wide as the window, side by side, to swipe through one at a time. */

@@ -19,12 +19,15 @@ interface CreateShareOverlayProps {
   isVisible: boolean;
   selected: string[]; // rooms, in the order in which they were chosen
   onSelect: (rooms: string[]) => void;
-  /** Gets when the page may change: not before the sheet is gone, or a second tap would land there. */
+  /**
+   * `isGone` resolves when the sheet has closed. The page must not change earlier, or a second tap
+   * would land on the next page.
+   */
   onSubmit: (isGone: Promise<void>) => void;
   onClose: CloseOverlay;
 }
 
-/** Asks right before something is published which chat rooms get it too. */
+/** Asks which chat rooms a post should also be shared into, right before it is published. */
 export function CreateShareOverlay({
   isVisible,
   selected,
@@ -37,7 +40,7 @@ export function CreateShareOverlay({
   const toggle = (id: string) =>
     onSelect(selected.includes(id) ? selected.filter((other) => other !== id) : [...selected, id]);
   const tellGone = useRef(() => {});
-  useEffect(() => () => tellGone.current(), []); // a link may take the page away meanwhile
+  useEffect(() => () => tellGone.current(), []); // a link may close the page meanwhile
   const submit = () => {
     onClose(false);
     onSubmit(

@@ -27,7 +27,7 @@ export function SortableList({
   useEffect(() => {
     if (page) tellPosition(page);
   }, [page]);
-  if (page === null) return null; // it is there with the next drawing
+  if (page === null) return null; // set after the first render
 
   const isStrip = tileHeight !== undefined;
   const handle = (

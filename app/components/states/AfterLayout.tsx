@@ -4,12 +4,15 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { windowHeight } from '@/utils/windowSize';
 
 interface AfterLayoutProps {
-  isLaidOut: boolean; // what stands above has its height
+  isLaidOut: boolean; // the content above has its height
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Keeps its content, and all that follows on the page, out of sight until it won't move any more. */
+/**
+ * Hides its content, and pushes down what follows, until the content above has its height:
+ * otherwise it would move under the finger.
+ */
 export const AfterLayout = ({ isLaidOut, style, children }: AfterLayoutProps) => (
   <View style={[style, !isLaidOut && styles.waiting]}>{children}</View>
 );

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-const TO_SETTLE = 300; // ms that the height of new rows may take to be known
+const TO_SETTLE = 300; // ms until new rows have their height
 
 interface EndOfShortListProps {
   isShort: () => boolean;
@@ -8,8 +8,8 @@ interface EndOfShortListProps {
 }
 
 /**
- * Stands behind the last row, once that is drawn, and has a short list go on. By itself a list tells
- * of its end once for each height, and that may be the same before and after a page is there.
+ * Comes after the last row, and loads the next page of a short list. A FlatList calls
+ * `onEndReached` once for each content height, and that may not change when a page arrives.
  */
 export function EndOfShortList({ isShort, goOn }: EndOfShortListProps) {
   const onDrawn = useEffectEvent(() => {

@@ -3,13 +3,16 @@ import { Component, type ReactNode } from 'react';
 import { submitSentry } from '@/services/crashReports';
 
 interface ErrorBoundaryProps {
-  record: object; // once it has changed, it is tried again
-  children: ReactNode | (() => ReactNode); // a function is called apart, too
+  record: object; // a changed record is rendered again
+  children: ReactNode | (() => ReactNode); // errors in the function are caught, too
 }
 
 const Rendered = ({ draw }: { draw: () => ReactNode }) => draw();
 
-/** A record that can't be drawn is left out, and the others stay. Lists do this for their rows. */
+/**
+ * An error boundary for one record: if it can't be rendered it is left out, and the others stay.
+ * Lists have one for each row.
+ */
 export class ErrorBoundary extends Component<ErrorBoundaryProps> {
   override state = { hasCrashed: false };
 

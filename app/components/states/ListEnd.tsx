@@ -10,7 +10,7 @@ type List = Pick<
   'error' | 'hasNextPage' | 'isLoading' | 'isFetchingNextPage' | 'onEndReached' | 'refetch'
 >;
 
-/** The foot of a list that is fetched page by page: more is on its way, or couldn't be had. */
+/** The end of a paged list: the next page is loading, or has failed. */
 export function ListEnd({ list }: { list: List }) {
   const { t } = useTranslation();
   if (list.isLoading || list.isFetchingNextPage) {
@@ -28,6 +28,7 @@ export function ListEnd({ list }: { list: List }) {
 }
 
 const styles = StyleSheet.create({
-  // As high in each state: a list that grows or shrinks tells anew that its end was reached.
+  // The same height in each state: a FlatList calls `onEndReached` again whenever its height
+  // changes.
   end: { height: 48, marginVertical: 16 },
 });

@@ -15,7 +15,7 @@ interface ListStateProps {
   failed?: ReactNode;
 }
 
-/** In the place of a list without entries: they are on their way, can't be had, or don't exist. */
+/** Replaces a list without entries: it is loading, has failed, or is empty. */
 export function ListState({ list, empty, loading = <RowPlaceholders />, failed }: ListStateProps) {
   const { showImage = true } = empty;
   switch (list.state) {

@@ -8,7 +8,9 @@ import { colors } from '@/theme';
 import { OfflineState } from './OfflineState';
 import { PageLoader } from './PageLoader';
 
-/** A page whose record isn't there yet. The way back is; without a connection it says why it waits. */
+/**
+ * A page whose record is loading. It already has a way back, and says if there is no connection.
+ */
 export function LoadingPage() {
   const { isConnected } = useNetInfo();
   return (

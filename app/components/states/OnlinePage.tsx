@@ -6,7 +6,10 @@ import { colors } from '@/theme';
 
 import { OfflineState } from './OfflineState';
 
-/** A page that needs a connection. While there is none it says so, and below that keeps its place. */
+/**
+ * A page that needs a connection. Offline it is covered by a message, but stays mounted, so that
+ * its scroll position isn't lost.
+ */
 export function OnlinePage({ children }: { children: ReactNode }) {
   const { isConnected } = useNetInfo();
   return (

@@ -4,7 +4,7 @@ import { colors, textStyles } from '@/theme';
 import { windowWidth } from '@/utils/windowSize';
 
 interface PlaceholderLineProps {
-  of?: keyof typeof textStyles; // takes up the same height as a line of it
+  of?: keyof typeof textStyles; // the text style whose line height it takes up
   style?: StyleProp<ViewStyle>;
 }
 
@@ -13,7 +13,7 @@ export function PlaceholderLine({ of, style }: PlaceholderLineProps) {
   return <View style={[styles.line, of && heightOf(of), style]} />;
 }
 
-const GAP = 3; // above and below, as letters have
+const GAP = 3; // above and below, like the space around letters
 
 const heightOf = (text: keyof typeof textStyles) => ({
   height: textStyles[text].lineHeight - 2 * GAP,

@@ -9,12 +9,12 @@ interface RemovableRowsProps<Row> {
   rows: Row[]; // a few
   renderRow: (row: Row) => ReactNode;
   isHorizontal?: boolean;
-  onPlace?: (row: Row, x: number) => void; // once it is known where a row lies
+  onPlace?: (row: Row, x: number) => void; // called with a row's position after layout
 }
 
 /**
- * Rows that a tap takes away. The room of one that has left closes in sight, and until then none takes
- * a tap: a second one was still meant for it, not for the next, which comes to lie under the thumb.
+ * Rows that a tap removes. A removed row collapses, and until then no row takes a tap: a second tap
+ * would hit the next row, which moves under the thumb.
  */
 export function RemovableRows<Row extends { id: string | number }>({
   rows,

@@ -4,7 +4,7 @@ import { useReconnectEffect } from '@/hooks/useReconnectEffect';
 import { FailedState } from './FailedState';
 import { OfflineState } from './OfflineState';
 
-/** What couldn't be loaded, maybe for want of a connection. Once that is back it is tried again by itself. */
+/** For content that failed to load. It is retried when the connection is back. */
 export function UnloadedState({ onRetry }: { onRetry: () => void }) {
   const { isConnected } = useNetInfo();
   useReconnectEffect(true, onRetry);

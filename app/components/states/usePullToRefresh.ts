@@ -1,11 +1,8 @@
 import { useEffect, useState } from 'react';
 
-const TO_BEGIN = 300; // ms that reading may take to begin
+const TO_BEGIN = 300; // ms until the refetch must have begun
 
-/**
- * Lets a list be pulled down to be read again. Its spinner shows to those who have pulled only: on an
- * iPhone it moves the page.
- */
+/** Pull to refresh. The spinner only shows after a pull: on an iPhone it moves the page. */
 export function usePullToRefresh(
   { isRefetching }: { isRefetching: boolean },
   onRefresh: (() => void) | null | undefined

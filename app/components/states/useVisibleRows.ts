@@ -13,8 +13,9 @@ type ViewabilityProps = Pick<
 const atAll: ViewabilityConfig = { itemVisiblePercentThreshold: 0 };
 
 /**
- * What the list of a `usePagedList` has to be given besides, so that what is in sight is kept and read again:
- * `<FlatList {...useVisibleRows(list)} />`. A list takes one such prop, and no other later, so its own comes along.
+ * Viewability props for the FlatList of a `usePagedList`, which refetches the visible pages:
+ * `<FlatList {...useVisibleRows(list)} />`. React Native allows only one kind of viewability prop,
+ * which must not change later: the list's own callback is passed through here.
  */
 export function useVisibleRows(
   { onVisibleRows }: { onVisibleRows?: ((seen: readonly object[]) => void) | undefined },
@@ -39,6 +40,6 @@ export function useVisibleRows(
       onViewableItemsChanged: (info) => latest.current.onViewableItemsChanged?.(info),
     },
   ]);
-  // Where rows stay, a list doesn't know where they are: what scrolls them tells (`lowRows`).
+  // Where all rows stay mounted, a FlatList can't tell which are visible: `RowBlocks` reports them.
   return disableVirtualization ? { onVisibleRows } : { viewabilityConfigCallbackPairs };
 }

@@ -17,7 +17,7 @@ interface ResumeChangesProps<Kind extends DraftKind> {
   children: (changes: DraftForms[Kind] | undefined) => ReactNode;
 }
 
-/** Draws a form. Changes that haven't reached the server the last time are offered first. */
+/** Renders a form. If it has unpublished changes from last time, it offers them first. */
 export function ResumeChanges<Kind extends DraftKind>({
   kind,
   id,

@@ -11,7 +11,10 @@ import { colors, footerBar, styling } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 import { windowWidth } from '@/utils/windowSize';
 
-/** At which a title keeps apart from both corners; a capital letter is about two thirds as wide. */
+/**
+ * The font size at which the title doesn't touch the buttons beside it. A capital letter is about
+ * two thirds as wide as it is high.
+ */
 const sizeOf = (title: string, cornerWidth: number) =>
   (windowWidth - 2 * (styling.margin + 8) - styling.touch - cornerWidth) / 0.66 / title.length;
 
@@ -19,7 +22,7 @@ interface SubmissionPageProps {
   title: string;
   onBack: () => void;
   corner?: ReactNode;
-  cornerWidth?: number; // where it holds a word
+  cornerWidth?: number; // for a corner with text
   footer: ReactNode; // stays in sight while one writes
   children: ReactNode;
   scroller?: RefCallback<ScrollView>; // for rows that are dragged on it

@@ -11,10 +11,10 @@ interface SubmitBarProps extends Pick<
   'disabled' | 'isLoading' | 'onPress' | 'testID' | 'title'
 > {
   note?: string;
-  missing: TextKey | false; // what the form still lacks
+  missing: TextKey | false; // the first missing field
 }
 
-/** Hands over what is being written, or says beside the button why it can't yet. */
+/** The form's submit button. Beside it stands what is still missing. */
 export function SubmitBar({ note, missing, ...button }: SubmitBarProps) {
   const { t } = useTranslation();
   return (
@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   words: { flex: 1, minWidth: 84 },
-  button: { flexShrink: 1 }, // a long title has two lines on small phones
+  button: { flexShrink: 1 }, // on small phones a long title wraps
   note: { ...textStyles.small, color: colors.gray_2, textAlign: 'right' },
 });

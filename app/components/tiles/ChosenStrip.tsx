@@ -14,8 +14,8 @@ interface ChosenStripProps<Row> {
 }
 
 /**
- * What is chosen, above the choices: in one line that has its room from the start, so that they stay.
- * It scrolls to what is new.
+ * The chosen items, in one line above the choices. Its height is reserved from the start, so that
+ * the choices don't move. It scrolls to a new item.
  */
 export function ChosenStrip<Row extends { id: string | number }>({
   rows,

@@ -9,9 +9,9 @@ import { onKeyboardGone } from '@/platform/keyboard';
 import { WizardPage } from './wizardPage';
 
 /**
- * A text that is being typed, until `takeOver` gets it. That happens here, and once, whatever comes
- * first: the field, the screen or the app is left, the field goes, the keyboard closes, the field's icon
- * or a button of the page is pressed.
+ * A text that is being typed. `takeOver` gets it once, whatever comes first: the field, the screen
+ * or the app loses focus, the field is unmounted, the keyboard closes, or one of the buttons is
+ * pressed.
  */
 export function useTypedText(
   first: string,
@@ -29,7 +29,7 @@ export function useTypedText(
   const commit = () => {
     const taken = typed.current;
     if (taken !== undefined) {
-      typed.current = undefined; // taken out before anything is added, so that nothing arrives twice
+      typed.current = undefined; // cleared first, so that nothing is added twice
       setText('');
       taking.current = takeOver(taken);
     }
@@ -50,7 +50,7 @@ export function useTypedText(
     return () => {
       typedTexts.delete(entry);
       stop();
-      commitNow(); // the button that takes the field away has left it the focus, as phones do
+      commitNow(); // the button that removes the field didn't blur it, as on phones
     };
   }, [typedTexts, holder]);
 

@@ -1,11 +1,11 @@
 import { createContext, type RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-/** A text in one of the wizard's fields that the form doesn't have yet. */
+/** A text in a field of the wizard that isn't in the form yet. */
 export interface TypedText {
-  isOpen: () => boolean; // it hasn't been taken over yet
-  commit: () => unknown; // or waits for what is under way
-  /** The field, if the page doesn't go on before the user is done with it. */
+  isOpen: () => boolean; // not in the form yet
+  commit: () => unknown; // or waits for a commit that is running
+  /** The field, if the page has to wait until the user has finished there. */
   holder?: RefObject<View | null> | undefined;
 }
 
@@ -13,7 +13,7 @@ interface WizardPageValue {
   typedTexts: Set<TypedText>;
   page: ScrollView | null;
   isShown: boolean; // and not the last step
-  /** Whether no field holds the page. One that does comes into view. */
+  /** Whether no field keeps the page waiting. If one does, it scrolls into view. */
   isFree: () => Promise<boolean>;
 }
 

@@ -38,7 +38,9 @@ export interface VideoStageProps extends Omit<SeekbarProps, 'duration' | 'onSeek
 const CONTROLS_TIME = 5000; // ms, from the last tap
 const SLIDE_TIME = 500;
 
-/** What every player stands on: a film that begins at `progress`, and controls that a tap brings in. */
+/**
+ * The base of all players: a video that starts at `progress`, and controls that show after a tap.
+ */
 export function VideoStage({
   source,
   repeat = false,
@@ -60,7 +62,7 @@ export function VideoStage({
 
   const seek = (time: number) => {
     video.seek(time);
-    onProgress(time); // a paused film doesn't tell
+    onProgress(time); // a paused video doesn't report its time
   };
   useImperativeHandle(ref, () => ({ seek }));
 

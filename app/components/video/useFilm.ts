@@ -3,7 +3,10 @@ import { useRef, useState } from 'react';
 import { useReconnectEffect } from '@/hooks/useReconnectEffect';
 import type { VideoHandle } from '@/platform/Video';
 
-/** What the controls around a film have to know of it. `film` belongs on its `Video`, and `attempt` is its key. */
+/**
+ * The state of a video for the controls around it. `film` belongs on its `Video`, and `attempt` is
+ * its key.
+ */
 export function useFilm() {
   const video = useRef<VideoHandle>(null);
   const [duration, setDuration] = useState<number>(); // known once the film can be seen

@@ -18,13 +18,13 @@ export function useBrandsFetching() {
   });
 }
 
-/** One brand; the record that the page before has shown is the brand until the server's own is there. */
+/** One brand. Until it has loaded, the record that the previous page showed stands in. */
 export function useBrand(sellerId: number, shown?: Seller) {
   const query = useQuery({
     queryKey: [queryKeys.brand, sellerId],
     queryFn: async () => (await getOneSeller(sellerId)).data,
     initialData: () => shown,
-    initialDataUpdatedAt: 0, // it is asked for all the same
+    initialDataUpdatedAt: 0, // stale at once, so the brand is still fetched
   });
   return { data: query.data, isMissing: isMissing(query) };
 }

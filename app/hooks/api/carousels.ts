@@ -13,9 +13,9 @@ import { queryKeys } from './queryKeys';
 
 type Name = 'feedCarousels' | 'feedRecipeCarousels' | 'feedSubmissionCarousels';
 
-const FRESH = 300_000; // ms in which a row that comes back into sight doesn't ask again
+const FRESH = 300_000; // ms before a row that scrolls back into view refetches
 
-/** Nothing until it has arrived, and when it can't be had: then there is no carousel. */
+/** Undefined while it loads and after a failure: then no carousel shows. */
 const useCarousel = <T>(name: Name, key: unknown[], fetch: () => Promise<T>) =>
   useQuery({ queryKey: [queryKeys[name], ...key], queryFn: fetch, staleTime: FRESH }).data;
 
@@ -69,7 +69,7 @@ export const useUserCarousel = (page: number, type: 1 | 2) =>
     async () => (await getUserCarousel({ page, type })).data.data
   );
 
-/** Those in sight are read again, the others when they come into it. */
+/** Refetches the carousels in view now, the others when they scroll into view. */
 export function refreshCarousels() {
   const names: Name[] = ['feedCarousels', 'feedRecipeCarousels', 'feedSubmissionCarousels'];
   for (const name of names) void queryClient.invalidateQueries({ queryKey: [queryKeys[name]] });

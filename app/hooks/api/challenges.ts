@@ -27,8 +27,8 @@ import { useStaleTime } from './staleTime';
 type ChallengeName = { id: number } | { hashtag: string };
 
 /**
- * One challenge; what its list has shown until the server's own is there. Whoever opens it counts as
- * one view, however often it is fetched meanwhile.
+ * One challenge. Its copy from a list shows until it has loaded. Opening it counts as one view,
+ * however often it is refetched.
  */
 export function useChallenge(name: ChallengeName, shown?: Challenge) {
   const key = 'id' in name ? name.id : name.hashtag;
@@ -44,13 +44,13 @@ export function useChallenge(name: ChallengeName, shown?: Challenge) {
       return challenge;
     },
     initialData: () => shown,
-    initialDataUpdatedAt: 0, // it is asked for all the same
+    initialDataUpdatedAt: 0, // stale at once, so the challenge is still fetched
     staleTime: useStaleTime(),
   });
   return { data: query.data, isMissing: isMissing(query) };
 }
 
-/** Nobody waits for it, and nobody is told when it fails. */
+/** In the background. A failure isn't shown. */
 function countView(id: number) {
   viewChallenge(id).then(
     () => incrementChallengeViews(id),
@@ -74,7 +74,7 @@ export const useChallengeTabs = () =>
     })
   );
 
-/** The challenges of a tab; those of the tab before stay until the new ones are there. */
+/** The challenges of a tab. Those of the previous tab stay until they have loaded. */
 export const useChallengeFilters = (tab: ChallengeTab | undefined) =>
   usePagedList<Challenge>({
     queryKey: [queryKeys.challenges, tab?.id ?? null],
@@ -100,7 +100,7 @@ export const useChallengeWinnersSubmissions = (id: number) =>
     fetchPage: async (page) => pageOf(await getChallengeWinners(id, { page })),
   });
 
-/** Recipes to cook for it; none when they can't be had. */
+/** Recipes to cook for it; empty when they can't be loaded. */
 export const useChallengeRecipeInspiration = (id: number) =>
   wholeList(
     useQuery({

@@ -1,6 +1,6 @@
 /**
- * How cached comments follow what people write, change and take away. `about` and `id` name what they
- * are about.
+ * Keeps cached comments up to date when people write, edit or delete them. `about` and `id` say
+ * what a comment is about.
  */
 import type { Comment, LiveMessage, Post, Recipe } from '@/models/records';
 
@@ -17,7 +17,10 @@ import {
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
-/** Where comments are: in pages of their own, and on every cached copy of what they are about. */
+/**
+ * Comments are cached twice: in pages of their own, and inside every cached copy of what they are
+ * about.
+ */
 const places = {
   recipe: { pages: queryKeys.recipeComments, list: 'recipe_comments', count: 'comments_length' },
   review: { pages: queryKeys.reviewComments, list: 'review_comments', count: 'comments_length' },
@@ -34,8 +37,8 @@ type Carrier = { [K in Commented as Places[K]['list']]?: Said[] | null } & {
 };
 
 /**
- * Changes the comments that copies carry, unless `change` gives null, and counts them. A copy that carries
- * only some of those that it counts has `added` more.
+ * Changes the comments inside cached copies, and their count; `change` returns null to leave a copy
+ * alone. `added` is how many more a copy has than it carries.
  */
 function patchCopies(
   about: Commented,
@@ -58,7 +61,7 @@ function patchCopies(
   });
 }
 
-/** The comments that the cache holds, wherever it does; nothing where it may lack some of them. */
+/** All cached comments, wherever they are; undefined where some may be missing. */
 export function knownComments(about: 'recipe' | 'review', id: number): Comment[] | undefined {
   const { pages, list, count } = places[about];
   const loaded = queryClient.getQueryData<{ pages: Page<Comment>[] }>([pages, id])?.pages;
@@ -70,7 +73,7 @@ export function knownComments(about: 'recipe' | 'review', id: number): Comment[]
   return [...(loaded?.flatMap(({ data }) => data) ?? []), ...(carried ?? [])];
 }
 
-/** However often a comment is told, it is added once. */
+/** Adds a comment once, however often the server announces it. */
 export function addComment(about: Commented, id: number, comment: Said) {
   const pages = [places[about].pages, id];
   if (isRemoved(pages, comment)) return;

@@ -61,7 +61,7 @@ export interface CommentRef {
 
 type Request = (id: number) => Promise<unknown>;
 
-/** Asks the server first, then takes the comment out of everything that shows it. */
+/** Not optimistic: the comment goes once the server has agreed. */
 function useTakeOut(about: Commented, request: Request, failure: TextKey) {
   const { t } = useTranslation();
   return useUserAction({
@@ -115,7 +115,7 @@ const submissions = {
   },
 } as const;
 
-/** The server announces a new comment too, to its writer as to everybody; it joins the lists once. */
+/** The server also announces a new comment, to its writer too. It is added once. */
 export async function submitComment({ type, id, comment, commentId }: Submission) {
   const { create, read, edit, name, event } = submissions[type];
   if (commentId === null) {

@@ -54,7 +54,7 @@ const sections: Record<'cook' | 'category', readonly unknown[]> = {
   category: [queryKeys.cookGetRecipes],
 };
 
-/** Sections that can't be had don't show. Tells why a page misses some, and asks for them again. */
+/** Sections that failed to load are hidden. Says why the page lacks some, and retries them. */
 export function useFailedSections(page: keyof typeof sections) {
   const missed = {
     type: 'active',

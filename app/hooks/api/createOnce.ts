@@ -18,44 +18,53 @@ import { ownProfile } from './ownProfile';
 import { type Identified, idOf } from './patchCache';
 
 interface Creation<T extends Identified> {
-  /** Where the record will stand: among the user's posts, in a certain room … */
+  /** Where the record will be listed: among the user's posts, in a certain room … */
   place: string;
-  /** What tells it from all else that is made there. The same again is another try of it. */
+  /**
+   * Identifies this record among all that is created there. Calling again with the same value is a
+   * retry.
+   */
   what: string | number;
   send: () => Promise<Reply<T>>;
-  /** The newest records of the place. */
+  /** Fetches the newest records of the place. */
   read: () => Promise<T[]>;
-  /** Those that are known to stand there already. Without them the place is read before. */
+  /** Records that are known to be there already. Without them the place is fetched first. */
   known?: readonly T[] | undefined;
-  /** Where `read` reaches further back than `known`: what is older was there before, too. */
+  /** Where `known` begins. `read` may return older records: those existed before, too. */
   since?: string | undefined;
   isIt: (record: T, since?: string) => boolean;
-  /** Waits for a connection that is lost, however long; for what goes on in the background. */
+  /** Waits while there is no connection, however long. For work in the background. */
   waitsForConnection?: boolean;
-  /** Removes what would make it again after a restart. Until then the same again finds it. */
+  /**
+   * Deletes what would create the record again after a restart. Until then a retry finds the first
+   * one.
+   */
   onMade?: ((made: T) => Promise<unknown> | void) | undefined;
 }
 
-/** A try of which it isn't known yet, or wasn't when it was given up, whether the server has acted. */
+/** A try whose reply is still in flight or was lost: the server may have created the record. */
 interface Try {
   id: string;
   place: string;
   what: string;
-  others: (string | number)[]; // like it, but older ones or those of other tries
+  others: (string | number)[]; // records that match but existed before, or belong to other tries
   since?: string | undefined;
-  until: number; // when it can't arrive any more; 0 before it is sent
+  until: number; // after this time the server can't create it any more; 0 before it is sent
 }
 
-const MOST = 50; // tries that are remembered
+const MOST = 50; // tries to remember
 const PAUSE = 1000; // ms
-const AFTER_CUT = 3000; // ms that a request may still be on its way when the connection was cut
+const AFTER_CUT = 3000; // ms that a request may stay in flight after the connection was cut
 const AT_MOST = 60_000; // ms after which no server works on a request any more
 
 let tries: Try[] = [];
-const running: string[] = []; // ids; the others are as the device has them
+const running: string[] = []; // ids of this window's tries; the others come from storage
 let written: string | undefined;
 
-/** Other windows of the browser write there, too: without theirs both would make the same. */
+/**
+ * Reads the stored tries again. Another window of the browser may have changed them, and without
+ * its tries both windows would create the same record.
+ */
 function readTries() {
   const text = getLocalStorage(localStorageKeys.unansweredTries);
   if (text === written) return;
@@ -68,7 +77,7 @@ function readTries() {
 function write() {
   const lasting = tries.filter(({ until }) => until).slice(-MOST);
   setLocalStorage(localStorageKeys.unansweredTries, JSON.stringify(lasting));
-  written = getLocalStorage(localStorageKeys.unansweredTries); // a full device keeps the old ones
+  written = getLocalStorage(localStorageKeys.unansweredTries); // a full device keeps the old value
 }
 
 function keep() {
@@ -86,9 +95,9 @@ const isRecord = (data: unknown) =>
   typeof data === 'object' && data !== null && ('_id' in data || 'id' in data);
 
 /**
- * Makes a record on the server once, whatever becomes of the reply. After a lost one the record is
- * looked for until it is there or can't come any more, and again before the next try, also after a
- * restart. What stood there before the first try isn't it, and each record counts for one try only.
+ * Creates a record once, even if replies get lost. After a lost reply it looks for the record until
+ * it shows up or can't be created any more. The next try looks first, too, also after a restart.
+ * Records that existed before the first try don't count, and each record counts for one try.
  */
 export async function createOnce<T extends Identified>(creation: Creation<T>): Promise<T> {
   const place = `${creation.place} of ${ownProfile().id}`;
@@ -119,7 +128,7 @@ async function make<T extends Identified>(
     try {
       await onMade?.(record);
       forget(one);
-    } catch {} // the same again finds this one
+    } catch {} // a retry finds this record
     return record;
   };
   const readPlace = async () => {
@@ -157,10 +166,10 @@ async function make<T extends Identified>(
     const before =
       known ??
       (await retryUntilAnswered(readPlace).catch((error: unknown) => {
-        forget(present); // nothing could tell it from older ones
+        forget(present); // it would look the same as older ones
         if (!failureOf(error)) throw error;
       }));
-    // Of a long list only these could be taken for it.
+    // Only these could be mistaken for the new record.
     const alike = before?.filter((record) => isIt(record, since)) ?? [];
     present.others.push(...alike.map(idOf));
   }
@@ -169,7 +178,7 @@ async function make<T extends Identified>(
   keep();
   try {
     const reply = await send();
-    if (!isRecord(reply.data)) throw new ApiError(reply); // made, but it doesn't say what
+    if (!isRecord(reply.data)) throw new ApiError(reply); // created, but the reply doesn't hold it
     return count(reply.data, present);
   } catch (error) {
     if (!isUnanswered(error) || (!wasOnline && !earlier)) forget(present);
@@ -182,16 +191,17 @@ async function make<T extends Identified>(
   }
 }
 
-/** Whether a record holds what was sent. Where there is nothing, the server may say so in other words. */
+/** Whether a record matches what was sent. An empty field may come back as null. */
 export const holds = <T extends object>(record: T, sent: { [Field in keyof T]?: unknown }) =>
   (Object.keys(sent) as (keyof T)[]).every(
     (field) => (record[field] || null) === (sent[field] || null)
   );
 
-/** How long the server may still act after a call has ended like this. */
+/** How long after this error the server may still create the record. */
 function mayTake(error: unknown) {
   const status = failedReply(error)?.status;
-  if (status === 502 || status === 504) return AT_MOST; // from one that stands before it
+  // From a proxy: the server behind it may still be working.
+  if (status === 502 || status === 504) return AT_MOST;
   if (status !== undefined) return 0;
   return isTimeLimit(error) ? AT_MOST : AFTER_CUT;
 }

@@ -1,4 +1,4 @@
-/** What the user changes about the own profile, and what the server says to it. */
+/** Editing the own profile, and what the server says about a user name. */
 import { useEffect, useState } from 'react';
 
 import { checkUserName } from '@/api/users';
@@ -18,7 +18,7 @@ type FieldName = keyof ProfileFields;
 
 export const LONGEST_NAME = 50;
 
-/** The text that tells what is wrong with a name, or false where that is plain to see. */
+/** The error message for a name; false where the mistake is plain to see. */
 function validateName(name: string): TextKey | true {
   if (name.trim() === '') return 'profile:ERROR_NAME_EMPTY';
   return name.length <= LONGEST_NAME || 'profile:ERROR_NAME_LENGTH';
@@ -60,7 +60,10 @@ function useNameCheck(name: string, isNew: boolean) {
   return { message: answer?.name === name ? answer.message : undefined, setAnswer };
 }
 
-/** The form begins with these values; afterwards it is only what the user types that changes it. */
+/**
+ * `defaults` only fill the form when it opens: a later refetch doesn't overwrite what the user
+ * types.
+ */
 export function useUpdateUserProfile(defaults: ProfileFields) {
   const { t } = useTranslation();
   const [saved, setSaved] = useState(defaults);
@@ -84,7 +87,7 @@ export function useUpdateUserProfile(defaults: ProfileFields) {
     values.user_name,
     isRenamed && isEligibleUpdateUserName && nameRule === true
   );
-  // Nobody is told about a field that they haven't touched.
+  // No errors for fields that the user hasn't touched.
   const errors: { [Name in FieldName]?: TextKey | false } = {};
   const nameError = validateName(values.name);
   const userNameError = nameRule === true ? message && nameErrors[message] : nameRule;
@@ -113,7 +116,10 @@ export function useUpdateUserProfile(defaults: ProfileFields) {
   });
 
   const [isShowConfirmationSetUsername, setIsShowConfirmationSetUsername] = useState(false);
-  /** Saves what has changed. A new user name is for 14 days, so that is asked first. */
+  /**
+   * Saves what has changed. A new user name can't be changed for 14 days, so the user confirms it
+   * first.
+   */
   const submit = () => {
     const isAsked = isShowConfirmationSetUsername || !isRenamed || !isEligibleUpdateUserName;
     setIsShowConfirmationSetUsername(!isAsked);
@@ -124,7 +130,7 @@ export function useUpdateUserProfile(defaults: ProfileFields) {
     formControl: { values, errors, change, isDirty: changed.length > 0 },
     loading,
     isEligibleUpdateUserName,
-    /** The last one that the server has called free. */
+    /** The last name that the server has confirmed to be free. */
     checkedUserName: message === 'NAME_VALID' ? values.user_name : undefined,
     isShowConfirmationSetUsername,
     setIsShowConfirmationSetUsername,
@@ -132,7 +138,7 @@ export function useUpdateUserProfile(defaults: ProfileFields) {
   };
 }
 
-/** The result is what the server has against the user name, if anything. */
+/** Returns the server's reason for refusing the user name, if it does. */
 async function saveUnlessRefused(fields: Partial<ProfileFields>) {
   try {
     await saveOwnProfile(fields);
@@ -143,7 +149,7 @@ async function saveUnlessRefused(fields: Partial<ProfileFields>) {
   return undefined;
 }
 
-/** After a lost reply: whether the server has taken these all the same. */
+/** After a lost reply: whether the server has saved these fields. */
 const isSaved = (fields: Partial<ProfileFields>) =>
   refreshOwnProfile().then(
     () => (Object.keys(fields) as FieldName[]).every((name) => ownProfile()[name] === fields[name]),

@@ -1,2 +1,5 @@
-/** The entries of a reply. Without a list it fails: whatever came instead must not get into the cache. */
+/**
+ * The entries of a reply. Throws if there is no list, so that an error page never gets into the
+ * cache.
+ */
 export const entriesOf = <T>({ data }: { data: T[] }) => data.filter(Boolean);

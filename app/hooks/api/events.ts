@@ -40,7 +40,7 @@ export const useEventsList = ({ id, type, name }: EventTab) =>
       ),
   });
 
-/** One event. Whoever opens it counts as one view, however often it is fetched meanwhile. */
+/** One event. Opening it counts as one view, however often it is refetched. */
 export function useEvent(id: number) {
   const viewed = useRef<number>(undefined);
   const query = useQuery({
@@ -52,13 +52,13 @@ export function useEvent(id: number) {
       return event;
     },
     initialData: () => findRecord('event', id),
-    initialDataUpdatedAt: 0, // it is asked for all the same
+    initialDataUpdatedAt: 0, // stale at once, so the event is still fetched
     staleTime: useStaleTime(),
   });
   return { data: query.data, isMissing: isMissing(query) };
 }
 
-/** Shows at once, on the cards too. Nobody is told when it fails. */
+/** Optimistic, on the cards too. A failure isn't shown. */
 function countView({ id, views }: Event) {
   const show = (count: number) =>
     patchRecord('event', id, (event) => withFields(event, { views: count }));
@@ -77,5 +77,8 @@ const interest: Mark<'event'> = {
   read: getOneEvent,
 };
 
-/** However often, and from however many phones. It goes back quietly when the server refuses. */
+/**
+ * Never turns the interest off again, on whatever phone it was given. Rolls back silently when the
+ * server refuses.
+ */
 export const showInterest = (id: number) => setMark(interest, id, true).catch(() => {});

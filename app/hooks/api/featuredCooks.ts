@@ -17,7 +17,7 @@ export const useFeaturedCreatorsFetch = () =>
     fetchPage: async (page) => pageOf(await getUserCarousel({ page, type: CREATORS })),
   });
 
-/** A copy that another screen has shows until the server's own is there. */
+/** Another screen's copy shows until the cook has loaded. */
 export function useFeaturedCook(id: number, known?: FeaturedCook) {
   const query = useQuery({
     queryKey: [queryKeys.featuredCook, id],
@@ -27,7 +27,10 @@ export function useFeaturedCook(id: number, known?: FeaturedCook) {
   return { data: query.data, isMissing: isMissing(query), refetch: () => void query.refetch() };
 }
 
-/** Waits for the cook's record, which tells whose they are, if there are any; the server has no pages here. */
+/**
+ * Waits for the cook's record: it holds the id whose recipes these are, if there are any. The
+ * server sends them all at once.
+ */
 export function useFeaturedCookRecipes(cook: FeaturedCook | undefined) {
   const publisherId = cook?.recipe_publisher_id;
   return usePagedList<Recipe>({

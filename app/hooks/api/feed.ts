@@ -22,12 +22,12 @@ export function useFeedPostsQuery() {
   });
 }
 
-/** Reloads the feed; whoever reads it stays where they are. */
+/** Refetches the feed. The reader's place isn't lost. */
 export const resetFeed = () => queryClient.invalidateQueries({ queryKey: [queryKeys.feedPosts] });
 
-/** For those who go back to its top: only the first page is worth waiting for. */
+/** Drops all pages but the first: whoever goes back to the top doesn't wait for the others. */
 export function restartFeed() {
-  if (!onlineManager.isOnline()) return resetFeed(); // what was read so far is all there is
+  if (!onlineManager.isOnline()) return resetFeed(); // offline the loaded pages are all there is
   queryClient.setQueriesData<InfiniteData<unknown>>(
     { queryKey: [queryKeys.feedPosts] },
     (feed) => feed && { pages: feed.pages.slice(0, 1), pageParams: feed.pageParams.slice(0, 1) }
@@ -37,7 +37,10 @@ export function restartFeed() {
 
 const CHECK_INTERVAL = 300_000; // ms
 
-/** Whether there are newer posts than the first that is shown, and what forgets it until the next check. */
+/**
+ * Whether there are posts newer than the first one shown, and a function that resets this until the
+ * next check.
+ */
 export function useFeedNewCreation(firstRowId: number | undefined) {
   const [outdated, setOutdated] = useState<number>(); // the row that is no longer the newest
   useEffect(() => {
@@ -68,7 +71,7 @@ const ownFilters = RECIPE_FILTERS.map(({ key, name }): FeedFilter => ({
 }));
 const [NEW, CURATED] = RECIPE_FILTERS.map(({ key }) => key);
 
-/** Our own filters, then the server's, which may be missing. */
+/** Our own filters, then the server's if they have loaded. */
 export function useFeedRecipesFilters() {
   const { data = ownFilters, dataUpdatedAt } = useQuery({
     queryKey: [queryKeys.feedRecipesFilters],
@@ -77,7 +80,7 @@ export function useFeedRecipesFilters() {
       return [
         ...ownFilters,
         ...filters
-          .filter(({ name }) => name) // one without would take the whole page with it
+          .filter(({ name }) => name) // one without a name would crash the page
           .map(({ id, name, filter }) => ({
             key: id + ownFilters.length,
             name: String(name),

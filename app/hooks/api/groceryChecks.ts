@@ -1,6 +1,6 @@
 /**
- * Check marks on the grocery list. The connection is worst where they are made: a mark shows at once
- * and waits on the device, over restarts too, until the server has it. Only its "no" takes one back.
+ * Check marks on the grocery list. Shops often have a bad connection, so a mark is optimistic and
+ * stored on the device, also over restarts, until the server has it. Only a refusal rolls it back.
  */
 
 import { checkShoppingItem } from '@/api/groceryList';
@@ -18,7 +18,7 @@ import { patchRecords, withFields } from './patchCache';
 import { queryKeys } from './queryKeys';
 import { waitUntilOnline } from './waitUntilOnline';
 
-/** What each item shall be, until the server has it. */
+/** The state that each item should have, until the server has it. */
 const unsent = new Map<number, boolean>();
 const keep = () => setLocalStorage(localStorageKeys.unsentChecks, JSON.stringify([...unsent]));
 
@@ -53,7 +53,7 @@ async function deliver(id: number) {
     try {
       for (;;) {
         await waitUntilOnline();
-        const wanted = unsent.get(id); // by now, maybe after more taps
+        const wanted = unsent.get(id); // the user may have tapped again since
         if (wanted === undefined || wanted === sent) return sent !== undefined;
         if (await isAnswered(checkShoppingItem(id, wanted))) sent = onServer = wanted;
         else {
@@ -75,7 +75,7 @@ async function deliver(id: number) {
   }
 }
 
-const PAUSE = 5000; // ms, where a connection is shown but nothing gets through
+const PAUSE = 5000; // ms between retries: the phone may show a connection that lets nothing through
 const LONGEST_PAUSE = 120_000; // for a server in trouble
 
 async function isAnswered(request: Promise<unknown>) {

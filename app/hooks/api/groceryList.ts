@@ -47,7 +47,10 @@ const myList = {
   queryFn: async () => entriesOf(await getMyList()).filter(hasRecipe),
 };
 
-/** Reads both lists anew, also while nothing shows them: the shop may have no connection. */
+/**
+ * Refetches both lists, also while no screen shows them: later, in the shop, there may be no
+ * connection.
+ */
 export function refreshGroceryList() {
   const refresh = async (list: typeof groceries | typeof myList) => {
     await queryClient.cancelQueries({ queryKey: list.queryKey });
@@ -57,7 +60,10 @@ export function refreshGroceryList() {
   void refresh(myList);
 }
 
-/** After a lost reply the server may have acted; after a refusal another phone has, before. */
+/**
+ * Refetches after an error: the server may have acted although its reply was lost, or another phone
+ * may have changed the list.
+ */
 const changeLists = (change: Parameters<typeof optimisticUpdate>[0]) =>
   optimisticUpdate(change).catch((error: unknown) => {
     refreshGroceryList();
@@ -67,8 +73,8 @@ const changeLists = (change: Parameters<typeof optimisticUpdate>[0]) =>
 const deleted = { success: 'Successfully deleted', failure: 'Failed to delete' };
 
 /**
- * Takes records out of a cached list, and puts them back where they were: the server lists the oldest
- * first.
+ * An optimistic removal from a cached list. Rolling back puts the records where they were, oldest
+ * first as the server lists them.
  */
 function removal<T extends { id: number }>(name: string, isGone: (record: T) => boolean) {
   const gone = queryClient.getQueryData<T[]>([name])?.filter(isGone) ?? [];
@@ -109,7 +115,7 @@ export interface NewGrocery {
   category: ShopCategory | null;
 }
 
-/** Ingredients to add: those that match the text, and those that were added lately. */
+/** Ingredients to add: matches for the text, and what was added recently. */
 export function useIngredientsSearchQuery(text: string, onAdded: (id: number) => void) {
   const { t } = useTranslation();
   const { data: recentlyAdded = [] } = useQuery({

@@ -3,14 +3,14 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { failureOf } from '@/models/http';
 
 /**
- * Whether a page's record is gone, or can't be had and no copy is there to show; an empty reply holds
- * none. Only the page's own request tells: the cache remembers how earlier ones ended.
+ * Whether a page's record is deleted, or failed to load with no cached copy to show. An empty reply
+ * means deleted. Only the page's own request counts: the cache also remembers earlier errors.
  */
 export function isMissing({ data, error, isFetchedAfterMount }: UseQueryResult) {
   return isFetchedAfterMount && (!data || failureOf(error) === 'missing');
 }
 
-/** Whether somebody has deleted what this reads; a lost connection doesn't tell. */
+/** Whether fetching this fails because the record is deleted, not because of the connection. */
 export const isDeleted = (read: () => Promise<unknown>) =>
   read().then(
     () => false,

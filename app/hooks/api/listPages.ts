@@ -1,12 +1,15 @@
 /**
- * How the pages of a long list are read, so that it costs the same however much of it is loaded:
+ * How a long list is refetched. React Query would fetch all loaded pages again, one after the
+ * other: hundreds of requests after a short break of the connection. Instead:
  *
- * - The first page is always read again, with as many as it takes to meet what is known.
- * - So are the pages in sight. All others are old then, and read when somebody comes to them.
- * - Between records that follow one another on the server nothing stays, nor before the first and behind
- *   the last. So what was deleted goes, and what was added has its place, wherever it was.
- * - A list ends shortly behind what is in sight; more is loaded as the reader goes on. What lies before
- *   that stays, or it would move under the reader's eyes.
+ * - The first page is always fetched, and the next ones until they contain a record that was
+ *   cached.
+ * - The visible pages are fetched. All others are marked `isOld`, and fetched when the user
+ *   scrolls to them.
+ * - Between two fetched records that are neighbours on the server, cached ones are removed. So
+ *   deleted records disappear, and new ones get their place.
+ * - Pages far below the visible ones are dropped, and load again as the user scrolls. Pages above
+ *   them stay, or the list would jump.
  */
 import { replaceEqualDeep } from './replaceEqualDeep';
 
@@ -15,30 +18,33 @@ export interface Page<T> {
   data: T[];
   nextPage?: number;
   total?: number; // records on all pages
-  number?: number; // that it had on the server
-  isOld?: boolean; // more may have happened there since
+  number?: number; // the page's number on the server
+  isOld?: boolean; // not refetched yet
 }
 type Numbered<T> = Page<T> & { number: number };
 
 export interface PageSource<T> {
   fetchPage: (page: number) => Promise<Page<T>>;
-  /** What makes a record one and the same. */
+  /** Identifies a record. */
   identify: (record: T) => unknown;
 }
 
 type IsInSight<T> = (page: Page<T>) => boolean;
 
-/** The list without what lies further behind all that is in sight. */
+/** The list without the pages that are far below the visible ones. */
 export function shorten<T>(pages: Page<T>[], isInSight: IsInSight<T>, pagesBehind: number) {
   const last = Math.max(0, pages.findLastIndex(isInSight)) + pagesBehind;
   if (last >= pages.length - 1) return pages;
   return pages.slice(0, last + 1).map((page, index) => ({ nextPage: index + 2, ...page }));
 }
 
-/** How far off records may be from where they were: one that was moved to another place is further. */
+/**
+ * How many places a record may have moved. A record further away was moved on purpose, and doesn't
+ * tell where the page belongs.
+ */
 const reach = (records: readonly unknown[]) => 2 * records.length;
 
-/** Puts pages that follow one another on the server in the place of what was known there. */
+/** Replaces a part of the cached list with a run of fetched pages. */
 function replace<T>(pages: Numbered<T>[], run: Numbered<T>[], { identify }: PageSource<T>) {
   const idsIn = (some: Page<T>[]) => some.flatMap(({ data }) => data.map(identify));
   const known = idsIn(pages);
@@ -51,7 +57,8 @@ function replace<T>(pages: Numbered<T>[], run: Numbered<T>[], { identify }: Page
 
   const unplaced = idsIn(pages.filter((page) => page.number <= number)).length;
   const first = number === 1 ? 0 : (near[0] ?? unplaced);
-  // Where somebody new comes next, those known to come there are gone, or further on.
+  // If the run ends with a record that wasn't cached, the cached ones after it were deleted, or
+  // come later.
   const goesOn = run.at(-1)?.nextPage && near.includes(known.indexOf(fresh.at(-1)));
   const last = goesOn ? (near.at(-1) ?? first) : known.length;
 
@@ -77,7 +84,7 @@ const moved = <T>({ number, nextPage, ...page }: Numbered<T>, by: number) => ({
   ...(nextPage !== undefined && { nextPage: nextPage + by }),
 });
 
-/** A list while pages of it are read. */
+/** The state of one refetch. */
 class Reading<T> {
   readonly fresh = new Map<number, Numbered<T>>();
   private readonly before: Map<unknown, T>;
@@ -106,7 +113,7 @@ class Reading<T> {
     return page;
   }
 
-  /** Puts a page in its place, together with those around it that were read as well. */
+  /** Puts a fetched page into the list, together with its fetched neighbours. */
   put(number: number) {
     let first = number;
     while (this.fresh.has(first - 1)) first -= 1;
@@ -137,14 +144,18 @@ class Reading<T> {
     if (added > 0) this.pages = this.pages.map((one) => (one.isOld ? moved(one, added) : one));
   }
 
-  /** Reads what is old and in sight by then: the reader may scroll meanwhile. */
+  /**
+   * Fetches visible pages that are old. Looks again after each one, because the user may scroll
+   * meanwhile.
+   */
   async readInSight(isInSight: IsInSight<T>) {
     const most = this.fresh.size + this.pages.length;
     while (this.fresh.size < most) {
       const place = this.pages.findIndex((page) => page.isOld && isInSight(page));
       let number = this.pages[place]?.number;
       if (number === undefined) return;
-      // Where it isn't there any more, what came or went before it has moved it.
+      // If that page was fetched already, records before it were added or deleted, and these are on
+      // a neighbouring page now.
       const there = this.fresh.get(number);
       const step = there && this.pages.indexOf(there) < place ? 1 : -1;
       while (this.fresh.has(number)) number += step;
@@ -155,7 +166,7 @@ class Reading<T> {
   }
 }
 
-/** Reads the beginning of a list again, and what is in sight. */
+/** Refetches the beginning of a list, and the visible pages. */
 export async function refetchPages<T>(
   known: Page<T>[],
   isInSight: IsInSight<T>,
@@ -167,7 +178,7 @@ export async function refetchPages<T>(
   return list.pages;
 }
 
-/** Reads what has come in sight since. */
+/** Fetches old pages that have become visible. */
 export async function fetchInSight<T>(
   known: Page<T>[],
   isInSight: IsInSight<T>,
@@ -178,20 +189,21 @@ export async function fetchInSight<T>(
   return list.pages;
 }
 
-/** Reads on behind the last page, until something new is there. */
+/** Fetches the next page, and further ones until there is a new record. */
 export async function fetchNext<T>(known: Page<T>[], source: PageSource<T>) {
   const list = new Reading(known, source);
   const last = known.at(-1);
   let number = last?.nextPage ?? 1;
   let page = await list.fetch(number);
   const hasShrunk = (page.total ?? 0) < (last?.total ?? 0);
-  // What has left the list since drew others onto pages before, where nobody would read them.
+  // Deleted records have moved others onto the previous page, which nobody would fetch again.
   if (hasShrunk || last?.isOld) {
     for (let before = number - 1; before > 0; before -= 1) {
       if (list.knowsAny(await list.fetch(before))) break;
     }
   }
-  // What was added since moved known ones here: the list would never go on.
+  // New records at the top may have moved cached ones onto this page. Without a new record at its
+  // end, the list would ask for the same page forever.
   while (page.nextPage && list.knowsAll(page) && list.fresh.size <= known.length) {
     number = page.nextPage;
     page = await list.fetch(number);

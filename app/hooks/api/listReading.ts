@@ -1,4 +1,7 @@
-/** Which pages of a long list are read when, and kept: it depends on where those are who have it open. */
+/**
+ * Decides which pages of a long list are fetched, and which stay cached, by what is visible on the
+ * screens that show it.
+ */
 import { type InfiniteData, type Query, QueryObserver } from '@tanstack/react-query';
 import type { RefObject } from 'react';
 
@@ -14,7 +17,7 @@ import { queryClient } from './queryClient';
 
 export type Pages<T> = InfiniteData<Page<T>, number>;
 
-/** What somebody who has a list open can see of it, and since when. */
+/** What is visible of a list on one screen, and since when. */
 interface Sight {
   holds: (records: readonly unknown[]) => boolean;
   since: number;
@@ -27,7 +30,7 @@ const sightsOf = ({ observers }: Query) =>
     return sight?.current ?? nothingInSight;
   });
 
-/** Others may have the list open below the page in front. */
+/** Several screens may show the same list: the one that scrolled last is in front. */
 const isInFront =
   (query: Query) =>
   ({ data }: Page<unknown>) =>
@@ -45,23 +48,25 @@ const withParams = <T>(pages: Page<T>[]): Pages<T> => ({
   pageParams: pages.map(({ number = 1 }) => number),
 });
 
-const PAGES_BEHIND = 2; // that stay ready behind what is in sight
+const PAGES_BEHIND = 2; // that stay loaded below the visible ones
 
-/** Those that couldn't be read again: what they missed is still to be read, whatever they are asked for next. */
+/**
+ * Queries whose last refetch failed. Whatever is fetched next, the refetch has to be made up for.
+ */
 const behind = new WeakSet<Query>();
 
 const awaiting = new WeakSet<object>();
 
 /**
- * Looks at a list until its answer is there. The library would drop it for want of others, say when a row of
- * Home has scrolled away, and it would be asked for again.
+ * Observes a query until its request ends. Without observers React Query would drop the reply, for
+ * instance when a row of Home scrolls out of view, and fetch it again later.
  */
 function awaitAnswer({ options, queryKey }: Query) {
   const observer = new QueryObserver(queryClient, {
     ...options,
     queryKey,
     enabled: false,
-    meta: {}, // nothing is in sight there
+    meta: {}, // no visible rows
   });
   awaiting.add(observer);
   const leave = observer.subscribe(({ fetchStatus }) => {
@@ -69,7 +74,10 @@ function awaitAnswer({ options, queryKey }: Query) {
   });
 }
 
-/** What a list holds after the fetch that its query has begun: of the next page, of old ones, or of all. */
+/**
+ * Runs the fetch that the query has started: the next page, old pages that became visible, or a
+ * refetch. Returns the new list.
+ */
 export async function fetchList<T>(query: Query, source: PageSource<T>): Promise<Pages<T>> {
   awaitAnswer(query);
   const { data, fetchMeta } = query.state;
@@ -87,12 +95,12 @@ export async function fetchList<T>(query: Query, source: PageSource<T>): Promise
   return withParams(pages);
 }
 
-// Of a list that nobody looks at any more the beginning will do.
+// A list that no screen shows any more keeps only its first pages.
 queryClient.getQueryCache().subscribe((event) => {
   const { type, query } = event;
   const { data } = query.state;
   if (type !== 'observerRemoved' || query.queryType !== 'infinite' || !data) return;
-  if (awaiting.has(event.observer) && query.observers.length > 0) return; // no screen has left it
+  if (awaiting.has(event.observer) && query.observers.length > 0) return; // no screen was closed
   const { pages } = data as Pages<unknown>;
   const kept = shorten(pages, isInSight(query), 0);
   if (kept !== pages) query.setState({ data: withParams(kept) });

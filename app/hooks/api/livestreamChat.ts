@@ -11,14 +11,14 @@ import { pageOf, usePagedList } from './pagedList';
 import { queryKeys } from './queryKeys';
 
 export interface LivestreamChatMessage extends LiveMessage {
-  highlight: boolean; // the newest that was said while the chat is open, if the user said it
+  highlight: boolean; // the user's own newest message since the chat was opened
 }
 
 export type LivestreamChat = ReturnType<typeof useLivestreamChat>;
 
 /**
- * What is said about a stream, newest first; `comments` for that of a replay. What the user says
- * comes back from the server as everybody's does, and shows only then.
+ * A stream's chat, newest first; with `comments` that of a replay. Not optimistic: the server
+ * announces the user's own messages, too, and they show then.
  */
 export function useLivestreamChat(streamId: number, comments = false) {
   const userId = useOwnId() ?? 0;
@@ -32,14 +32,14 @@ export function useLivestreamChat(streamId: number, comments = false) {
   const highlighted = latest?.user_id === userId ? latest.id : undefined;
 
   const [chatInput, setChatInput] = useState('');
-  const sent = useRef(new Set<string>()); // and maybe not come back yet
+  const sent = useRef(new Set<string>()); // and maybe not announced yet
   const { action, isLoading } = useUserAction({
     act: async (message: string) => {
       const said = { user_id: userId, live_streaming_id: streamId, message };
       await createOnce<LiveMessage>({
         place: `livestream ${streamId}`,
         what: message,
-        // The reply doesn't hold it.
+        // The reply doesn't contain the new message.
         send: async () => ({
           ...(await createMessage(said)),
           data: { ...said, id: 0, user: null },

@@ -1,4 +1,7 @@
-/** One livestream while it is prepared, on air or watched. Its host and its viewers follow it in the same way. */
+/**
+ * One livestream while it is prepared, live or watched. Its host and its viewers use the same
+ * hooks.
+ */
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 
@@ -25,12 +28,12 @@ import { findRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
-const REACTION_PAUSE = 350; // ms; what comes sooner is dropped
+const REACTION_PAUSE = 350; // ms; reactions that come sooner are dropped
 
 /**
- * The stream as it is now: read when a screen opens and after every break of the connection, and changed
- * by what is announced. `reactions` are there once something was announced. `state` tells how the
- * first reading went; what happens later never makes it "missing" or "failed".
+ * The stream as it is now: fetched when a screen opens and after every reconnect, and updated by
+ * live events. `reactions` is undefined until the first event. `state` is how the first fetch
+ * ended; it never turns "missing" or "failed" later.
  */
 export function useLivestreamOnAir(id: number) {
   const { data, isFetchedAfterMount, isSuccess, isError, refetch } = useOneLivestream(id);
@@ -50,22 +53,22 @@ export function useLivestreamOnAir(id: number) {
   const hasFailed = isFetchedAfterMount && isError;
   const isDeleted = data === null;
   return {
-    // Deleted while somebody watches: for them it has ended.
+    // Deleted while somebody watches: for viewers it has ended.
     stream: last && isDeleted ? withFields(last, { status: `${LivestreamStatus.ended}` }) : last,
     state: last ? 'there' : hasFailed ? 'failed' : isCurrent && isDeleted ? 'missing' : 'loading',
-    // What was given during a break is in the record that is read after it.
+    // The refetched record holds reactions that were given during a disconnect.
     reactions: reactions === undefined ? undefined : Math.max(reactions, last?.reactions ?? 0),
     refresh: refetch,
   } as const;
 }
 
-/** The cover that a list has shown, for as long as the stream itself is being read. */
+/** The cover from a cached list, for as long as the stream itself loads. */
 export function useListedCover(id: number) {
   const [cover] = useState(() => findRecord('live_streaming', id)?.thumbnail);
   return cover;
 }
 
-/** Gives a heart. It shows when the server announces it. */
+/** Sends a heart. Not optimistic: it shows when the server announces it. */
 export const sendReaction = (id: number) => void addReaction(id).catch(() => {});
 
 export interface ChannelToken {
@@ -74,10 +77,13 @@ export interface ChannelToken {
   uid: number;
 }
 
-/** What the screen that shows a stream has to give back. */
+/** The tokens that each stream's screen has to return to the server. */
 const places = new Map<number, Set<ReturnType<typeof generateToken>>>();
 
-/** A place among the viewers of a channel, for as long as there is one to watch. All are given back when the screen is left. */
+/**
+ * Gets a token for the stream's video channel, which also counts the user as a viewer. All tokens
+ * are returned when the screen is left.
+ */
 export function useChannelToken(id: number, channelName: string | undefined) {
   const [channelToken, setChannelToken] = useState<ChannelToken>();
   const current = channelToken?.channelName === channelName ? channelToken : undefined;
@@ -105,7 +111,8 @@ export function useChannelToken(id: number, channelName: string | undefined) {
     return () => {
       places.delete(id);
       for (const reply of replies) {
-        // It may come only now. When the user has returned by then, it counts for the new visit.
+        // The reply may come after the user has left. If the stream is open again by then, the
+        // token belongs to the new visit.
         const giveBack = async () => {
           const { token } = (await reply).data;
           const nextVisit = places.get(id);
@@ -119,7 +126,7 @@ export function useChannelToken(id: number, channelName: string | undefined) {
   return current;
 }
 
-/** Who watches, asked for each time somebody wants to know. */
+/** The viewers, refetched each time that they are shown. */
 export function useViewers(id: number, isShown: boolean) {
   const { data = [], isFetching } = useQuery({
     queryKey: [queryKeys.livestreamViewers, id],
@@ -131,7 +138,10 @@ export function useViewers(id: number, isShown: boolean) {
 
 const HEARTBEAT = 60_000; // ms; after 5 minutes without one the server ends the stream
 
-/** Tells the server that the host is still there: at once, every minute, and when the user comes back to the app. */
+/**
+ * Tells the server every minute that the host is still there, and at once when the app returns to
+ * the foreground.
+ */
 export function useHeartbeat(id: number, isOnAir: boolean) {
   const [returns, setReturns] = useState(0);
   useForegroundEffect(() => setReturns(returns + 1));
@@ -144,7 +154,7 @@ export function useHeartbeat(id: number, isOnAir: boolean) {
   }, [id, isOnAir, returns]);
 }
 
-/** Until it is over no other window of the browser ends the user's streams when it starts. */
+/** While the user is hosting, no other window of the browser ends their streams when it starts. */
 export function useHosting(isHosting: boolean) {
   useEffect(() => {
     if (!isHosting) return undefined;
@@ -161,10 +171,10 @@ type Progress =
   | { status: typeof LivestreamStatus.live }
   | { status: typeof LivestreamStatus.ended; duration: number };
 
-/** Starts or ends a stream. A second time that changes nothing. */
+/** Starts or ends a stream. Safe to retry. */
 export async function changeStatus(id: number, progress: Progress): Promise<Livestream> {
   const { data: stream } = await retryUntilAnswered(() => updateOneLiveStream(id, progress));
-  queryClient.setQueryData([queryKeys.livestream, id], stream); // also where reading it has failed
+  queryClient.setQueryData([queryKeys.livestream, id], stream); // also if fetching it has failed
   updateLivestreamCache(stream);
   return stream;
 }

@@ -52,7 +52,7 @@ import { resumeLeft } from './resumeLeft';
 import { retryUntilGone } from './retryUntilGone';
 import { useStaleTime } from './staleTime';
 
-/** The streams of one status; events keep them up to date while a screen shows them. */
+/** The streams of one status. Live events update them while a screen shows them. */
 export function useLivestreamFetch(status: typeof LivestreamStatus.live) {
   const {
     data = [],
@@ -67,7 +67,7 @@ export function useLivestreamFetch(status: typeof LivestreamStatus.live) {
   return { data, isLoading, refetch };
 }
 
-/** One stream. For a deleted one the server has an empty reply. */
+/** One stream; null if it was deleted. */
 export const useOneLivestream = (id: number) =>
   useQuery({
     queryKey: [queryKeys.livestream, id],
@@ -81,7 +81,10 @@ export function useLivestreamData({ id }: { id: number }) {
   return { data, isMissing: data === null || isMissing(query), isFetching, refetch };
 }
 
-/** The same for a form: only what the server has now will do. */
+/**
+ * The same for a form, which needs the server's latest version: saving an older one would undo
+ * changes.
+ */
 export function useLivestreamToEdit(id: number) {
   const { data, isFetchedAfterMount, isSuccess, isError } = useOneLivestream(id);
   const isCurrent = isFetchedAfterMount && isSuccess;
@@ -106,7 +109,10 @@ const userLists = {
   upcoming: queryKeys.profileLivestreamUpcoming,
 };
 
-/** What a user has planned, or has broadcast, asked for each time it comes in sight. It is one page. */
+/**
+ * The streams that a user has planned or broadcast, refetched each time that they are shown. The
+ * server sends them all at once.
+ */
 export const useFetchUserLivestream = (userId: number, filter: keyof typeof userLists) =>
   usePagedList({
     queryKey: [userLists[filter], userId],
@@ -119,13 +125,18 @@ export const useFetchUserLivestream = (userId: number, filter: keyof typeof user
     enabled: useIsFocused(),
   });
 
-/** The server's own list of what is to come leaves out those without a date, which only their host sees. */
+/**
+ * The server's list of upcoming streams leaves out those without a date, which only their host may
+ * see.
+ */
 const getOwnPlans = async (userId: number) =>
   (await getUserLivestream(userId)).data.filter((plan) => isToCome(plan) && !gone.has(plan.id));
 
 const isToCome = (stream: Livestream) => statusOf(stream) === LivestreamStatus.created;
 
-/** How far each has come; what was sent before that may arrive after it, and is out of date. */
+/**
+ * The latest status of each stream. An event with an earlier status arrives late and is ignored.
+ */
 const reached = new Map<number, number>();
 const gone = new Set<number>(); // deleted or reported
 onSignOut('livestreams', () => {
@@ -134,9 +145,9 @@ onSignOut('livestreams', () => {
 });
 
 /**
- * Takes a changed livestream over into every list. A private one changes where it is cached but
- * never joins a list: others must not see it. Nor does one that the user has reported, and may still
- * be watching. Comments come by events of their own: here are also those that the user has reported.
+ * Updates a changed livestream in every cached list. A private one is updated but never added:
+ * others must not see it. Neither is one that the user has reported. Comments are left alone: they
+ * have events of their own, and these here include reported ones.
  */
 export function updateLivestreamCache(stream: Livestream) {
   const status = statusOf(stream);
@@ -157,7 +168,9 @@ export function updateLivestreamCache(stream: Livestream) {
   }
 }
 
-/** The server too lists one that is over only for its replay, and a new one only with its date. */
+/**
+ * As on the server: an ended stream is listed only with its recording, a new one only with a date.
+ */
 function isListed(stream: Livestream) {
   const status = statusOf(stream);
   if (status === LivestreamStatus.ended) return Boolean(stream.recorded_file);
@@ -215,7 +228,7 @@ export function useDeleteLivestream({ isUpcoming = false } = {}) {
   return { onDeleteLivestream: action, isLoading };
 }
 
-/** Counts a view. Nobody waits for it, and nobody is told when it fails. */
+/** Counts a view in the background. A failure isn't shown. */
 function onIncrementViews(id: number) {
   increaseHighestViews(id).then(
     ({ data }) => updateLivestreamCache(data),
@@ -250,7 +263,7 @@ function takeOver(stream: Livestream) {
   }
 }
 
-/** `onSaved` gets what the server made of the form, and sees to its draft. */
+/** `onSaved` gets the stream as the server has saved it. */
 export function useLivestreamCreation(onSaved: OnMade) {
   const { t } = useTranslation();
   const { action } = useUserAction({
@@ -267,8 +280,8 @@ export function useLivestreamCreation(onSaved: OnMade) {
 }
 
 /**
- * The app has ended while a stream was being made, and there may be both its draft and its plan. One
- * with a date is planned now. Without the host there is no preview: the draft stays.
+ * The app was closed while a stream was being created, and both a draft and a plan may exist. With
+ * a date it is planned now. Without one it stays a draft, because the host has to see the preview.
  */
 async function goOnPlanning(values: LivestreamFormValues) {
   const draft = holdDraft('livestream');
@@ -289,7 +302,7 @@ onSignIn('planning', () =>
   resumeLeft(PLANNING, ['livestream'], (_, form) => void goOnPlanning(form))
 );
 
-/** Changes some fields of one of the user's own. */
+/** Changes some fields of an own stream. */
 export function useLivestreamEdit(id: number, onSaved?: (stream: Livestream) => void) {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
@@ -304,19 +317,19 @@ export function useLivestreamEdit(id: number, onSaved?: (stream: Livestream) => 
 }
 
 /**
- * Throws away what was just broadcast, or only prepared. Nobody waits for it, and the next start goes
- * on with it: what has become a draft again would also be among the plans.
+ * Deletes a stream that was just broadcast or only prepared, in the background, and goes on with
+ * that at the next start. Without this its plan would stay in the list beside its draft.
  */
 export function discardLivestream(id: number) {
   deleteLivestreamCache(id);
   keepStream({ id, isDiscarded: true });
   settleStream(id, () => retryUntilGone(() => deleteLivestream(id), true)).then(
-    () => deleteLivestreamCache(id), // a list may have been read meanwhile
+    () => deleteLivestreamCache(id), // a list may have been refetched meanwhile
     () => {}
   );
 }
 
-/** The host has seen the tour, or wants none. It stays away even when the server can't be told. */
+/** Marks the host's tour as seen, or skipped. It stays away even if the request fails. */
 export function endLivestreamTour() {
   store.dispatch(updateProfileData({ has_completed_livestream_tour: true }));
   updateLiveStreamTour().catch(() => {});
@@ -324,7 +337,7 @@ export function endLivestreamTour() {
 
 export const HOSTING = 'hosting';
 
-// What the user left running, or unpublished, the last time.
+// Ends streams that the app left live when it was closed, and finishes what wasn't published.
 onSignIn('livestreams', () => {
   void unlessBusy(HOSTING, () => closeAllByUser().catch(() => {}));
   for (const form of unpublishedStreams()) {

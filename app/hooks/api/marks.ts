@@ -1,4 +1,4 @@
-/** Hearts, bookmarks and the like: what a user puts on a record with one tap and takes off with the next. */
+/** Likes, saves and other marks that the user turns on and off with a tap. */
 import { isUnanswered, type Reply } from '@/models/http';
 import type { Reaction } from '@/models/records';
 import { onSignOut } from '@/services/session';
@@ -11,7 +11,7 @@ export interface Mark<Kind extends RecordKind> {
   kind: Kind;
   field: keyof RecordKinds[Kind]; // the user's own mark
   count?: keyof RecordKinds[Kind]; // everybody's
-  /** The server can only turn it over: the same again takes it off. */
+  /** The server only has a toggle: sending the same mark again removes it. */
   toggle: (id: number, reaction?: Reaction) => Promise<Reply>;
   read: (id: number) => Promise<Reply>;
 }
@@ -20,7 +20,7 @@ type Value = boolean | Reaction;
 type Marked = Record<PropertyKey, unknown>;
 
 interface OnServer {
-  value: Value | undefined; // unknown when a reply was lost: it is asked for before the next change
+  value: Value | undefined; // undefined after a lost reply: it is fetched before the next change
   lastChange: Promise<unknown>;
 }
 const onServer = new Map<string, OnServer>();
@@ -28,23 +28,23 @@ onSignOut('marks', () => onServer.clear());
 
 const QUICK_HEART = 2;
 
-/** A tap on a reaction, or on a quick heart where there is no `type`. */
+/** A tap on a reaction; without `type` it is a quick heart. */
 export interface Like {
   id: number;
-  liked: Reaction | undefined; // what the user saw there
+  liked: Reaction | undefined; // what the button showed
   type?: Reaction | undefined;
 }
 
-/** Gives a reaction, changes it, or takes it back when it is the same again. */
+/** Adds, changes or removes the user's reaction. */
 export const toggleReaction = <Kind extends RecordKind>(
   mark: Mark<Kind>,
   { id, liked = 0, type = liked || QUICK_HEART }: Like
 ) => setMark(mark, id, type === liked ? 0 : type, liked);
 
 /**
- * Gives the record a mark, or takes it off. It shows at once wherever the record is cached, and is
- * taken back when the server refuses. Without the mark that the user has `seen`, the server is asked
- * first. Tells whether it is on now.
+ * Turns a mark on or off: an optimistic update wherever the record is cached, rolled back if the
+ * server refuses. The server only toggles, so its state has to be known: from `seen`, or it is
+ * fetched first. Resolves to whether the mark is on now.
  */
 export async function setMark<Kind extends RecordKind>(
   { kind, field, count, toggle, read }: Mark<Kind>,
@@ -57,7 +57,7 @@ export async function setMark<Kind extends RecordKind>(
   const server = onServer.get(key) ?? { value: seen, lastChange: Promise.resolve() };
   onServer.set(key, server);
 
-  let told: Partial<RecordKinds[Kind]> = {}; // the server's own word on the record
+  let told: Partial<RecordKinds[Kind]> = {}; // the fields of the latest reply
   const takeOver = ({ data }: Reply) => {
     const value = valueIn(data);
     if (value !== undefined) told = data as typeof told;
@@ -73,7 +73,7 @@ export async function setMark<Kind extends RecordKind>(
       server.value = takeOver(await toggle(id, sent)) ?? wanted;
     } catch (error) {
       if (!isUnanswered(error)) throw error;
-      server.value = undefined; // it may have acted all the same
+      server.value = undefined; // the server may have acted
       await ask().catch(() => {});
       if (server.value !== wanted) throw error;
     }
@@ -81,7 +81,8 @@ export async function setMark<Kind extends RecordKind>(
   const send = async () => {
     if (server.value === undefined) await ask();
     if (server.value !== wanted) await turnOver();
-    if (server.value !== wanted) await turnOver(); // it stood otherwise than was shown here
+    // The server had another state than the button showed.
+    if (server.value !== wanted) await turnOver();
   };
 
   const show = (value: Value | undefined) =>

@@ -1,4 +1,4 @@
-/** The inbox, and what of it is read. */
+/** The inbox and its read marks. */
 import { useQuery } from '@tanstack/react-query';
 
 import {
@@ -23,7 +23,10 @@ export const useNotifications = () =>
     fetchPage: async (page) => pageOf(await getAllNotification({ paginate: true, page })),
   });
 
-/** Whether the inbox holds something new, or waits for the permission to tell about it. */
+/**
+ * Whether the bell shows a dot: for unread notifications, and until the user has allowed push
+ * messages.
+ */
 export function useNotificationUnread() {
   const { approved } = useCheckNotificationPermission();
   const { data: hasUnread, refetch } = useQuery({
@@ -34,7 +37,7 @@ export function useNotificationUnread() {
   return Boolean(hasUnread) || !approved;
 }
 
-/** Whoever opens the inbox has seen it all; without a connection the server hears of it later. */
+/** Opening the inbox marks everything as read. Offline this waits for the connection. */
 export function useMarkAllNotificationAsRead() {
   useQuery({
     queryKey: [queryKeys.markAllNotificationAsRead],
@@ -47,7 +50,7 @@ export function useMarkAllNotificationAsRead() {
   });
 }
 
-/** Only news of challenges keep their mark until they are tapped. It doesn't come back after a failure. */
+/** Only challenge updates keep their dot until they are tapped. */
 export const isUnread = ({ type, is_global_read }: Notification) =>
   type === NotificationKind.challengeNews && !is_global_read;
 

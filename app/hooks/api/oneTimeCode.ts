@@ -11,7 +11,10 @@ import { useCountdown } from '../useCountdown';
 
 const WAIT = 60; // seconds until another code may be asked for
 
-/** Has a code sent at once, and another one when asked; `counter` tells how long that has to wait. */
+/**
+ * Sends a code at once, and another one on request. `counter` is the number of seconds until the
+ * next request is allowed.
+ */
 export function useOneTimeCode({ email, mobile }: { email?: string; mobile?: string }) {
   const { t } = useTranslation();
   const { isActive, counter, start } = useCountdown();
@@ -39,7 +42,7 @@ export function useOneTimeCode({ email, mobile }: { email?: string; mobile?: str
   return { isActive, counter, codeResend };
 }
 
-/** The seconds to wait that a reply names, as a number or as text. */
+/** The waiting time from a reply, which may be a number or a text. */
 function secondsOf(body: unknown): number | undefined {
   if (typeof body !== 'object' || body === null || !('time_remaining' in body)) return undefined;
   const seconds = Number.parseInt(String(body.time_remaining), 10);

@@ -1,6 +1,7 @@
 /**
- * What the server told before a change must not undo it, however late it arrives. Changes of cached
- * records go through `patchCache.ts`, which sees to that; what a tap asks for is shown by `optimisticUpdate`.
+ * Optimistic updates, and why a late reply doesn't undo them. A request that was in flight when the
+ * cache changed may bring back the old state. Changes go through `patchCache.ts`, which prevents
+ * that; what a tap changes goes through `optimisticUpdate`.
  */
 import type { Query, QueryKey } from '@tanstack/react-query';
 
@@ -8,12 +9,12 @@ import { onSignOut } from '@/services/session';
 
 import { queryClient } from './queryClient';
 
-/** What is read once more as soon as the answer that is on its way has been shown. */
+/** Queries that are refetched as soon as the request in flight has finished. */
 const behind = new WeakMap<Query, Promise<void>>();
 
 /**
- * Reads an entry again, if anything shows it. An answer that is on its way is waited for and shown first:
- * thrown away each time, it would never come on a slow line.
+ * Refetches an entry if a screen uses it. A request in flight is allowed to finish first: cancelled
+ * each time, it would never finish on a slow line.
  */
 function refetch(query: Query) {
   const filters = { queryKey: query.queryKey, exact: true };
@@ -22,8 +23,8 @@ function refetch(query: Query) {
   const next =
     behind.get(query) ??
     query
-      .fetch() // the one on its way
-      .catch(() => {}) // told to those who wait for it
+      .fetch() // the request in flight
+      .catch(() => {}) // its callers handle the error
       .then(() => {
         behind.delete(query);
         return read();
@@ -32,16 +33,16 @@ function refetch(query: Query) {
   return next;
 }
 
-/** Asks anew for what is cached under `key`: what is on its way may have left the server too early. */
+/** Refetches what is cached under `key`, also if it is being fetched: that reply may be too old. */
 export const invalidate = (key: QueryKey) =>
   Promise.all(queryClient.getQueryCache().findAll({ queryKey: key }).map(refetch));
 
-const MOST_REPEATS = 3; // in a row: a busy chat would have a list read all the time
+const MOST_REPEATS = 3; // in a row: a busy chat would refetch a list all the time
 const repeats = new WeakMap<Query, number>();
 
 /**
- * What is being fetched may have left the server before this change: it gets the change, too, and is
- * read again.
+ * The reply in flight may be older than this change: the change is applied to it, too, and the
+ * entry is refetched.
  */
 export function patchInFlight(query: Query, change: () => void) {
   if (isLocal || query.state.fetchStatus !== 'fetching') return;
@@ -54,7 +55,10 @@ export function patchInFlight(query: Query, change: () => void) {
 
 let isLocal = false;
 
-/** Makes changes that the server doesn't have yet: asking it again would bring the old state. */
+/**
+ * Changes the cache without refetching: the server doesn't have the change yet, and would return
+ * the old state.
+ */
 export function patchLocally(change: () => void) {
   isLocal = true;
   try {
@@ -64,7 +68,10 @@ export function patchLocally(change: () => void) {
   }
 }
 
-/** Shown, but not confirmed yet. Whatever is fetched meanwhile gets these changes too. */
+/**
+ * Optimistic updates that the server hasn't confirmed. They are applied again to whatever is
+ * fetched meanwhile.
+ */
 const unconfirmed = new Set<() => void>();
 onSignOut('unconfirmed', () => unconfirmed.clear());
 
@@ -77,16 +84,17 @@ queryClient.getQueryCache().subscribe((event) => {
     replays.delete(query);
     if (!behind.has(query)) repeats.delete(query);
   }
-  // Also where another reply, say to a counted view, is taken over: it may be older than the tap.
+  // Also when another reply is written into the cache, for instance after a view was counted: it
+  // may be older than the tap.
   if (!isLocal && action.type === 'success') unconfirmed.forEach(patchLocally);
 });
 
 const replays = new WeakMap<Query, (() => void)[]>();
 
 /**
- * Makes a change that the reply to what is being fetched may not know of yet, and makes it again on
- * that reply. For lists in which much happens: they needn't be asked for anew each time. The change
- * sets values instead of adding to them.
+ * Applies a change now, and again to a reply that is in flight. For lists that change often:
+ * refetching them each time would be too much. `change` may run twice, so it sets values and never
+ * adds to them.
  */
 export function patchAndReplay(key: QueryKey, change: () => void) {
   for (const query of queryClient.getQueryCache().findAll({ queryKey: key })) {
@@ -97,16 +105,18 @@ export function patchAndReplay(key: QueryKey, change: () => void) {
 }
 
 interface Change<Result> {
-  /** Both write to the cache, and may run more than once: they set values instead of adding to them. */
+  /**
+   * Both write to the cache and may run more than once, so they set values and never add to them.
+   */
   apply: () => void;
   rollBack: () => void;
   send: () => Promise<Result>;
 }
 
-/** Shows a change before the server has it, and takes it back when the server refuses. */
+/** Shows a change before the server has confirmed it, and rolls it back if the server refuses. */
 export async function optimisticUpdate<Result>({ apply, rollBack, send }: Change<Result>) {
   const settle = (change: () => void) => {
-    if (!unconfirmed.delete(apply)) return; // somebody else may be signed in by now
+    if (!unconfirmed.delete(apply)) return; // another user may be signed in by now
     change();
     unconfirmed.forEach(patchLocally);
   };

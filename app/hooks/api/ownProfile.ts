@@ -1,6 +1,6 @@
 /**
- * The signed-in user's own record. Screens read it from the store, and whoever changes it changes it
- * there. What must know of every change follows the store here, and nowhere else.
+ * The signed-in user's own record. It lives in the store: screens read and change it there.
+ * Whatever has to follow every change (the persisted copy, crash reports …) subscribes here.
  */
 import {
   getAuthedUserProfile,
@@ -38,10 +38,10 @@ store.subscribe(() => {
   if (isNew) beginSession(user);
 });
 
-/** The copy that is kept on the device, for a start before the network answers. */
+/** The persisted copy, for a start before the network answers. */
 export const cachedProfile = () => queryClient.getQueryData<OwnUser>([queryKeys.profileData]);
 
-/** A reply without a user in it (cut, empty, some other page) is a failure whatever its status says. */
+/** Throws if the reply holds no user, whatever its status: it may be cut off, or an error page. */
 export async function fetchOwnProfile() {
   const { data } = await getAuthedUserProfile();
   if (typeof (data as Partial<OwnUser> | null)?.id !== 'number') {
@@ -50,31 +50,32 @@ export async function fetchOwnProfile() {
   return data;
 }
 
-/** Brings the profile up to date. */
+/** Refetches the profile. */
 export async function refreshOwnProfile(): Promise<void> {
   const before = ownProfile();
   const profile = await fetchOwnProfile();
   const present = ownProfile();
-  if (profile.id !== present.id) return; // who has left meanwhile
-  if (present !== before) return refreshOwnProfile(); // the user has changed it since that reply was made
-  // Mostly it is the same, and nobody has to draw or send anything anew.
+  if (profile.id !== present.id) return; // the user has signed out meanwhile
+  // The user has changed the profile since this reply was made.
+  if (present !== before) return refreshOwnProfile();
+  // Mostly nothing has changed, and nothing has to render again.
   const isSame = replaceEqualDeep(present, plainRecord(profile)) === present;
   if (!isSame) store.dispatch(isAuthed({ data: profile }));
 }
 
-/** The server's "no" to a user name, which comes with a good status. */
+/** The server refuses a user name with status 200. */
 export class NameRefusal extends Error {
   constructor(readonly reason: NameReply['message']) {
     super(reason);
   }
 }
 
-/** Saves some fields of it; what the server made of them shows everywhere at once. */
+/** Saves some fields. The saved values show everywhere at once. */
 export async function saveOwnProfile(fields: OwnUserFields): Promise<void> {
   const { id } = ownProfile();
   if (id === undefined) throw new Error('Nobody is signed in');
   const { data } = await setUserProfile(id, fields);
-  if (!data) return refreshOwnProfile(); // saved, but the reply was cut
+  if (!data) return refreshOwnProfile(); // saved, but the reply was cut off
   if (!('id' in data)) throw new NameRefusal(data.message);
   if (data.id !== id) throw new Error('The reply holds another user');
   store.dispatch(updateProfileData(data));

@@ -16,13 +16,16 @@ import { queryClient } from './queryClient';
 
 export type { Page } from './listPages';
 
-/** The server's paging envelope as a page of the cache. */
+/** One page of the server's reply, as the cache holds it. */
 export function pageOf<T>({ data: envelope }: Reply<Paged<T>>): Page<T> {
   const { data, current_page, last_page, total } = envelope;
   return { data, total, ...(current_page < last_page && { nextPage: current_page + 1 }) };
 }
 
-/** What a list has to show: its records, or why there are none. Only `empty` means that there are none. */
+/**
+ * What a list shows: its records, or why there are none. Only `empty` means that there are none at
+ * all.
+ */
 export type ListState = 'loading' | 'offline' | 'failed' | 'empty' | 'filled';
 
 interface Fetched {
@@ -31,7 +34,7 @@ interface Fetched {
   fetchStatus: FetchStatus;
 }
 
-/** The state of a list that is fetched by this query and holds so many records. */
+/** The state of a list, from its query and its number of records. */
 export function listState({ data, error, fetchStatus }: Fetched, count: number): ListState {
   if (count > 0) return 'filled';
   if (data !== undefined) return 'empty';
@@ -39,7 +42,7 @@ export function listState({ data, error, fetchStatus }: Fetched, count: number):
   return error && fetchStatus === 'idle' ? 'failed' : 'loading';
 }
 
-/** A list that comes in one piece, with its state. */
+/** A list that the server sends all at once, with its state. */
 export function wholeList<T>(query: UseQueryResult<T[]>) {
   const data = query.data ?? [];
   return { data, state: listState(query, data.length), refetch: () => void query.refetch() };
@@ -49,23 +52,28 @@ interface Options<T> {
   queryKey: QueryKey;
   fetchPage: (page: number) => Promise<Page<T>>;
   enabled?: boolean;
-  /** Shows the list of the key before until the new one is there, while the user types for instance. */
+  /**
+   * Shows the previous key's list until the new one has loaded, for instance while the user types.
+   */
   keepsPrevious?: boolean;
-  /** For how many ms it isn't read again when it is drawn anew. */
+  /** For how many ms it isn't refetched when a screen opens. */
   staleTime?: number | (() => number);
-  /** What makes a record one and the same; its `id` unless the list mixes kinds. */
+  /** Identifies a record; by default its `id`. For lists that mix kinds. */
   identify?: (record: T) => unknown;
-  /** For lists that live events add to: those land behind the last page that is loaded so far. */
+  /**
+   * Sorts the records, for lists that live events add to: a new record lands on the last loaded
+   * page, wherever it belongs.
+   */
   order?: (a: T, b: T) => number;
 }
 
 const idOf = (record: object) => ('id' in record ? record.id : record);
 
 /**
- * A list that is fetched page by page. A failed page keeps what is there, and reaching the list's
- * end again asks for it again. A record that comes twice, because the list moved on the server
- * between two pages, shows once. Whoever draws it far down tells by `onVisibleRows` what can be seen, and
- * keeps it.
+ * A list that is fetched page by page. If a page fails, the loaded ones stay, and reaching the end
+ * again retries it. Records that come twice, because the list moved on the server between two
+ * requests, show once. Call `onVisibleRows` with the rows that are visible: their pages are
+ * refetched, and stay loaded.
  */
 export function usePagedList<T extends object>({
   queryKey,
@@ -89,9 +97,9 @@ export function usePagedList<T extends object>({
     queryFn: ({ pageParam }) => source.fetchPage(pageParam),
     initialPageParam: 1,
     getNextPageParam: (last) => last.nextPage,
-    // By itself the library reads all pages again, one after the other.
+    // By default the library would refetch all pages, one after the other.
     persister: (_, _context, cached) => fetchList(cached, source) as never,
-    networkMode: 'online', // the library's default, but for a persister
+    networkMode: 'online', // also the default, except with a persister
     meta: { sight },
     enabled,
     staleTime,
@@ -106,7 +114,7 @@ export function usePagedList<T extends object>({
   }
 
   const cached = () => queryClient.getQueryState<Pages<T>>(queryKey);
-  /** Lists may tell it again before the first time has made a difference here. */
+  /** A FlatList may call this again before the first call has an effect. */
   async function fetchMore(direction: 'forward' | 'backward') {
     const ask = () =>
       direction === 'forward'
@@ -114,7 +122,7 @@ export function usePagedList<T extends object>({
         : query.fetchPreviousPage({ cancelRefetch: false });
     const { fetchStatus = 'idle', fetchMeta } = cached() ?? {};
     const { error } = await ask();
-    // What was under way was something else.
+    // The request in flight was for something else, so this one is still missing.
     const isSame = fetchStatus === 'idle' || fetchMeta?.fetchMore?.direction === direction;
     if (!isSame && !error) await ask();
   }
@@ -134,7 +142,7 @@ export function usePagedList<T extends object>({
     },
     onVisibleRows(seen: readonly object[]) {
       const ids = new Set(seen.map((record) => identify(record as T)));
-      if (ids.size === 0) return; // another page covers the list
+      if (ids.size === 0) return; // a list below another page has no visible rows
       const holds = (some: readonly unknown[]) => some.some((one) => ids.has(identify(one as T)));
       sight.current = { holds, since: Date.now() };
       const { pages = [] } = cached()?.data ?? {};

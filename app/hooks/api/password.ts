@@ -1,4 +1,4 @@
-/** A new password for who has forgotten theirs. */
+/** Resetting a forgotten password. */
 import { NavigationContext } from '@react-navigation/native';
 import { use, useState } from 'react';
 
@@ -14,7 +14,7 @@ import { showFailure } from '@/services/failures';
 import { useUserAction } from '../useUserAction';
 import { useLoginPassword } from './signIn';
 
-/** Has a link mailed that leads back into the app, to a page for a new password. */
+/** Sends an e-mail with a link that opens the app on the page for a new password. */
 export function useForgotPassword(email: string) {
   const { t } = useTranslation();
   const navigation = use(NavigationContext);
@@ -32,7 +32,7 @@ export function useForgotPassword(email: string) {
   return { isLoading, onForgotPassword: () => void action() };
 }
 
-/** Only accounts of our own have a password. */
+/** Accounts that sign in with Google, Facebook or Apple have no password here. */
 function problemOf(exists: boolean, sources: string[]) {
   if (!exists) return 'toast:TOAST_EMAIL_UNABLE_TO_FIND';
   if (sources.includes('facebook')) return 'toast:TOAST_EMAIL_REGISTERED_VIA_FACEBOOK';
@@ -47,11 +47,12 @@ const makeResetLink = (email: string) =>
     controlParams: { $deeplink_path: routeKeys.AUTH.RESET_PASSWORD },
   });
 
-/** Stores the new password for which the mailed code is good, and signs in with it. */
+/** Saves the new password with the code from the e-mail, and signs in with it. */
 export function useResetPassword({ code, email }: { code: string; email: string }) {
   const { t } = useTranslation();
   const { onLogin, isLoading: isSigningIn } = useLoginPassword();
-  // A code is good for one password, also when the reply to that was lost or the sign-in failed.
+  // A code works once. If the reply got lost or the sign-in failed, the next try must not use it
+  // again.
   const [stored, setStored] = useState<string>();
   const { action, isLoading } = useUserAction({
     act: async (password: string) => {

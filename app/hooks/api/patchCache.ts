@@ -1,7 +1,7 @@
 /**
- * How cached records change after an action of the user or an event from the server. A cached
- * record is never changed in place, or rows that compare records would keep the old picture: it is
- * replaced by a changed copy, and everything else in the cache stays as it is.
+ * Changes cached records after a user's action or a live event. A record is never mutated: rows
+ * compare records by identity and would keep showing the old one. It is replaced by a changed copy,
+ * and everything else in the cache stays as it is.
  */
 import type { QueryKey } from '@tanstack/react-query';
 
@@ -15,10 +15,12 @@ import { queryClient } from './queryClient';
 import { cachePlaces, type RecordKind, type RecordKinds } from './queryKeys';
 import { replaceEqualDeep } from './replaceEqualDeep';
 
-/** Gives the changed copy, the same record to leave it, or null to take it out of its list. */
+/**
+ * Returns a changed copy, the same record to leave it alone, or null to remove it from its list.
+ */
 type Change<T> = (record: T) => T | null;
 
-/** The record with these fields changed; it stays an instance of its class. */
+/** A copy of the record with these fields changed. It stays an instance of its class. */
 export function withFields<T extends object>(record: T, fields: Partial<T>): T {
   return Object.assign(Object.create(Object.getPrototypeOf(record)), record, fields);
 }
@@ -34,14 +36,14 @@ function isPaged<T>(entry: unknown): entry is { pages: Page<T>[] } {
   return typeof entry === 'object' && entry !== null && 'pages' in entry;
 }
 
-/** A page of a longer list, or a titled section with its list. */
+/** A page of a longer list, or a section with a title and a list. */
 function isPage<T>(entry: unknown): entry is Page<T> {
   return (
     typeof entry === 'object' && entry !== null && 'data' in entry && Array.isArray(entry.data)
   );
 }
 
-/** Applies a change to every record of every entry whose key begins with `key`. */
+/** Changes all records in all entries whose key begins with `key`. */
 export function patchRecords<T extends object>(key: QueryKey, change: Change<T>) {
   const changePage = (page: Page<T>) => {
     const data = changeList(page.data, change);
@@ -54,21 +56,24 @@ export function patchRecords<T extends object>(key: QueryKey, change: Change<T>)
     }
     if (Array.isArray(entry)) return changeList<T>(entry, change);
     if (isPage<T>(entry)) return changePage(entry);
-    // A page that shows a record goes on showing it: leaving is the screen's own step.
+    // A page that shows the record keeps it: the screen itself decides when to close.
     return entry ? (change(entry as T) ?? entry) : entry;
   });
 }
 
-/** Chat messages have their id under another name. */
+/** Chat messages have `_id`, all other records `id`. */
 export type Identified = { id: number | string } | { _id: string };
 export const idOf = (record: Identified) => ('_id' in record ? record._id : record.id);
 
-/** Deleted or reported by the user: what tells of their making may come only after that. */
+/**
+ * Deleted or reported by the user. The event that announces a record may arrive after that, and
+ * must not add it again.
+ */
 const gone = new Set<string>();
 const nameOf = (key: QueryKey, id: number | string) => `${key[0]} ${id}`;
 onSignOut('goneRecords', () => gone.clear());
 
-/** Takes a record out of every list under `key`, for good. */
+/** Removes a record for good from every list under `key`. */
 export function removeRecord(key: QueryKey, id: number | string) {
   gone.add(nameOf(key, id));
   patchRecords<Identified>(key, (record) => (idOf(record) === id ? null : record));
@@ -76,7 +81,7 @@ export function removeRecord(key: QueryKey, id: number | string) {
 
 export const isRemoved = (key: QueryKey, record: Identified) => gone.has(nameOf(key, idOf(record)));
 
-/** Puts a record first or last into every list under `key` that doesn't hold it yet. */
+/** Adds a record to the start or end of every list under `key` that doesn't have it yet. */
 export function addRecord<T extends Identified>(key: QueryKey, record: T, where: 'first' | 'last') {
   if (isRemoved(key, record)) return;
   const added = (list: T[]) => (where === 'first' ? [record, ...list] : [...list, record]);
@@ -93,8 +98,8 @@ export function addRecord<T extends Identified>(key: QueryKey, record: T, where:
 }
 
 /**
- * Applies a change to every entry under `key`, and to what is being fetched there: that may have left the
- * server before the change.
+ * Changes every entry under `key`, and the replies in flight for them: they may be older than the
+ * change.
  */
 export function patchEntries(key: QueryKey, change: (entry: unknown) => unknown) {
   for (const query of queryClient.getQueryCache().findAll({ queryKey: key })) {
@@ -108,7 +113,7 @@ export function patchEntries(key: QueryKey, change: (entry: unknown) => unknown)
   }
 }
 
-/** Changes one record wherever it is cached; null takes it, or the row that holds it, out. */
+/** Changes one record wherever it is cached. Null removes it, or the row that holds it. */
 export function patchRecord<Kind extends RecordKind>(
   kind: Kind,
   id: number,
@@ -133,7 +138,7 @@ export function patchRecord<Kind extends RecordKind>(
   }
 }
 
-/** The new name and picture of a person, wherever something that they made or said is cached. */
+/** Updates a person's name and picture in everything that is cached. */
 export function changePerson({ id, name, avatar }: Person) {
   const change = (value: unknown): unknown => {
     if (typeof value !== 'object' || value === null) return value;
@@ -148,7 +153,8 @@ export function changePerson({ id, name, avatar }: Person) {
   patchEntries([], (entry) => replaceEqualDeep(entry, change(entry)));
 }
 
-// A page that finds its record gone takes it out of the lists: they would go on leading there.
+// If a page finds its record deleted, the record is removed from the lists, which would otherwise
+// still link to it.
 queryClient.getQueryCache().subscribe((event) => {
   if (event.type !== 'updated' || event.action.type !== 'error') return;
   if (failureOf(event.action.error) !== 'missing') return;
@@ -159,11 +165,11 @@ queryClient.getQueryCache().subscribe((event) => {
   }
 });
 
-/** Recipes and posts with the same id stand side by side among a challenge's submissions. */
+/** A challenge's submissions mix recipes and posts, which may have the same id. */
 const isOfKind = (record: object, kind: RecordKind) =>
   !('submissionType' in record) || record.submissionType === kind;
 
-/** A copy of a record out of any list that is cached, to show until the record itself is there. */
+/** A copy of a record from any cached list, to show until the record itself has loaded. */
 export function findRecord<Kind extends RecordKind>(kind: Kind, id: number) {
   let found: RecordKinds[Kind] | undefined;
   patchLocally(() =>

@@ -1,7 +1,6 @@
 /**
- * Cached data is kept on the device too, so that the app shows something, and knows its user, before
- * the network answers. Every entry is kept by itself, and of long lists only the beginning: a small
- * change writes little.
+ * Persists the query cache, so that the app shows something, and knows its user, before the network
+ * answers. Each entry is stored by itself, and only when it has changed.
  */
 import type { InfiniteData, Query, QueryClient, QueryKey } from '@tanstack/react-query';
 
@@ -20,7 +19,7 @@ import type { Page } from './pagedList';
 import { neverExpiringKeys, neverPersistedKeys } from './queryKeys';
 
 const PREFIX = 'cache:';
-const PAUSE = 1000; // ms in which changes gather before they are written
+const PAUSE = 1000; // ms in which changes are collected before they are written
 
 interface Persisted {
   queryKey: QueryKey;
@@ -33,11 +32,11 @@ const mayPersist = (queryKey: QueryKey) => !neverPersistedKeys.some((name) => na
 const isTooOld = ({ queryKey, updatedAt }: Persisted) =>
   !isLasting(queryKey) && Math.abs(Date.now() - updatedAt) > DAY;
 
-/** Brings back what was kept, and from then on keeps what the cache holds. */
+/** Restores the persisted entries, then writes every change of the cache. */
 export function persistCache(queryClient: QueryClient) {
   for (const name of keptNames()) {
     const kept = read(name);
-    // An earlier version may have written what this one doesn't persist.
+    // An earlier version may have persisted what must not be on the device.
     if (!kept || isTooOld(kept) || !mayPersist(kept.queryKey)) removeLocalStorage(name);
     else queryClient.setQueryData(kept.queryKey, kept.data, { updatedAt: kept.updatedAt });
   }
@@ -51,7 +50,7 @@ export function persistCache(queryClient: QueryClient) {
   };
   const write = () => {
     const hashes = [...changed];
-    changed.clear(); // making room for one may ask for others again
+    changed.clear(); // a full device adds entries again while this runs
     for (const hash of hashes) {
       const query = cache.get(hash);
       const { data, dataUpdatedAt: updatedAt } = query?.state ?? {};
@@ -71,25 +70,31 @@ export function persistCache(queryClient: QueryClient) {
     }
   });
   onFullStorage(() => {
-    // Those of other tabs, too.
+    // Including entries of the browser's other tabs.
     for (const name of keptNames()) {
       const kept = read(name);
       if (!kept || !isLasting(kept.queryKey)) removeLocalStorage(name);
     }
-    // Without a connection the next start would show nothing.
+    // Or the next start without a connection would show nothing.
     const isDropped = ({ queryKey }: Query) => !isLasting(queryKey);
     cache.findAll({ type: 'active', predicate: isDropped }).forEach(keep);
   });
 }
 
-/** Browsers take no name with a backslash, which a key holds whose text has quotes or several lines. */
+/**
+ * A query hash has backslashes where a search holds quotes or line breaks, and browsers refuse
+ * those in a name.
+ */
 const nameOf = (queryHash: string) => PREFIX + queryHash.replaceAll('\\', '/');
 const keptNames = () => localStorage.getAllKeys().filter((key) => key.startsWith(PREFIX));
 
-/** Also what other tabs and earlier versions have written. */
+/** Also removes entries of other tabs and earlier versions. */
 export const clearPersistedCache = () => keptNames().forEach(removeLocalStorage);
 
-/** Nothing unless it is an entry as this version writes them: what fails here would keep the app from starting. */
+/**
+ * Undefined for anything that isn't an entry of this version: an error here would keep the app from
+ * starting.
+ */
 function read(name: string): Persisted | undefined {
   try {
     const kept: Partial<Persisted> | null = JSON.parse(getLocalStorage(name) ?? '');
@@ -101,12 +106,12 @@ function read(name: string): Persisted | undefined {
 
 const MOST_RECORDS = 50; // more than any page of the server
 
-/** Of a long list the beginning will do: the rest is fetched while the user reads. */
+/** Persists the first page only: the others are fetched while the user reads. */
 function firstPage(data: unknown) {
   if (typeof data !== 'object' || data === null || !('pages' in data)) return data;
   const { pages, pageParams } = data as InfiniteData<Page<unknown>>;
   const [first] = pages;
-  // What was announced since has made it longer, in a busy chat by thousands.
+  // Live events make the first page longer, in a busy chat by thousands of messages.
   const isLong = first && first.data?.length > MOST_RECORDS;
   const page = isLong && { nextPage: 2, ...first, data: first.data.slice(0, MOST_RECORDS) };
   return { pages: page ? [page] : pages.slice(0, 1), pageParams: pageParams.slice(0, 1) };
@@ -118,6 +123,8 @@ const commentLists: readonly string[] = [
   'comments',
 ] satisfies (keyof Recipe | keyof Post | keyof Livestream)[];
 
-/** Records carry all that was said about them. Lists and pages show two comments, then fetch them anew. */
+/**
+ * Keeps two comments of each record: a popular one has thousands, and the page fetches them anyway.
+ */
 const withFirstComments = (name: string, value: unknown) =>
   commentLists.includes(name) && Array.isArray(value) ? value.slice(0, 2) : value;

@@ -27,8 +27,7 @@ interface PostQuery {
 }
 
 /**
- * One post. A copy that a list brought is the post until the server's own is there, and stays if that
- * can't be had.
+ * One post. A cached copy from a list shows until it has loaded, and stays if it can't be loaded.
  */
 export function useReviewDataQuery({ id, initialData }: PostQuery) {
   const postId = Number(id);
@@ -36,7 +35,7 @@ export function useReviewDataQuery({ id, initialData }: PostQuery) {
     queryKey: [queryKeys.review, postId],
     queryFn: async () => (await getOneReview(postId)).data,
     initialData: () => initialData ?? findRecord('review', postId),
-    initialDataUpdatedAt: 0, // it is asked for all the same
+    initialDataUpdatedAt: 0, // stale at once, so the post is still fetched
     staleTime: useStaleTime(),
   });
   return { data: query.data, isMissing: isMissing(query), isFetching: query.isFetching };
@@ -87,7 +86,7 @@ export function useReviewSaveQuery() {
   return { onSave: action, isLoading };
 }
 
-/** Also for a post that the user reported: the server leaves it out of the user's lists from now on. */
+/** Also after a report: from then on the server leaves the post out of this user's lists. */
 const onDeleteReview = (postId: number) => patchRecord('review', postId, () => null);
 
 export function useReviewReportQuery() {

@@ -26,7 +26,7 @@ import { ownProfile, saveOwnProfile } from './ownProfile';
 import { type Page, pageOf, usePagedList, wholeList } from './pagedList';
 import { queryKeys } from './queryKeys';
 
-/** Somebody else's page. For an unknown user the server has an empty reply: `data` is null then. */
+/** Another user; null if there is none with this id. */
 export function usePerson(id: number) {
   const query = useQuery({
     queryKey: [queryKeys.person, id],
@@ -43,11 +43,11 @@ interface ProfileList<Row, Entry> {
   name: keyof typeof queryKeys;
   userId: number;
   getPage: (userId: Id, query: { page: number }) => Promise<Reply<Paged<Row>>>;
-  /** What the row has to show, if anything. */
+  /** The record that a row shows; null for a row to leave out. */
   entryOf: (row: Row) => Entry | null;
 }
 
-/** Something that a person has many of, page by page. */
+/** A user's recipes, posts and so on, page by page. */
 function useProfileList<Row, Entry extends object>({
   name,
   userId,
@@ -58,7 +58,7 @@ function useProfileList<Row, Entry extends object>({
     const fetched = pageOf(await getPage(userId, { page }));
     const data = entriesOf(fetched).flatMap((row) => entryOf(row) ?? []);
     const { nextPage } = fetched;
-    // A page without anything to show isn't the end of the list.
+    // A page with nothing to show isn't the end of the list.
     return data.length === 0 && nextPage ? fetchPage(nextPage) : { ...fetched, data };
   }
   return usePagedList({ queryKey: [queryKeys[name], userId], fetchPage });
@@ -72,7 +72,7 @@ export const useProfileRecipes = (userId: number) =>
     entryOf: (recipe) => recipe,
   });
 
-/** A like outlives its recipe. */
+/** The server also lists likes whose recipe was deleted. */
 export const useProfileLikedRecipes = (userId: number) =>
   useProfileList({
     name: 'profileLikedRecipes',
@@ -97,7 +97,7 @@ export const useProfileSavedStories = (userId: number) =>
     entryOf: ({ id, review }) => review && { id, review },
   });
 
-/** Posts of all kinds that say something. */
+/** Posts of all kinds, without those that have no text. */
 export const useProfileReviews = (userId: number) =>
   useProfileList({
     name: 'profileReviews',
@@ -114,14 +114,14 @@ export const useProfileLastViewed = (userId: number) =>
     })
   );
 
-/** One page holds them all. */
+/** The server sends them all at once. */
 export const useProfileLivestreams = (userId: number) =>
   usePagedList({
     queryKey: [queryKeys.profileLivestreams, userId],
     fetchPage: async () => ({ data: (await getUserLivestream(userId)).data }),
   });
 
-/** Stores a new picture of the user and shows it everywhere. Until that is done the old one stays. */
+/** Uploads and saves a new profile picture. Until that is done the old one stays. */
 export function useProfileAvatar() {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
@@ -129,7 +129,7 @@ export function useProfileAvatar() {
       const { id = 0 } = ownProfile();
       logAnalytics('vm_editprofile_update', { id });
       const avatar = await uploadImage(photo);
-      // Whoever is signed in by then isn't given it.
+      // Another user may be signed in by now, and must not get this picture.
       await retryUntilAnswered(async () => ownProfile().id === id && saveOwnProfile({ avatar }));
     },
     failure: t('toast:TOAST_FAILED_UPDATE_PROFILE'),

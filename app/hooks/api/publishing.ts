@@ -1,6 +1,6 @@
 /**
- * Publishes what the forms hand over while the user does other things, whatever screen is open: each
- * job runs once, and those of one kind run one after the other.
+ * Publishes submitted forms in the background, whatever screen is open. Each job runs once, and
+ * jobs of one kind run one after the other.
  */
 import { useSyncExternalStore } from 'react';
 
@@ -25,11 +25,11 @@ const MEDIA_STORED = 60; // percent
 const STEP = 2;
 const PUBLISHING = 'publishing';
 
-/** How far the running job of each kind is. */
+/** The progress of the running job of each kind. */
 const bars = new Map<SubmissionKind, { job: object; progress: number; stop: () => void }>();
 const barChanges = makeListeners();
 
-/** Nobody tells how many bytes have gone, so the bar moves with the clock until all media are stored. */
+/** There is no upload progress to show: the bar moves by the clock until all media are uploaded. */
 function startBar(kind: SubmissionKind, job: object) {
   let progress = 0;
   const show = (next: number) => {
@@ -50,7 +50,7 @@ async function run<Kind extends SubmissionKind>(
   ofSignIn: number,
   draft: ReturnType<typeof holdDraft> | undefined
 ) {
-  // Whoever signs in meanwhile must not publish it. The same user finds it as a draft.
+  // If another user has signed in, this job must not run as theirs. Its writer finds it as a draft.
   const isUserThere = () => signIn === ofSignIn;
   if (!isUserThere()) return false;
 
@@ -66,14 +66,14 @@ async function run<Kind extends SubmissionKind>(
       onGone: () => void draft?.becomeNew().catch(() => {}),
       onMade: async () => draft?.remove(),
       async beforeSending() {
-        await stored; // or the next start would take it for another post
+        await stored; // or the next start would publish it a second time
         if (!isUserThere()) throw new Error('The user has signed out');
         bar.show(MEDIA_STORED);
       },
     });
     bar.show(100);
     isPublished = true;
-    await draft?.remove().catch(() => {}); // it is published all the same
+    await draft?.remove().catch(() => {}); // it is published anyway
     if (isUserThere() && !finish()) {
       tell('success', getTranslation().t('toast:TOAST_SUCCESS_UPLOAD_BACKGROUND'), open);
     }
@@ -93,7 +93,9 @@ async function run<Kind extends SubmissionKind>(
   return isPublished;
 }
 
-/** The user is at something else by now: there is time to see it, and to press it. */
+/**
+ * The user is doing something else by now, so the toast stays long enough to be read and pressed.
+ */
 const tell = (type: 'success' | 'danger', message: string, onPress?: () => void) =>
   showToast({
     type,
@@ -110,7 +112,7 @@ function takeJob<Kind extends SubmissionKind>(kind: Kind) {
   const job = jobIn(store.getState());
   if (!job || taken.has(job)) return;
   taken.add(job);
-  // At once: while it waits for its turn, another form may leave a draft.
+  // Right now: while this job waits for its turn, another form may save a draft.
   const draftKind = draftOf(job.form);
   const draft = draftKind ? holdDraft(draftKind) : undefined;
   const ofSignIn = signIn;
@@ -121,7 +123,7 @@ function takeJob<Kind extends SubmissionKind>(kind: Kind) {
   );
 }
 
-/** Has what a form holds published; the form has been kept as a draft. */
+/** Publishes a form that has been saved as a draft. */
 export const publishForm = <Kind extends FormKind>(kind: Kind, form: DraftForms[Kind]) =>
   store.dispatch(queueForm[kind](form));
 
@@ -129,21 +131,21 @@ type FormKind = keyof typeof queueForm;
 const formKinds = Object.keys(queueForm) as FormKind[];
 onSignIn('publishing', () => resumeLeft(PUBLISHING, formKinds, publishForm));
 
-let signIn = 1; // counts them
+let signIn = 1; // the number of sign-ins so far
 onSignOut('publishing', () => {
   signIn += 1;
   bars.forEach(({ stop }) => stop());
-  lastRun.clear(); // the next user's needn't wait for it
+  lastRun.clear(); // the next user's jobs don't wait for this user's
 });
 
-/** In the order in which the strip shows them. */
+/** In the order of the progress rows. */
 export const submissionKinds = Object.keys(submissions) as SubmissionKind[];
 store.subscribe(() => submissionKinds.forEach((kind) => takeJob(kind)));
 
-/** For a form that has just been handed over: whether it gets published. */
+/** Whether the form that was just submitted gets published. */
 export const waitUntilPublished = (kind: SubmissionKind) => lastRun.get(kind);
 
-/** What a host wants in the feed of a stream that is over. */
+/** Publishes an ended livestream to the feed. */
 export function publishStream(form: LivestreamSubmissionForm) {
   keepStream(form);
   store.dispatch(queueLivestreamSubmission(form));
@@ -155,7 +157,7 @@ export const useIsSubmitting = (kind: SubmissionKind) =>
 export const useIsPublishing = () =>
   useAppSelector((state) => submissionKinds.some((kind) => submissions[kind].jobIn(state)));
 
-/** What is being published of a kind: its picture and how far it is, in percent. */
+/** The running job of a kind: its picture, and its progress in percent. */
 export function useSubmission<Kind extends SubmissionKind>(kind: Kind) {
   const { jobIn, pictureOf } = submissions[kind];
   const job = useAppSelector(jobIn);

@@ -12,7 +12,7 @@ import { replaceEqualDeep } from './replaceEqualDeep';
 
 const HOUR = 3_600_000;
 
-const readAt = new Map<string, number>(); // when a screen last asked for each entry
+const readAt = new Map<string, number>(); // when a screen last used each entry
 
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({ onError: (error) => reportUnexpectedError('@queryClient', error) }),
@@ -20,7 +20,8 @@ export const queryClient = new QueryClient({
     queries: {
       gcTime: HOUR,
       refetchOnWindowFocus: false,
-      // The server's own "no" is final; a lost or unreadable reply gets one more try. Only reads come here.
+      // A refusal is final. A lost or unreadable reply is retried once: all queries only read, so
+      // that is safe.
       retry: (failures, error) => failures < 1 && isUnanswered(error),
       structuralSharing: replaceEqualDeep,
       queryKeyHashFn(key) {
@@ -44,11 +45,11 @@ onSignOut('queryCache', async () => {
   queryClient.clear();
 });
 
-const A_MOMENT = 3000; // ms, for a slow phone to draw a screen
+const A_MOMENT = 3000; // ms in which a slow phone has rendered a screen
 
 /**
- * For a screen that couldn't be drawn from what is cached: drops what was read just now, or all of it,
- * so that it is asked for again. Without a connection it stays.
+ * For a screen that crashed while rendering: a bad reply may be cached. Discards what was used just
+ * now, or everything, and refetches it. Offline the cache stays.
  */
 export function dropCached(which: 'justRead' | 'all') {
   if (!onlineManager.isOnline()) return;

@@ -1,11 +1,10 @@
 /**
- * The names under which server data is cached, and which records are in there. An entry's key is a
- * name, then the request's parameters: `[queryKeys.recipe, 12]`. A shorter key reaches every entry
- * that begins with it.
+ * All query keys, and which records their entries hold. A key is a name and then the request's
+ * parameters: `[queryKeys.recipe, 12]`. A shorter key matches every entry that begins with it.
  */
 import type { Event, Livestream, Post, Recipe } from '@/models/records';
 
-/** The records that users act on. A heart, a save or a deletion reaches them in every entry. */
+/** The records that users like, save or delete. Such a change reaches them in every entry. */
 export interface RecordKinds {
   recipe: Recipe;
   review: Post;
@@ -18,11 +17,11 @@ interface Content {
   as: 'record' | 'list' | 'rows' | 'other';
   kinds: readonly RecordKind[];
 }
-/** `[name, id]` holds one record. */
+/** `[name, id]` is one record. */
 const one = (kind: RecordKind): Content => ({ as: 'record', kinds: [kind] });
 /** A list, paged or not, of these records. */
 const listOf = (...kinds: RecordKind[]): Content => ({ as: 'list', kinds });
-/** A list of rows that have the record in a member of its kind's name: `row.recipe`. */
+/** A list of rows with the record in a field named after its kind: `row.recipe`. */
 const rowsWith = (...kinds: RecordKind[]): Content => ({ as: 'rows', kinds });
 const other: Content = { as: 'other', kinds: [] };
 
@@ -138,7 +137,7 @@ export const cachePlaces = {
 
 type Name = keyof typeof cachePlaces;
 
-/** The entries that hold such records. */
+/** The names of all entries that hold records of this kind. */
 export const namesOf = (kind: RecordKind) =>
   Object.entries<Content>(cachePlaces)
     .filter(([, { kinds }]) => kinds.includes(kind))
@@ -152,15 +151,15 @@ export const queryKeys = {
 } as const;
 
 /**
- * What stays on the device however long it takes until somebody looks: the own profile, which marks
- * the user signed in at the next start, and the grocery list, since many shops have no connection.
+ * Persisted without an expiry date: the own profile, which the next start needs to sign the user
+ * in, and the grocery list, because many shops have no connection.
  */
 export const neverExpiringKeys: readonly string[] = [
   queryKeys.profileData,
   queryKeys.shopIngredients,
 ];
 
-/** The same for group chat, whose records `chatCache.ts` follows. */
+/** The keys of the group chat, whose records `chatCache.ts` updates. */
 export const gcQueryKeys = {
   userRooms: 'userRooms',
   joinnableRooms: 'joinnableRooms',
@@ -177,8 +176,8 @@ export const gcQueryKeys = {
 } as const;
 
 /**
- * What is never persisted: lists of other people, some with their phone numbers, and what they say
- * live. All of it shows with a connection only.
+ * Never persisted: lists of other people, some with phone numbers, and live chats. They show only
+ * with a connection anyway.
  */
 export const neverPersistedKeys: readonly string[] = [
   gcQueryKeys.requests,

@@ -1,6 +1,6 @@
 /**
- * What the server announces to everybody: new comments and changes of livestreams. Each event goes
- * into the cached lists first and then, where open screens follow it, over the event bus.
+ * Live events for everybody: new comments, and changes of livestreams. An event first updates the
+ * cache, then goes over the event bus to the screens that listen.
  */
 import { useEffect } from 'react';
 
@@ -20,14 +20,14 @@ import { invalidate } from './optimisticUpdates';
 import { namesOf, queryKeys } from './queryKeys';
 
 interface Handler<Record> {
-  /** The lists and records that it changes. With every connection they are asked for again. */
+  /** The queries that the event changes. They are refetched after every reconnect. */
   changes: readonly string[];
   onEvent: (record: Record) => void;
 }
 
 const streams = namesOf('live_streaming');
 
-/** What each event does. `RealtimeRecords` names the events and what comes with them. */
+/** What each event does. `RealtimeRecords` has the events and their data. */
 const handlers: { [Event in RealtimeEvent]: Handler<RealtimeRecords[Event]> } = {
   RecipeCommentCreated: {
     changes: [queryKeys.recipeComments, queryKeys.recipe, queryKeys.feedPosts],
@@ -63,7 +63,10 @@ const handlers: { [Event in RealtimeEvent]: Handler<RealtimeRecords[Event]> } = 
   },
 };
 
-/** Every update comes once a language; the lists take the one of the current content language. */
+/**
+ * The server sends every update once per language. Only the one in the current content language
+ * counts.
+ */
 function onLivestreamUpdate(stream: Livestream, language: 'en' | 'id') {
   if (contentLanguage() === language) {
     updateLivestreamCache(stream);
@@ -72,7 +75,7 @@ function onLivestreamUpdate(stream: Livestream, language: 'en' | 'id') {
   eventBus.emit(`LIVESTREAM_UPDATE_${stream.id}`, stream);
 }
 
-/** An event's data is JSON text, which the library may have parsed already. */
+/** The data is JSON text, but the library may have parsed it already. */
 function parsePusherData(data: unknown): unknown {
   if (typeof data !== 'string') return data;
   try {
@@ -84,13 +87,13 @@ function parsePusherData(data: unknown): unknown {
 
 const realtimeEvents = Object.keys(pusherEvents) as RealtimeEvent[];
 
-/** What was read before it lacks what was announced since. */
+/** Events during the disconnect were missed, so everything that they change is refetched. */
 function onConnected() {
   const changed = new Set(Object.values(handlers).flatMap(({ changes }) => changes));
   for (const name of changed) void invalidate([name]);
 }
 
-/** Takes over the first record of an event's list; anything else is ignored. */
+/** An event holds a list with one record. Anything else is ignored. */
 function handleRealtimeEvent(name: string, data: unknown) {
   if (name === 'pusher:subscription_succeeded') onConnected();
   const event = realtimeEvents.find((known) => pusherEvents[known] === name);
@@ -125,7 +128,7 @@ onSignOut('realtime', () => {
   client?.disconnect();
 });
 
-/** Follows the events for as long as somebody is signed in. */
+/** Listens to live events while a user is signed in. */
 export function useRealtimeEvents() {
   useEffect(() => {
     try {

@@ -29,7 +29,10 @@ const bookmark: Mark<'recipe'> = {
   read: getOneRecipe,
 };
 
-/** The user's liked or saved recipes, newest first, follow from what is known: they aren't read again. */
+/**
+ * Updates the list of the user's liked or saved recipes in the cache, newest first, without a
+ * refetch.
+ */
 function updateOwnList(
   name: 'profileLikedRecipes' | 'profileSavedRecipes',
   id: number,
@@ -91,7 +94,7 @@ export function useRecipeSaveQuery({ pageName, pageSection }: Page) {
   return { onSave: action, isLoading };
 }
 
-/** Also for a recipe that the user reported: the server leaves it out of the user's lists from now on. */
+/** Also after a report: from then on the server leaves the recipe out of this user's lists. */
 const onDeleteRecipe = (recipeId: number) => patchRecord('recipe', recipeId, () => null);
 
 export function useRecipeReportQuery() {

@@ -49,7 +49,8 @@ export function useRecipeShopQuery({
           description: describeAmount(ingredient.pivot, { servings, originalServings }),
         })),
       };
-      await retryUntilAnswered(() => saveRecipeToList(entry)); // it replaces the one before
+      // Safe to retry: it replaces the recipe's earlier entry.
+      await retryUntilAnswered(() => saveRecipeToList(entry));
       refreshGroceryList();
     },
     success: 'Successfully saved recipe ingredients',

@@ -27,8 +27,7 @@ interface RecipeQuery {
 }
 
 /**
- * One recipe. A copy that a list brought is the recipe until the server's own is there, and stays if
- * that can't be had.
+ * One recipe. A cached copy from a list shows until it has loaded, and stays if it can't be loaded.
  */
 export function useRecipeDataQuery({ id, view = false }: RecipeQuery) {
   const recipeId = Number(id);
@@ -42,7 +41,7 @@ export function useRecipeDataQuery({ id, view = false }: RecipeQuery) {
       return recipe;
     },
     initialData: () => findRecord('recipe', recipeId),
-    initialDataUpdatedAt: 0, // it is asked for all the same
+    initialDataUpdatedAt: 0, // stale at once, so the recipe is still fetched
     staleTime: useStaleTime(),
   });
   return { data: query.data, isMissing: isMissing(query), isFetching: query.isFetching };
@@ -90,7 +89,10 @@ export function useRecommendedRecipes() {
   return { data, isLoading };
 }
 
-/** A recipe as the server has it now, for its author to change; what lists brought may be older. */
+/**
+ * The recipe as the server has it now, for its author to edit. Cached copies may be older, and
+ * saving them would undo later changes.
+ */
 export function useRecipeToEdit(id: number) {
   const { status, data, isFetchedAfterMount, isError, refetch } = useQuery({
     queryKey: [queryKeys.recipe, id],

@@ -5,15 +5,16 @@ const isObject = (value: unknown): value is Fields => typeof value === 'object' 
 const idOf = (value: Fields) => value['id'] ?? value['_id'];
 
 /**
- * The new value, with every part of the old one that is the same still in its place: rows compare
- * their records, and only changed ones are drawn anew. Knows lists and records, of a class or plain;
- * a member that is undefined is the same as none.
+ * The new value, but with all parts that are equal taken from the old one. Rows compare records by
+ * identity: without this every refetch would render all of them again. Handles lists and records,
+ * plain or instances of a class; undefined equals a missing field.
  */
 export function replaceEqualDeep(before: unknown, now: unknown): unknown {
   if (before === now || !isObject(before) || !isObject(now)) return now;
   if (Array.isArray(before) && Array.isArray(now)) return keepEntries(before, now);
   if (Array.isArray(before) !== Array.isArray(now)) return now;
-  if (idOf(before) !== idOf(now)) return now; // another record, which a copy would only draw anew
+  // Another record: comparing its fields would be a waste.
+  if (idOf(before) !== idOf(now)) return now;
   let isSame = Object.keys(before).every((name) => name in now || before[name] === undefined);
   const merged: Fields = Object.create(Object.getPrototypeOf(now));
   for (const name of Object.keys(now)) {
@@ -23,7 +24,9 @@ export function replaceEqualDeep(before: unknown, now: unknown): unknown {
   return isSame ? before : merged;
 }
 
-/** By their places: one more comment may come to thousands. */
+/**
+ * Compares entries by identity, not by index: a new first comment would otherwise change thousands.
+ */
 function keepEntries(before: unknown[], now: unknown[]) {
   const merged = now.map((entry, place) => replaceEqualDeep(before[place], entry));
   const isSame = merged.length === before.length && merged.every((entry, n) => entry === before[n]);

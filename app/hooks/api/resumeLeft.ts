@@ -6,8 +6,8 @@ import { firstScreenRendered } from '@/utils/firstScreenRendered';
 import { waitUntilOnline } from './waitUntilOnline';
 
 /**
- * Goes on with forms that were on their way to the server when the app ended, unless another window is
- * busy with such: see `whileBusy`.
+ * Resumes forms that were being published when the app was closed, unless another window is
+ * publishing them.
  */
 export async function resumeLeft<Kind extends DraftKind>(
   work: string,

@@ -2,8 +2,8 @@ import { failureOf } from '@/models/http';
 import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 
 /**
- * Deleting or reporting what isn't there any more has worked too: the reply to an earlier try may have
- * been lost.
+ * Retries deleting or reporting. If the record no longer exists, an earlier try has worked although
+ * its reply was lost.
  */
 export const retryUntilGone = (remove: () => Promise<unknown>, waitsForConnection = false) =>
   retryUntilAnswered(remove, waitsForConnection).catch((error: unknown) => {

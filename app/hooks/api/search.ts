@@ -26,12 +26,12 @@ import { patchRecords } from './patchCache';
 import { queryKeys } from './queryKeys';
 import { retryUntilGone } from './retryUntilGone';
 
-/** `range`: the least and the most minutes that cooking may take. */
+/** `range`: the minimum and maximum cooking time in minutes. */
 export interface RecipeSearchFilter {
   range?: [min: number, max: number];
 }
 
-/** Recipes to name as the one that something was cooked from; nothing until there is something to look for. */
+/** Recipes that a cooking story can name. Nothing is fetched without a text. */
 export const useTaggableRecipes = (query: string, filter: RecipeSearchFilter) =>
   usePagedList({
     queryKey: [queryKeys.taggableRecipes, query, filter],
@@ -40,8 +40,8 @@ export const useTaggableRecipes = (query: string, filter: RecipeSearchFilter) =>
   });
 
 /**
- * Everything that matches a typed text. What was found for the text before stays until there is more,
- * and an older answer never takes the place of a newer one. Without a text nothing is asked.
+ * Everything that matches a typed text. The previous results stay until new ones have loaded. A
+ * late reply to an earlier text is ignored, and without a text nothing is fetched.
  */
 export function useSearchResults(query: string, filter: RecipeSearchFilter) {
   const search = { enabled: query !== '', keepsPrevious: true };
@@ -94,7 +94,7 @@ const creatorSearch = (query: string) => ({
   fetchPage: async (page: number) => pageOf(await serachCreators({ page, query, paginate: true })),
 });
 
-/** People alone; those found for an earlier text don't stay, for one of them may be chosen. */
+/** People only. The results for an earlier text don't stay: a tap could choose the wrong person. */
 export const useCreatorSearch = (query: string) =>
   usePagedList({ ...creatorSearch(query), enabled: query !== '' });
 
@@ -139,7 +139,7 @@ export function useRecentSearch() {
 
 const NO_LIMIT = { id: 5, name: '120+', min: 120 };
 
-/** What the cooking time can be narrowed down to; the last one ends with the slowest recipe. */
+/** The choices for the cooking time; the last one ends with the slowest recipe. */
 export const useSearchCookingTime = () =>
   wholeList(
     useQuery({

@@ -1,6 +1,4 @@
-/**
- * Signing in. There is one hook for each way; all of them end in a login token and `enter`.
- */
+/** Signing in. Each way has a hook of its own, and all end with a login token and `enter`. */
 import { useState } from 'react';
 
 import { login, loginWithApple, socialLogin, verifyOTP } from '@/api/auth';
@@ -22,7 +20,7 @@ import { setLocalStorage } from '@/utils/storage';
 
 import { useOneAtATime } from '../useOneAtATime';
 import { useUserAction } from '../useUserAction';
-// These take part in every sign-in, so they have to be known by then.
+// These register with `onSignIn`, so they have to be loaded before it.
 import '../usePictureSize';
 import './groceryChecks';
 import './livestreams';
@@ -37,8 +35,8 @@ const report = (error: unknown) => submitSentry('@signIn', error);
 let endLast = () => {};
 
 /**
- * Only the sign-in that was begun last counts. Each step of an earlier one ends without a result as
- * soon as another has begun: a late reply would make the user somebody else.
+ * Only the latest sign-in counts: once another one has begun, the steps of an earlier one end
+ * without a result. A late reply would sign in the wrong user.
  */
 export function beginSignIn(): InTime {
   endLast();
@@ -48,19 +46,22 @@ export function beginSignIn(): InTime {
   return (step) => Promise.race([ended, step]);
 }
 
-/** Signs in whom the token belongs to; the app then shows its other half. */
+/** Signs in the user of this token, and the app shows its signed-in half. */
 async function enter(token: string, inTime: InTime) {
   setApiRequestToken(token);
   const profile = await inTime(fetchOwnProfile());
   if (profile) store.dispatch(isAuthed({ data: profile }));
 }
 
-/** A user who is known from the last run is signed in at once, with or without a connection. */
+/**
+ * The user of the last run is signed in at once, from the persisted profile, with or without a
+ * connection.
+ */
 export async function restoreSignIn() {
   const known = cachedProfile();
   const token = await getLoginToken();
   if (!token) {
-    if (known) await endSession(); // the end of a sign-out that was cut short
+    if (known) await endSession(); // a sign-out was interrupted by the end of the app
   } else if (known) {
     setApiRequestToken(token);
     store.dispatch(isAuthed({ data: known }));
@@ -72,7 +73,10 @@ export async function restoreSignIn() {
 
 let checking: Promise<void> | undefined;
 
-/** Brings the profile up to date, or signs out whom the server no longer knows: every call would fail. */
+/**
+ * Refetches the profile. If the server no longer accepts the token, the user is signed out: every
+ * request would fail.
+ */
 function checkSignIn(token: string) {
   checking ??= refreshOwnProfile()
     .catch(async (error: unknown) => {
@@ -87,14 +91,14 @@ function checkSignIn(token: string) {
 onSignOut('signIn', () => {
   checking = undefined;
 });
-// Earlier versions left Facebook's session open.
+// Earlier versions of the app left the Facebook session open.
 onSignIn('facebook', async () => {
   if (await facebookSignIn.isSignedIn()) facebookSignIn.signOut();
 });
-// Its library may have stored the user's name meanwhile.
+// Facebook's library may have stored the user's name meanwhile.
 onSignOut('facebook', facebookSignIn.signOut);
 
-// A sign-in may also end while the app is open.
+// The server may also end the sign-in while the app is open.
 onUnknownToken(() => {
   if (!store.getState().authentication.isAuthed) return;
   getLoginToken().then((token) => token && checkSignIn(token), report);
@@ -107,20 +111,20 @@ interface SignInWay<Form> {
 
 interface Attempt<Form> {
   form: Form;
-  inTime?: InTime; // where the sign-in has begun before the form was there
-  /** Answers true where the page itself says what is wrong, for as long as it is. */
+  inTime?: InTime; // for a sign-in that began before the form was filled in
+  /** Returns true if the page itself shows the error, so no toast is needed. */
   onRefusal?: () => boolean;
 }
 
 function useSignIn<Form>({ askForToken, failureText }: SignInWay<Form>) {
-  // A code is good for one token. If only the profile failed, the next try goes on from there.
+  // A code works once. If only fetching the profile failed, the next try uses the same token.
   const [lastToken, setLastToken] = useState<{ form: string; token: string }>();
 
   const { action, isLoading } = useUserAction({
     act: async ({ form, inTime = beginSignIn(), onRefusal }: Attempt<Form>) => {
       await waitUntilSignedOut();
       const newToken = async () => {
-        // What an earlier try left must not bring back its user at the next start.
+        // A token from an earlier try would sign in that user at the next start.
         deleteLoginToken().catch(report);
         try {
           return (await inTime(askForToken(form)))?.data.token;
@@ -147,7 +151,7 @@ function useSignIn<Form>({ askForToken, failureText }: SignInWay<Form>) {
   return { signIn: action, isLoading };
 }
 
-/** By the one-time code that was sent to an address or a number. */
+/** With the one-time code that was sent to an address or number. */
 export function useOTPLogin() {
   const { t } = useTranslation();
   const { signIn, isLoading } = useSignIn({
@@ -185,7 +189,10 @@ async function onSocialLogin(account: SocialAccount) {
   return reply;
 }
 
-/** By an account somewhere else. The provider's own window comes first; `isLoading` is what follows. */
+/**
+ * With a Google, Facebook or Apple account. The provider's own window comes first; `isLoading` is
+ * true only after that.
+ */
 export function useSocialLogin() {
   const { t } = useTranslation();
   const { run } = useOneAtATime();
@@ -204,7 +211,7 @@ export function useSocialLogin() {
       try {
         const account = await inTime(askProvider());
         if (account) await signIn({ form: account, inTime });
-        // With the others a wrong set-up looks like a cancel.
+        // The other providers report a wrong configuration as if the user had cancelled.
         else if (account === null && provider !== 'Facebook') {
           submitSentry(tag, new Error('Cancelled'));
         }

@@ -1,12 +1,12 @@
 import { createContext, use, type RefObject } from 'react';
 
 /**
- * Long lists take rows away and draw them again as they scroll. Below this, a record that was read since
- * that moment isn't read again for it, nor does it count as viewed once more.
+ * A long list unmounts rows and mounts them again while it scrolls. Inside this context a record
+ * that was fetched since that moment isn't refetched for it, and isn't counted as viewed again.
  */
 export const FreshSince = createContext<RefObject<number> | undefined>(undefined);
 
-/** For queries of single records. */
+/** The `staleTime` for queries of single records. */
 export function useStaleTime() {
   const since = use(FreshSince);
   return () => (since ? Date.now() - since.current : 0);

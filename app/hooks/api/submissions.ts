@@ -1,4 +1,4 @@
-/** What is published in the background: how each kind gets to the server, and from there to the user. */
+/** How each kind of form is published in the background. */
 import { updateOneLiveStream } from '@/api/livestreams';
 import { createSubmission, editReview, getOneReview } from '@/api/posts';
 import { getOneRecipe, updateRecipe, uploadRecipe } from '@/api/recipes';
@@ -55,22 +55,22 @@ export type SubmissionKind = keyof SubmissionForms;
 
 interface Published {
   open: () => void; // for a user who wants to see it
-  /** What happens without being asked for. Tells whether that celebrates it already. */
+  /** Runs after publishing. Returns true if it has already told the user. */
   finish: () => boolean | void;
 }
 
 interface Steps {
   onStored: (file: string, address: string) => void; // for each of the media
-  onGone: () => void; // what shall be changed has been deleted
+  onGone: () => void; // the published record that this changes was deleted
   beforeSending: () => Promise<void>;
-  onMade: () => Promise<unknown>; // removes the draft, which another start would publish again
+  onMade: () => Promise<unknown>; // removes the draft, or the next start would publish it again
 }
 
 interface Submission<Form> {
   jobIn: (state: StoreState) => SubmissionJob<Form> | null;
   pop: () => { type: string };
   publish: (form: Form, steps: Steps) => Promise<Published>;
-  /** The draft that the form has left, and that nobody needs once it is published. */
+  /** The draft that the form was saved as, which is removed after publishing. */
   draftOf: (form: Form) => DraftKind | null;
   pictureOf: (form: Form) => string | null | undefined;
   worker: string; // this one and the next name it in crash reports
@@ -119,7 +119,7 @@ export const submissions: { [Kind in SubmissionKind]: Submission<SubmissionForms
   },
 };
 
-/** Has what a form holds published. */
+/** Queues a form for publishing. */
 export const queueForm: {
   [Kind in Exclude<DraftKind, 'livestream'>]: (form: DraftForms[Kind]) => { type: string };
 } = {
@@ -232,7 +232,7 @@ async function publishRecipe(
   };
 }
 
-/** Changes a record that is published already. Where the reply doesn't hold it, it is read. */
+/** Changes a published record. If the reply doesn't hold it, it is fetched. */
 async function change<T extends { id: number }>(
   send: () => Promise<Reply<T>>,
   read: () => Promise<Reply<T>>
@@ -254,14 +254,14 @@ async function publishLivestream({
   };
 }
 
-/** The video first, then all photos at once, then the video's cover. */
+/** Uploads the video first, then all photos at once, then the video's cover. */
 async function storeMedia(
   video: RecipeSubmissionForm['recipe']['video'],
   photos: string[],
   cover: string | null,
   onStored: Steps['onStored']
 ) {
-  const isStored = video && isWebAddress(video.uri); // by an earlier try
+  const isStored = video && isWebAddress(video.uri); // uploaded by an earlier try
   const storedVideo = isStored ? video.uri : await uploadVideos(video);
   if (video && storedVideo && !isStored) onStored(video.uri, storedVideo);
   const storedPhotos = await uploadImages(photos, onStored);
@@ -269,10 +269,10 @@ async function storeMedia(
   return { video: storedVideo, photos: storedPhotos, video_thumbnail: storedCover };
 }
 
-/** What was entered in challenges, and by whom. */
+/** The queries of challenge submissions and their authors. */
 const entries = [queryKeys.challengeSubmissions, queryKeys.challengesUsers];
 
-/** The feed and the other lists that the record belongs to are asked for again. */
+/** Refetches the feed and the other lists that the record belongs to. */
 function renew(...names: string[]) {
   void resetFeed();
   for (const name of names) void queryClient.invalidateQueries({ queryKey: [name] });
@@ -281,8 +281,8 @@ function renew(...names: string[]) {
 type Rooms = string[] | null | undefined;
 
 /**
- * Into the chat rooms that the user chose. Done when the device has it, and the draft may go: should the
- * app end in between, the next start shares it again.
+ * Shares the record into the chosen chat rooms. Resolves when the messages are stored on the
+ * device. Only then the draft may be deleted: if the app ends before, the next start shares again.
  */
 async function share(rooms: Rooms, type: 'cookingStory' | 'recipe', id: number, caption: string) {
   if (!rooms?.length) return;
@@ -295,7 +295,10 @@ function openShared([first]: NonNullable<Rooms>) {
   if (first) showUnasked(() => openGroup(first));
 }
 
-/** Only to who waits by the upload strip: others may be writing, or cooking live. Tells whether it did. */
+/**
+ * Opens a page only if the user is waiting beside the progress rows: otherwise it would interrupt
+ * writing, or a livestream. Returns whether it did.
+ */
 function showUnasked(open: () => void) {
   const isWaiting = getRootState()?.name === 'Feed Stories';
   if (isWaiting) open();

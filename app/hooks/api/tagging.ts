@@ -18,7 +18,7 @@ const getMatches = { recipe: getRecipeMatch, user: getUserMatch, challenge: getC
 export type TagKind = keyof typeof getMatches;
 export type TagSuggestion = Recipe | User | Challenge;
 
-/** What can be tagged by the name that is being typed; nothing until there is one. */
+/** Suggestions for the tag that is being typed. Nothing is fetched without a name. */
 export const useTagSuggestions = (kind: TagKind, query: string) =>
   usePagedList<TagSuggestion>({
     queryKey: [queryKeys.tagsSuggestion, kind, query],

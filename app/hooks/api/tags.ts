@@ -14,7 +14,7 @@ import {
 import { entriesOf } from './entriesOf';
 import { queryKeys } from './queryKeys';
 
-/** What matches a typed text; the matches of the text before stay until the new ones come. */
+/** Matches for a typed text. Those for the previous text stay until the new ones have loaded. */
 function useTags(name: string, query: string, getTags: typeof getCuisinesQuery) {
   const {
     data = [],

@@ -2,7 +2,7 @@ import { getRecentVersion } from '@/api/users';
 import { version } from '@/config/version';
 import type { RecentVersion } from '@/models/records';
 
-/** What the update pop-up says; it has words of its own for what is empty. */
+/** The texts of the update pop-up. It has default texts for empty ones. */
 export interface UpdateOffer {
   updateNewVersion: number[];
   updateModalPicture: string;
@@ -23,12 +23,13 @@ const partsOf = (text: string) => text.split('.').map((part) => parseInt(part, 1
 
 export const fetchNecessaryUpdate = async () => necessaryUpdate((await getRecentVersion()).data);
 
-/** The update that the user can't do without: one that is required, or the next generation. */
+/** The update that the user has to install: a required one, or a new major version. */
 export function necessaryUpdate(latest: RecentVersion, installed = version) {
   const offered = partsOf(latest.version);
   const current = partsOf(installed);
   const changed = current.findIndex((part, index) => part !== offered[index]);
-  const isNewer = (offered[changed] ?? NaN) > (current[changed] ?? NaN); // never by a missing part
+  // A missing part of the version is never newer.
+  const isNewer = (offered[changed] ?? NaN) > (current[changed] ?? NaN);
   if (!isNewer || !(latest.isRequired || changed === 0)) return undefined;
   return {
     updateNewVersion: offered,

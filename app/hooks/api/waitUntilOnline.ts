@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 
-/** Waits for a connection, however long. */
+/** Resolves once there is a connection. */
 export const waitUntilOnline = () =>
   new Promise<void>((goOn) => {
     if (onlineManager.isOnline()) return goOn();

@@ -4,11 +4,14 @@ import { invalidate } from '@/hooks/api/optimisticUpdates';
 import { queryKeys } from '@/hooks/api/queryKeys';
 import { showNotification, type PushMessage } from '@/platform/pushMessages';
 
-/** Shows a push that arrives while the app is open, unless the user caused it or sees it anyway. */
+/**
+ * Shows a push message that arrives while the app is open, unless the user caused it or sees its
+ * content already.
+ */
 export async function onMessageReceived(push: PushMessage, ownUserId: number) {
   const { type, senderId, roomId, id, largeIcon, attachment } = push.data;
   if (senderId === String(ownUserId)) return;
-  if (!push.title && !push.body) return; // meant for the app alone
+  if (!push.title && !push.body) return; // a silent push, for the app only
   if (type !== 'message_notification') {
     void invalidate([queryKeys.unreadNotification]);
     await showNotification({ ...push, channel: { id: 'default', name: 'Default Channel' } });

@@ -1,6 +1,6 @@
 /**
- * The push topics of chat rooms. A list on the device names all that it may still be following, so
- * that none goes on for who has left a room, or for who uses this device next.
+ * The push topics of chat rooms. All subscribed rooms are stored on the device: otherwise messages
+ * would still arrive for a user who has left a room or signed out.
  */
 import { localStorageKeys } from '@/config/storageKeys';
 import { subscribeToTopic, unsubscribeFromTopic } from '@/platform/pushMessages';
@@ -18,7 +18,7 @@ const changeList = limitConcurrency(1, async (change: (roomIds: string[]) => str
   await setAsyncStorage(groupsNotifTopics, JSON.stringify(change(listed)));
 });
 
-/** From here on this device hears of new messages in these rooms and no others. */
+/** Subscribes this device to new messages in these rooms and no others. */
 export async function followRooms(roomIds: string[]) {
   wanted = roomIds;
   let left: string[] = [];
@@ -29,11 +29,12 @@ export async function followRooms(roomIds: string[]) {
   await Promise.all([
     ...roomIds.map((id) => subscribeToTopic(topicOf(id))),
     ...left.map(async (id) => {
-      await unsubscribeFromTopic(topicOf(id)); // one that fails stays on the list until next time
+      // If it fails, the room stays stored and is retried next time.
+      await unsubscribeFromTopic(topicOf(id));
       await changeList((listed) => listed.filter((other) => other !== id || wanted.includes(id)));
     }),
   ]);
 }
 
-/** For a device on which nobody is signed in. */
+/** Unsubscribes from all rooms. For a signed-out device. */
 export const manageTopics = () => followRooms([]);

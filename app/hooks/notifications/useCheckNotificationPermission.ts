@@ -21,7 +21,7 @@ function settle(isApproved: boolean) {
 const check = () =>
   void checkNotificationPermission().then((status) => settle(status === 'granted'));
 
-/** Asks the user, or leads to the settings where asking is over. */
+/** Asks for the permission, or opens the settings if the system no longer asks. */
 async function requestNotifPermission() {
   let status = await checkNotificationPermission();
   if (status === 'blocked') await openSystemSettings(openNotificationSettings);
@@ -29,7 +29,7 @@ async function requestNotifPermission() {
   settle(status === 'granted');
 }
 
-/** Whether notifications may be shown, asked again whenever the user comes back from the settings. */
+/** Whether notifications are allowed, checked again when the app returns to the foreground. */
 export function useCheckNotificationPermission() {
   useEffect(check, []);
   useForegroundEffect(check);

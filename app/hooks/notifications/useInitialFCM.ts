@@ -16,10 +16,13 @@ import { useOwnId } from '@/store/ownId';
 
 import { followRooms } from './roomTopics';
 
-// What fails here is sent again at the next start.
+// Failures are ignored: all this is sent again at the next start.
 const quietly = (calls: Promise<unknown>[]) => void Promise.allSettled(calls);
 
-/** Sees to it that this device gets the pushes meant for its user; `roomIds` is absent until the server has told them. */
+/**
+ * Registers this device for the user's push messages. `roomIds` is undefined until the rooms have
+ * loaded.
+ */
 export function useInitialFCM(roomIds: string[] | undefined) {
   const userId = useOwnId();
   const isVegetarian = useIsVegetarian();
@@ -30,7 +33,8 @@ export function useInitialFCM(roomIds: string[] | undefined) {
     if (userId !== undefined) topicSubscription(language, userId);
   }, [language, userId]);
 
-  const rooms = roomIds && [...roomIds].sort().join(); // their own order changes with every message
+  // Sorted, because their order changes with every message.
+  const rooms = roomIds && [...roomIds].sort().join();
   useEffect(() => {
     if (rooms !== undefined) quietly([followRooms(rooms ? rooms.split(',') : [])]);
   }, [rooms]);

@@ -5,7 +5,10 @@ import { IS_HIDE_NOTIF_POPUP } from '@/config/storageKeys';
 import { eventBus, NOTIF_PERMISSION_POPUP_EVENTS, useBusEvent } from '@/services/eventBus';
 import { getAsyncStorage } from '@/utils/storage';
 
-/** Offers notifications when the user comes back from a first chat room, unless told never to again. */
+/**
+ * Offers notifications when the user comes back from the first chat room, unless the user has
+ * declined for good.
+ */
 export function useShowNotifPermissionPopupOnFocus() {
   const isArmed = useRef(false);
   useBusEvent(NOTIF_PERMISSION_POPUP_EVENTS.CHECK_NOTIF_PERMISSION, async () => {

@@ -24,7 +24,8 @@ export function fetchMarketingPopup(): MarketingEntry {
   try {
     const entries = JSON.parse(text) as Partial<Record<ContentLanguage, object>>;
     const fields = Object.entries(entries[contentLanguage()] ?? {});
-    // None may be an object: drawing one in a text's place would end the app, at every start.
+    // None may be an object: React can't render one as text, and the app would crash at every
+    // start.
     return Object.fromEntries(fields.filter(([, value]) => typeof value !== 'object'));
   } catch (error) {
     submitSentry('@fetchMarketingPopup', error);

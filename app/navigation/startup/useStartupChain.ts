@@ -22,16 +22,16 @@ import { usePopups } from './usePopups';
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
- * What a user is told and asked after a start, in this order: profile, region, campaign, update and
- * the hint at the Experiences. Each step waits for the one before. The region is looked at again
- * whenever the user comes back to the app.
+ * The pop-ups after a start, in this order: profile, region, campaign, update and the hint at the
+ * Experiences. Each waits for the previous one. The region is checked again when the app returns to
+ * the foreground.
  */
 export function useStartupChain() {
   const { shown, show, close } = usePopups();
   const [campaign, setCampaign] = useState<MarketingEntry>({});
   const [offer, setOffer] = useState(noOffer);
   const detectedCountry = useRef('');
-  const isOver = useRef(false); // somebody may sign out while a step waits
+  const isOver = useRef(false); // the user may sign out while a step waits
 
   /** Compares where the device is with the stored country, and asks the user where they differ. */
   const checkRegion = async () => {

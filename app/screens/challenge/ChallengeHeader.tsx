@@ -27,12 +27,12 @@ interface ChallengeHeaderProps {
   challenge: Challenge;
   chip: DateChip;
   hasWinners: boolean;
-  isLaidOut: boolean; // it is known whether there are winners
+  isLaidOut: boolean; // whether there are winners has loaded
   showsWinners: boolean;
   onShowWinners: (shown: boolean) => void;
 }
 
-/** All that a challenge's page tells above what was entered. */
+/** The top of a challenge's page, above the submissions. */
 export function ChallengeHeader({
   challenge,
   chip,

@@ -66,7 +66,7 @@ export function Details({ challenge, chip, onPress }: DetailsProps) {
   );
 }
 
-/** Stands for challenges that are on their way. */
+/** Placeholders while the challenges load. */
 export const ChallengePlaceholders = () =>
   [1, 2, 3].map((key) => (
     <View key={key} style={styles.row}>

@@ -12,7 +12,7 @@ import { styling } from '@/theme';
 const WITH_RECIPE = 2;
 const WITH_EITHER = 3;
 
-/** Opens the form that the challenge is joined with, or asks which; `joinSheets` have to be drawn. */
+/** Opens the form to join a challenge with, or asks which one. `joinSheets` have to be rendered. */
 export function useJoinChallenge(challenge: Challenge) {
   const { hashtag } = challenge;
   const type = Number(challenge.type ?? 1);

@@ -70,7 +70,7 @@ export function FeedRecipes({ route }: ScreenProps<'Feed Recipes'>) {
   );
 }
 
-/** Whoever leads here may name a filter; it is chosen again whenever the filters have been loaded. */
+/** A link may name a filter. It is selected again whenever the filters have loaded. */
 function useSelection(wanted: number | undefined, loadedAt: number) {
   const [selected, setSelected] = useState(wanted ?? NEW);
   const [last, setLast] = useState({ wanted, loadedAt });

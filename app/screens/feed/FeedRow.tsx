@@ -35,10 +35,13 @@ import { StoriesBanner } from './StoriesBanner';
 
 interface FeedRowProps {
   row: Row;
-  rowNumber: number; // from 1; less for what came while the user was further down
+  rowNumber: number; // from 1; less than 1 for posts that came while the user was further down
 }
 
-/** Something that was published, and what was said about it first. Before some, a carousel. */
+/**
+ * A post, recipe or replay in the feed, with its first comments. Before some rows there is a
+ * carousel.
+ */
 export function FeedRow({ row, rowNumber }: FeedRowProps) {
   const published = publishedIn(row);
   return (
@@ -112,7 +115,7 @@ function RecipeRow({ recipe }: { recipe: Recipe }) {
   );
 }
 
-/** What is said about a replay is written on its own page. */
+/** Comments on a replay are written on its own page. */
 function FeedLivestream({ livestream }: { livestream: Livestream }) {
   const { id, recorded_file, comments } = livestream;
   const { onDelete } = useLivestreamCommentDelete();

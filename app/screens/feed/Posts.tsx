@@ -24,7 +24,8 @@ import { FeedRow } from './FeedRow';
 import { LiveStreamList } from './LiveStreamList';
 
 const TOP = 50; // points
-const seen = { viewAreaCoveragePercentThreshold: 95, minimumViewTime: 500 }; // not what rushes by
+// Rows that are scrolled past quickly don't count.
+const seen = { viewAreaCoveragePercentThreshold: 95, minimumViewTime: 500 };
 
 /** The endless list of what people share, with a carousel before every fourth row. */
 export function Posts() {
@@ -34,10 +35,10 @@ export function Posts() {
   const live = useLivestreamFetch(LivestreamStatus.live);
   const [hasNew, forgetNew] = useFeedNewCreation(newest);
   const onScroll = useScrollEnd(() => logAnalytics('vm_scroll_feed'));
-  // What is new shows to those who are at the top; further down everybody stays at their place.
+  // New posts only show at the top. Further down they would move what the user reads.
   const [isAtTop, setAtTop] = useState(true);
-  const [visit, setVisit] = useState(1); // each begins at the top
-  // Further down a new post above must not move the carousels, and with them what is being read.
+  const [visit, setVisit] = useState(1); // each visit begins at the top
+  // Carousels are counted from this row: a new post above must not move them while somebody reads.
   const [firstCounted, setFirstCounted] = useState(newest);
   if (isAtTop && firstCounted !== newest) setFirstCounted(newest);
   const uncounted = feed.data.filter(({ id }) => id > firstCounted).length;
@@ -72,19 +73,20 @@ export function Posts() {
           contentContainerStyle={contentStyle}
           empty={{
             text: t('recipe:NOTHING_WRITTEN'),
-            showImage: false, // the way on would lie below the screen
+            showImage: false, // the retry button would be below the screen
             buttonText: t('tab:TAB_COOKING_STORY_TITLE'),
             onButtonPress: () => push('Submission Form'),
           }}
-          initialNumToRender={1} // it fills a screen
+          initialNumToRender={1} // one row fills the screen
           key={visit}
           list={feed}
           loading={<PostPlaceholders />}
           maintainVisibleContentPosition={isAtTop ? null : { minIndexForVisible: 0 }}
-          maxToRenderPerBatch={2} // small steps, so that a slow phone drops no frame over them
+          maxToRenderPerBatch={2} // small batches, so that a slow phone drops no frames
           onRefresh={refresh}
           onScroll={({ nativeEvent }) => {
-            // What another page covers stands nowhere, which a browser tells as the top.
+            // A list that is covered by another page has no height, and a browser reports it as
+            // scrolled to the top.
             if (nativeEvent.layoutMeasurement.height > 0) {
               setAtTop(nativeEvent.contentOffset.y < TOP);
             }
@@ -108,6 +110,7 @@ export function Posts() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  list: { backgroundColor: colors.white }, // browsers scroll what has a ground without painting it anew
+  // Browsers scroll a list with a background without painting it again.
+  list: { backgroundColor: colors.white },
   news: { position: 'absolute', top: 45, alignSelf: 'center', borderRadius: radii.round },
 });

@@ -17,7 +17,7 @@ interface ComposerProps {
   onSent: () => void;
 }
 
-/** Where the user writes into a room, and picks what goes with it. */
+/** Writes and sends messages, with photos or a video. */
 export function Composer({ roomId, room, onSent }: ComposerProps) {
   const { values, latest, change } = useRoomForm(roomId);
   const options = useVisibilityToggle();
@@ -38,8 +38,8 @@ export function Composer({ roomId, room, onSent }: ComposerProps) {
     dismissKeyboard();
     const message = latest();
     const isEmpty = message.caption.trim() === '' && message.media.length === 0;
-    if (isEmpty) return; // the second of two quick presses
-    if (!room) return; // nothing is lost until it is there
+    if (isEmpty) return; // a second tap
+    if (!room) return; // the text stays until the room has loaded
     const event = message.media.length > 0 ? 'send_media' : 'send_text';
     mixpanel.track(event, { gc_name: room.title, gc_id: roomId });
     void sendMessages(roomId, composeContents(message));

@@ -20,7 +20,7 @@ import { RoomHeader } from './RoomHeader';
 interface GroupChatProps {
   roomId: string;
   room: ChatRoomDetail | undefined;
-  known: ChatRoomDetail | ChatRoom | undefined; // the second until the first is there
+  known: ChatRoomDetail | ChatRoom | undefined; // the list's copy until the room has loaded
   list: ReturnType<typeof useFetchRoomChats>;
   unseen: Unseen | undefined;
   messages: Ref<FlatList<Line>>;
@@ -28,7 +28,7 @@ interface GroupChatProps {
   onSent: () => void;
 }
 
-/** What is said in a room, and the means to answer. */
+/** The messages of a room, and the composer. */
 export function GroupChat(props: GroupChatProps) {
   const { roomId, room, known, list, unseen, messages, onScroll, onSent } = props;
   const { data: pinned } = useFetchPinnedMessages(roomId);
@@ -63,7 +63,7 @@ export function GroupChat(props: GroupChatProps) {
   );
 }
 
-/** All that a room shows to who was removed from it. */
+/** What a removed member sees of the room. */
 function LeftRoom({ room }: { room: ChatRoomDetail | ChatRoom }) {
   const { t } = useTranslation();
   const at = room.member.removed?.at;

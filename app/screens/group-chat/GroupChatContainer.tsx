@@ -20,7 +20,7 @@ import { useMarkAsRead } from './useMarkAsRead';
 import { useScrollToNews } from './useScrollToNews';
 import { useUnseen } from './useUnseen';
 
-/** A chat room of the user's. */
+/** One of the user's chat rooms. */
 export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   const { id } = route.params;
   const { t } = useTranslation();
@@ -34,7 +34,7 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   const known = room ?? findRoom(id);
   const { status, role, onboard } = known?.member ?? {};
   const isNew = status === 'active' && !onboard?.group && role !== 'owner';
-  // Where nothing tells yet how the user stands in the room, it may be closed to them.
+  // Until the membership has loaded, the room may turn out to be closed to the user.
   const isClosed = !known || (isNew && role === 'member');
   const state = !known && list.state === 'filled' ? 'loading' : list.state;
 
@@ -48,7 +48,7 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   const isReading = isFocused && room !== undefined && isShown && isAtEnd;
   useMarkAsRead(id, { room, chats: list.chats, isReading });
 
-  const openedAt = useRef(Infinity); // a room's screen stays when its tab is left
+  const openedAt = useRef(Infinity); // a room's screen stays mounted when its tab is left
   useEffect(() => {
     if (!isFocused) return;
     openedAt.current = Date.now();

@@ -12,7 +12,7 @@ import { colors } from '@/theme';
 
 import { MessageLine } from './MessageLine';
 
-/** What those who lead a room want everybody to see, as it stands in the chat. */
+/** A room's pinned messages, as they look in the chat. */
 export function GroupPinnedMessages({ route }: ScreenProps<'Group Chat'>) {
   const { id } = route.params;
   const { t } = useTranslation();

@@ -14,10 +14,10 @@ interface JoinRequestsWidgetProps {
   groupId: string;
   pinnedMessage: ChatMessage | undefined; // the newest pin
   pinnedCount: number;
-  requestCount: number; // 0 for whom they don't concern
+  requestCount: number; // 0 for anybody but admins
 }
 
-/** Below a room's header: what is pinned there, and how many people ask to come in. */
+/** Below a room's header: the newest pinned message, and the number of requests to join. */
 export function JoinRequestsWidget(props: JoinRequestsWidgetProps) {
   const { groupId, pinnedMessage, pinnedCount, requestCount } = props;
   const { t } = useTranslation();

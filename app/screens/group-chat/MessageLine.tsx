@@ -12,11 +12,11 @@ import { getDayDifference } from '@/utils/dates';
 import { MessageRow } from './messages/MessageRow';
 import { noticeOf } from './notices';
 
-/** A message, and what its row tells besides. */
+/** A message, and what else its row needs. */
 export interface Line {
   chat: RoomMessage;
   older: RoomMessage | undefined; // the one above
-  unread: number | undefined; // messages from here on, where the unread ones begin
+  unread: number | undefined; // the number of unread messages, on the first of them
 }
 
 interface MessageLineProps extends Line {
@@ -27,7 +27,7 @@ interface MessageLineProps extends Line {
 
 const timeOf = ({ tempDate, createdAt }: RoomMessage) => tempDate ?? createdAt ?? '';
 
-/** A message among the others: below its day, and joined to what the same person said before. */
+/** A message in the list, with its day above it. Messages of one sender are joined. */
 export function MessageLine({ chat, older, roomId, ownId, role, unread }: MessageLineProps) {
   const { t } = useTranslation();
   const time = timeOf(chat);
@@ -35,13 +35,14 @@ export function MessageLine({ chat, older, roomId, ownId, role, unread }: Messag
   const isContinue =
     older !== undefined && !isAnnouncement(older.contents[0]) && senderOf(older) === senderOf(chat);
   const notice = noticeOf(chat, { id: ownId, role }, t);
-  // A traveller's clock is set to another zone while the room is open.
+  // The time zone may change while the room is open.
   const { isNewDay, clock } = useNow(() => ({
-    isNewDay: !older || getDayDifference(time, timeOf(older)) !== 0, // pins may go back in time
+    // Pinned messages aren't sorted by time.
+    isNewDay: !older || getDayDifference(time, timeOf(older)) !== 0,
     clock: formatAMPM(time),
   }));
   return (
-    // One view: an upside-down list turns what lies side by side in a row.
+    // One view: an inverted list would reverse the order of several.
     <View>
       {isNewDay && <Day time={time} />}
       {unread !== undefined && <UnreadDivider count={unread} />}
@@ -71,7 +72,7 @@ export function Day({ time }: { time: Time }) {
   );
 }
 
-/** What happened in the room, between what was said. */
+/** A notice between the messages. */
 export const Notice = ({ text }: { text: string }) => (
   <View style={styles.notice}>
     <Text style={styles.noticeText}>{text}</Text>

@@ -15,10 +15,10 @@ import { colors } from '@/theme';
 
 import { MessageLine, Notice, type Line } from './MessageLine';
 
-/** What the user hasn't seen yet when the room comes in front; what is said later is seen at once. */
+/** What was unread when the room was focused. Later messages count as read at once. */
 export interface Unseen {
   since: Time | undefined;
-  until: Time | undefined; // until the server has told it
+  until: Time | undefined; // undefined until it has loaded
 }
 
 interface MessageListProps {
@@ -33,7 +33,7 @@ interface MessageListProps {
 const NEAR = 50; // points from the newest message
 const FIRST_ROWS = 10;
 
-/** The newest at the bottom, older ones as the user scrolls up. */
+/** The messages, newest at the bottom. Older ones load as the user scrolls up. */
 export function MessageList({ roomId, list, role, unseen, onScroll, ref }: MessageListProps) {
   const ownId = String(useOwnId());
   const { t } = useTranslation();
@@ -75,7 +75,8 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
       onEndReached={() => void list.onEndReached()}
       onEndReachedThreshold={2}
       onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
-        // What another page covers stands nowhere, which a browser tells as its newest end.
+        // A list that is covered by another page has no height, and a browser reports it as
+        // scrolled to the newest message.
         if (layoutMeasurement.height > 0) onScroll(contentOffset.y < NEAR);
       }}
       ref={ref}
@@ -96,8 +97,8 @@ export const keyOf = ({ tempId, _id = '' }: RoomMessage) => tempId ?? _id;
 const known = new WeakMap<RoomMessage, Line>();
 
 /**
- * How many rows the list draws at once. Where rows stay it would have as many as before when others come
- * among them: the oldest, which somebody may be reading, would be gone for a moment.
+ * How many rows the list renders at first. Where rows stay mounted, a FlatList keeps that number
+ * when new ones come: the oldest, which the user may be reading, would disappear for a moment.
  */
 function useFirstRows(chats: RoomMessage[]) {
   const { length } = chats;
@@ -112,7 +113,7 @@ function useFirstRows(chats: RoomMessage[]) {
   return lowRows.disableVirtualization ? before.rows : FIRST_ROWS;
 }
 
-/** The same one until something of it changes: only then is its row drawn anew. */
+/** The same object until something in it changes, so that its row doesn't render again. */
 function lineOf(chat: RoomMessage, older: Line['older'], unread: Line['unread']): Line {
   const before = known.get(chat);
   if (before && before.older === older && before.unread === unread) return before;
@@ -121,14 +122,14 @@ function lineOf(chat: RoomMessage, older: Line['older'], unread: Line['unread'])
   return line;
 }
 
-/** Where the messages begin that the user hasn't seen, and how many they are. */
+/** The first unread message, and how many there are. */
 function findUnseen(chats: RoomMessage[], ownId: string, unseen: Unseen | undefined) {
   const { since, until = '9' } = unseen ?? {};
   if (since === undefined) return undefined;
   const isUnseen = ({ createdAt = '', sender, tempId }: RoomMessage) =>
     createdAt > since && createdAt <= until && !tempId && sender?.id !== ownId;
   const index = chats.findLastIndex(isUnseen);
-  // The oldest that is loaded may not be the oldest that is unseen.
+  // Older unread messages may not be loaded yet.
   if (index < 0 || index === chats.length - 1) return undefined;
   return { index, count: chats.slice(0, index + 1).filter(isUnseen).length };
 }

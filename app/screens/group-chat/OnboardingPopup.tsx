@@ -22,7 +22,7 @@ interface OnboardingPopupProps {
   goBack: () => void;
 }
 
-/** Introduces a room to a new member, who then says how to take part. It goes once that is answered. */
+/** Introduces the room to a new member, and asks why they have joined. */
 export function OnboardingPopup({ room, isVisible, goBack }: OnboardingPopupProps) {
   const { t } = useTranslation();
   const { title, picture, description, purposes } = room;

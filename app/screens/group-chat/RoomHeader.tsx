@@ -14,7 +14,7 @@ import { mixpanel } from '@/services/analytics';
 import { colors, fonts, radii, textStyles } from '@/theme';
 
 interface RoomHeaderProps {
-  room: ChatRoomDetail | ChatRoom | undefined; // the second until the first is there
+  room: ChatRoomDetail | ChatRoom | undefined; // the list's copy until the room has loaded
 }
 
 /** The room's picture and name, which lead to its details. */

@@ -27,7 +27,7 @@ const sources: { name: Source; title: TextKey; first: number }[] = [
   { name: 'lastViewed', title: 'profile:PROFILE_LAST_VIEWED', first: 3 },
 ];
 
-/** Recipes that the writer may mean: the own ones, those saved and those seen last. */
+/** Suggests recipes for a tag: the user's own, saved and last viewed ones. */
 export function SuggestedTags({ query, onPress }: SuggestedTagsProps) {
   const { t } = useTranslation();
   const userId = useOwnId() ?? 0;
@@ -37,7 +37,7 @@ export function SuggestedTags({ query, onPress }: SuggestedTagsProps) {
     lastViewed: useSearchLastViewed(query, userId),
   };
   const [view, setView] = useState<Source | 'all'>('all');
-  // With each letter other recipes come: the room that they need stays the same until they are there.
+  // The height stays while other recipes load, or the list would jump with each letter.
   const [height, setHeight] = useState(0);
   const isLoading = Object.values(found).some((search) => search.isLoading);
 

@@ -5,14 +5,14 @@ import type { MessageTag } from '@/models/records';
 /** The address of a photo on this device, or a video. */
 export type Medium = string | SelectedVideo;
 
-/** What is being written in a room. */
+/** The form for a message. */
 export interface ComposeForm {
   caption: string;
-  tags: MessageTag[]; // chosen for the caption; some may have been deleted there
-  media: Medium[]; // the last picked first
+  tags: MessageTag[]; // chosen for the text, which may no longer contain them
+  media: Medium[]; // last chosen first
 }
 
 export type ChangeMessage = ChangeForm<ComposeForm>;
 
-/** Has media chosen, which takes a moment, and adds them to the message. */
+/** Lets the user choose files and adds them. Preparing them takes a moment. */
 export type AddMedia = (pick: (onPicked: (picked: Medium[]) => void) => Promise<unknown>) => void;

@@ -7,16 +7,18 @@ import type { ComposeForm } from './composeForm';
 
 const tagRegex = namedTag('@');
 
-/** The recipe that the writer is naming at the end of a text: what to look for, and how it is written. */
+/**
+ * The recipe tag that is being typed at the end of a text: the search text, and how it is written.
+ */
 export function findTypedRecipe(text: string) {
   const typed = findTyped(text, tagRegex);
   return typed && { query: typed.query, written: text.slice(typed.start, typed.end) };
 }
 
-/** How a recipe stands in a text that is being written. */
+/** A recipe tag as it is typed. */
 const writeRecipe = (name: string, id: string) => `@${name}#${id}`;
 
-/** Where a text was typed first; a recipe that is named already may begin alike. */
+/** The place of a typed tag. An earlier tag may begin with the same letters. */
 function findWritten(caption: string, tags: MessageTag[], written: string) {
   const named = tags.flatMap(({ type, meta }) =>
     type === 'recipe' ? [writeRecipe(meta.caption, meta.id)] : []
@@ -28,7 +30,7 @@ function findWritten(caption: string, tags: MessageTag[], written: string) {
   return at;
 }
 
-/** The form with a recipe in the place of what was typed of it. */
+/** Replaces the typed tag by the chosen recipe. */
 export function nameRecipe(
   { caption, tags }: Pick<ComposeForm, 'caption' | 'tags'>,
   written: string,
@@ -48,13 +50,13 @@ export function nameRecipe(
   };
 }
 
-/** What the form holds, as messages. The first medium carries what was written. */
+/** Turns the form into messages. The first photo or video carries the text. */
 export function composeContents({ caption, tags: named, media }: ComposeForm): SentContent[] {
   let marked = caption;
   const tags: MessageTag[] = [];
   const mark = (written: string, tag: MessageTag) => {
     let at = marked.indexOf(written);
-    // With more digits it is another recipe of that name.
+    // With more digits it is the id of another recipe.
     while (at >= 0 && /\d/.test(marked.charAt(at + written.length))) {
       at = marked.indexOf(written, at + 1);
     }

@@ -19,8 +19,8 @@ function listNames(names: string[], t: Translate) {
 }
 
 /**
- * What an announcement tells this user; nothing where it isn't for everybody, and undefined for what
- * somebody said.
+ * The text of an announcement for this user; null if it isn't meant for everybody, undefined for
+ * ordinary messages.
  */
 export function noticeOf(
   { sender, contents: [content] }: RoomMessage,

@@ -10,10 +10,10 @@ import type { ChatRoomDetail } from '@/models/records';
 interface Reading {
   room: ChatRoomDetail | undefined;
   chats: RoomMessage[];
-  isReading: boolean; // the newest message is in sight
+  isReading: boolean; // the newest message is visible
 }
 
-/** What is said in a room counts as read while the newest of it is in sight. */
+/** Marks messages as read while the newest one is visible. */
 export function useMarkAsRead(roomId: string, { room, chats, isReading }: Reading) {
   const { unread = 0, haveReadUntil } = room?.member ?? {};
   const { onSeen, onLeave } = useUpdateLastSeen(roomId);
@@ -34,5 +34,5 @@ export function useMarkAsRead(roomId: string, { room, chats, isReading }: Readin
   useEffect(() => onNews(), [posted?._id, unread]);
 
   useBlurEffect(onLeave);
-  useForegroundEffect(seeNews); // what was said meanwhile may still be to come
+  useForegroundEffect(seeNews); // messages from meanwhile may arrive later
 }

@@ -7,17 +7,20 @@ import { makeListeners } from '@/utils/listeners';
 import type { ComposeForm } from './composeForm';
 
 interface RoomForm extends ComposeForm {
-  coming: object[]; // one for each choice whose media are still being made ready
+  coming: object[]; // one for each selection that is still being prepared
 }
 
 const empty: RoomForm = { caption: '', tags: [], media: [], coming: [] };
 
-/** By room: one that is open in its tab may be open above other pages, too. */
+/** By room, because a room can be open twice: in its tab and above other pages. */
 const forms = new Map<string, RoomForm>();
 const { subscribe, notify } = makeListeners();
 onSignOut('roomForms', () => forms.clear());
 
-/** What the user is writing in a room, whichever way it was opened. `latest` has a change at once. */
+/**
+ * The unsent text and media of a room, the same wherever the room is open. `latest` returns them
+ * before the next render, too.
+ */
 export function useRoomForm(roomId: string) {
   const latest = () => forms.get(roomId) ?? empty;
   const change: ChangeForm<RoomForm> = (fields) => {

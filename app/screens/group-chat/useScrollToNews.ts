@@ -5,15 +5,15 @@ import type { ChatRoomDetail } from '@/models/records';
 
 interface Place {
   room: ChatRoomDetail | undefined;
-  newest: string | undefined; // key of the newest message
+  newest: string | undefined; // the newest message's key
   isFocused: boolean;
-  entry: object; // another one each time that somebody goes to the room, not when they come back to it
+  entry: object; // a new object with each visit, but not when the user comes back to it
   toNewest: () => void;
 }
 
 /**
- * A room's screen stays where it was left. Whoever goes there anew sees what was said since. Tells whether
- * the newest message is in sight.
+ * Scrolls to the newest messages when the room is opened again: its screen stays mounted, and with
+ * it the old scroll position. Returns whether the newest message is visible.
  */
 export function useScrollToNews(roomId: string, place: Place) {
   const { room, newest, isFocused, entry, toNewest } = place;

@@ -5,7 +5,7 @@ import type { ChatRoomDetail } from '@/models/records';
 
 import type { Unseen } from './MessageList';
 
-/** What was unread when the room came in front. It stays marked until the room is left. */
+/** The messages that were unread when the room was focused. They stay marked until it is left. */
 export function useUnseen(room: ChatRoomDetail | undefined, isFocused: boolean) {
   const haveReadUntil = room?.member.haveReadUntil;
   const isThere = isFocused && room !== undefined;
@@ -17,7 +17,7 @@ export function useUnseen(room: ChatRoomDetail | undefined, isFocused: boolean) 
       setUnseen({ ...unseen, until: haveReadUntil });
     }
   }
-  // Who comes back from another app enters the room anew.
+  // Returning from another app counts as a new visit.
   useForegroundEffect(() => {
     if (isThere) setUnseen(undefined);
   });

@@ -17,7 +17,7 @@ interface GroupDescriptionProps {
   isLoading: boolean;
 }
 
-/** What a group is about, cut to a few lines that its texts share until the reader asks for more. */
+/** A group's description, clamped to a few lines that its texts share, with "See More". */
 export function GroupDescription({ description, maxLines, isLoading }: GroupDescriptionProps) {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
@@ -59,7 +59,10 @@ interface ClampedRowsProps {
   onExpand: () => void;
 }
 
-/** Measures first: how many lines each text takes, then how much of the last one leaves room for the link. */
+/**
+ * Measures first how many lines each text takes, then how much of the last line is left for the
+ * link.
+ */
 function ClampedRows({ texts, maxLines, onExpand }: ClampedRowsProps) {
   const { t } = useTranslation();
   const measured = texts.slice(0, maxLines); // each takes one line at least
@@ -138,7 +141,7 @@ interface ClippedTextProps {
   onFit: (text: string) => void;
 }
 
-/** Finds how much of the last line can stay when the end has to stand there too. */
+/** Finds how much of the last line fits beside the link. */
 function ClippedText({ lines, end, onFit }: ClippedTextProps) {
   const text = lines.join('');
   const [{ fits, fitsNot }, setFound] = useState({

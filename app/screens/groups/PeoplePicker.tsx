@@ -23,7 +23,7 @@ interface PeoplePickerProps {
   found: ComponentProps<typeof PagedList<RoomMember>>['list'];
   chosen: RoomMember[];
   onChoose: (chosen: RoomMember[]) => void;
-  isLocked?: boolean; // the choice is on its way
+  isLocked?: boolean; // the choice is being sent
 }
 
 /** Looks for people and keeps those who are chosen in sight. */

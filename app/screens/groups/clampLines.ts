@@ -3,7 +3,7 @@ interface Clamp {
   clipped?: string[]; // the lines that the last of them may take, when it has to give way
 }
 
-/** What of several texts fits into a few lines that they share; `laidOut` has the lines of each. */
+/** Clamps several texts to a number of lines that they share; `laidOut` has the lines of each. */
 export function clampLines(laidOut: readonly string[][], count: number, maxLines: number): Clamp {
   let left = maxLines;
   for (const [index, lines] of laidOut.entries()) {

@@ -7,13 +7,13 @@ import { colors } from '@/theme';
 const DURATION = 200; // ms
 
 /**
- * The cell of a list whose rows have the same height and change their order by themselves. It goes to
- * its new place in sight, and lets no tap through on the way: that may have been meant for another.
- * One that rises passes above the others, which only the cell itself can do, not what lies in it.
+ * A list cell for rows of the same height that change their order by themselves. It slides to its
+ * new place, and ignores taps on the way: they may have been meant for another row. A rising row
+ * passes above the others; zIndex only works on the cell itself.
  */
 export function MovingRow<Row>({ index, children, style, ...props }: CellRendererProps<Row>) {
   const place = useRef({ index, height: 0 });
-  const [shift, setShift] = useState<Animated.Value>(); // while it is on its way
+  const [shift, setShift] = useState<Animated.Value>(); // while it slides
   const [isRising, setRising] = useState(false);
   useLayoutEffect(() => {
     const { index: before, height } = place.current;

@@ -23,16 +23,16 @@ import { TimeSelector } from './TimeSelector';
 
 interface CreateLivestreamProps {
   values: LivestreamFormValues;
-  /** Takes what changes, or makes it from what the form holds by then. */
+  /** Takes the changed fields, or a function of the latest ones. */
   onChange: (fields: Partial<LivestreamFormValues>) => void;
   isEdit?: boolean;
-  isReplay?: boolean; // it has been: only what is said about it changes
+  isReplay?: boolean; // it is over: only its texts can change
   isLoading: boolean;
   onSubmit: () => void;
   onBack: () => void;
 }
 
-/** The form for a livestream: what it is called, how it looks, what it promotes and when it begins. */
+/** The form for a livestream: title, cover, products and start. */
 export function CreateLivestream({
   values,
   onChange,

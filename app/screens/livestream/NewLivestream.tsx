@@ -26,7 +26,7 @@ interface NewLivestreamProps {
   opened: Partial<LivestreamFormValues> | undefined;
 }
 
-/** A livestream that begins at once, or at a time to come. */
+/** The form for a livestream, live now or planned. */
 export function NewLivestream({ opened }: NewLivestreamProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -51,7 +51,7 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
 
   const { onSave } = useLivestreamCreation((stream) => {
     mixpanel.track('live_submission');
-    const hasLeft = !navigation.isFocused(); // and goes on with the draft, if there is no plan
+    const hasLeft = !navigation.isFocused(); // without a date the livestream then stays a draft
     if (stream.start_date) {
       setPlanned(stream);
       return deleteDrafts(hasLeft ? 'livestream:SUCCESS_SCHEDULED' : undefined);
@@ -67,7 +67,7 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
   const { run, isRunning } = useOneAtATime();
   const submit = async () => {
     if (!values.start_date) await askForCamera();
-    await draft.submit(values).catch(() => {}); // it can be made all the same
+    await draft.submit(values).catch(() => {}); // a full device doesn't prevent the livestream
     const isMade = await onSave(livestreamOfForm(values));
     if (!isMade) await draft.release().catch(() => {});
   };

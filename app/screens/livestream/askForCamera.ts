@@ -3,7 +3,10 @@ import { requestCameraPermission } from '@/platform/cameraPermission';
 import { showSystemAlert } from '@/platform/systemAlert';
 import { openSystemSettings } from '@/services/systemSettings';
 
-/** Asks for what going live needs, and tells whoever refuses where to allow it. The answer: may both be used? */
+/**
+ * Asks for camera and microphone, and tells the user where to allow them after a refusal. Resolves
+ * to whether both are allowed.
+ */
 export async function askForCamera() {
   const { camera, microphone } = await requestCameraPermission();
   if (!camera) tellMissing('Camera');

@@ -16,20 +16,20 @@ import { photosOf } from '@/utils/postPhotos';
 import { getRecipeImage } from '@/utils/recipePictures';
 
 interface Kind {
-  /** Null keeps an empty frame, undefined no room at all. */
+  /** Null shows an empty frame, undefined nothing. */
   picture: (entry: Notification) => string | number | null | undefined;
-  /** `name` is the entry's highlighted part. */
+  /** `name` is the highlighted part. */
   text: (entry: Notification, name: ReactNode, t: Translate) => ReactNode;
   /** At the right. */
   about?: (entry: Notification) => string | undefined;
-  /** What leads to the person who acted, and not where the row leads. */
+  /** What opens the profile of the person who acted, instead of the row's target. */
   opensPerson?: 'picture' | 'pictureAndName';
-  /** Nothing where there is nothing to open. */
+  /** Undefined if there is nothing to open. */
   target?: (entry: Notification) => (() => void) | undefined;
 }
 type Translate = ReturnType<typeof useTranslation>['t'];
 
-/** How a notification looks, and where it leads. Of other kinds the app shows nothing. */
+/** How each kind of notification looks and what it opens. Other kinds aren't shown. */
 export const kinds: Partial<Record<Notification['type'], Kind>> = {
   [NotificationKind.challengeNews]: challengeUpdate(),
   [NotificationKind.postReaction]: reactionToPost(),

@@ -29,9 +29,9 @@ export const lacksCover = ({ video, video_thumbnail }: Omit<PostMedia, 'photos'>
   video !== null && video_thumbnail === null;
 
 interface MediaSubmissionProps extends PostMedia {
-  /** Takes what changes, or makes it from what the form holds by then. */
+  /** Takes the changed fields, or a function of the latest ones. */
   onChange: (media: Partial<PostMedia> | ((now: PostMedia) => Partial<PostMedia>)) => void;
-  /** Gets the work that brings photos and videos into the form. */
+  /** Gets a promise for photos and videos that are still being prepared. */
   onWait: (work: Promise<boolean | undefined>) => void;
   form: string; // its name, and the id of the post that it changes
   size?: number;
@@ -58,7 +58,7 @@ export function MediaSubmission({
   const selectVideo = useVideoSelect();
   const { onPhotoCrop, cropper } = usePhotoCropping();
 
-  const [chosen, setChosen] = useState<string[]>([]); // on their way into the form
+  const [chosen, setChosen] = useState<string[]>([]); // still being prepared
   const addPhotos = () =>
     onWait(
       selectPhotos(

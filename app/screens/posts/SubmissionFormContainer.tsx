@@ -74,7 +74,7 @@ function StoryForm({ params }: { params: Params }) {
     mixpanel.timeEvent('cooking_story_submission');
   }, [isEdit]);
 
-  // With a recipe that has been deleted the server refuses the story.
+  // The server refuses a story with a deleted recipe.
   const taggedId = params?.draft?.recipe?.id;
   const untag = useEffectEvent(() =>
     change((now) => (now.recipe?.id === taggedId ? { recipe: null } : {}))
@@ -102,7 +102,7 @@ function StoryForm({ params }: { params: Params }) {
   const lacksPicture = photos.length === 0 && video_thumbnail === null;
   const lacksText = comment.trim() === '';
   const missing = lacksPicture ? 'submission:LACKS_PICTURE' : lacksText && 'submission:LACKS_TEXT';
-  const isCoverMissing = lacksCover(values); // which the page says itself
+  const isCoverMissing = lacksCover(values); // the page says so itself
   return (
     <SubmissionPage
       corner={

@@ -8,7 +8,7 @@ import { useTranslation, type TextKey } from '@/i18n';
 import { useNativeDriver } from '@/platform/animation';
 import { colors } from '@/theme';
 
-/** What the list of a page is given: room for what lies above it, and to tell how far it is scrolled. */
+/** Props for the list of each page: room for the header, and a listener for its scroll position. */
 export interface CollapsingHeaderPage {
   contentContainerStyle: ViewStyle;
   renderScrollComponent: (props: ScrollViewProps) => ReactElement<ScrollViewProps>;
@@ -16,13 +16,13 @@ export interface CollapsingHeaderPage {
 
 interface CollapsingHeaderPagesProps<Page> {
   children: ReactNode; // above the buttons of the pages
-  pages: readonly Page[]; // always the same
+  pages: readonly Page[]; // must not change
   renderPage: (page: Page, place: CollapsingHeaderPage) => ReactElement;
 }
 
 /**
- * Pages to swipe through below something that makes room for them as they scroll. Between two pages
- * it stands between where the one and the other leave it.
+ * Pages to swipe through, below a header that collapses as they scroll. Between two pages the
+ * header stands between both positions.
  */
 export function CollapsingHeaderPages<Page extends { title: TextKey }>({
   children,
@@ -35,7 +35,7 @@ export function CollapsingHeaderPages<Page extends { title: TextKey }>({
   const whole = useLayout();
   const details = useLayout();
   const room = whole.layout?.height ?? 0;
-  const fold = details.layout?.height ?? 0; // the height that can go
+  const fold = details.layout?.height ?? 0; // the height that can collapse
   const [position] = useState(() => new Animated.Value(0)); // in pages
   const [places] = useState(() => pages.map((page) => ({ page, offset: new Animated.Value(0) })));
 
@@ -70,7 +70,7 @@ export function CollapsingHeaderPages<Page extends { title: TextKey }>({
             renderPage(page, {
               contentContainerStyle: {
                 paddingTop: fold + PAGE_BUTTONS_HEIGHT,
-                minHeight: room + fold, // a short list, too, can make room
+                minHeight: room + fold, // a short list can collapse the header, too
               },
               renderScrollComponent: (props) => <PageScroll {...props} offset={offset} />,
             })
@@ -97,7 +97,7 @@ interface PageScrollProps extends ComponentProps<typeof Animated.ScrollView> {
   offset: Animated.Value;
 }
 
-/** On phones the value follows the finger without waiting for this code. */
+/** On phones the value is updated on the native thread. */
 const PageScroll = ({ offset, onScroll, ...props }: PageScrollProps) => (
   <Animated.ScrollView
     {...props}
@@ -110,7 +110,7 @@ const PageScroll = ({ offset, onScroll, ...props }: PageScrollProps) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  // A finger that begins beside its buttons moves the page below.
+  // Swipes beside the header's buttons scroll the page below.
   above: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
   ground: { backgroundColor: colors.white, pointerEvents: 'box-none' },
 });

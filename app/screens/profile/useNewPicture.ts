@@ -7,15 +7,16 @@ import { usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useAppSelector } from '@/store';
 
 /**
- * The user's picture, and how to change it. A new one shows from the moment it is cropped; the copy
- * on this device goes on standing for it, so that nothing flickers once it is stored.
+ * The user's picture, and how to change it. A new one shows as soon as it is cropped. After the
+ * upload the local copy stays visible, so that nothing flickers.
  */
 export function useNewPicture() {
   const stored = useAppSelector(({ authentication }) => authentication.profileData.avatar);
   const { selectPhotos } = usePhotoSelect(1);
   const { onPhotoCrop, cropper } = usePhotoCropping();
   const { onAvatarChange, isLoading } = useProfileAvatar();
-  const [chosen, setChosen] = useState<{ photo: string; address?: string }>(); // none on its way
+  // Undefined unless one is being uploaded.
+  const [chosen, setChosen] = useState<{ photo: string; address?: string }>();
 
   const save = async (photo: string) => {
     setChosen({ photo });

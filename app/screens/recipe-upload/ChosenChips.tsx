@@ -8,7 +8,7 @@ interface ChosenChipsProps {
   rows: { id: string | number; label: string; picture?: string | null; remove: () => void }[];
 }
 
-/** Above the choices, to take one back with a tap. */
+/** The chosen items above the choices. A tap removes one. */
 export const ChosenChips = ({ rows }: ChosenChipsProps) => (
   <ChosenStrip
     renderRow={({ label, picture, remove }) => (

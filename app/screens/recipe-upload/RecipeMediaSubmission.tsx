@@ -27,7 +27,7 @@ import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
 import { useRecipeMedia } from './useRecipeMedia';
 import { VideoThumbnail } from './VideoThumbnail';
 
-/** The recipe's video and photos, one page each, and the way to add, change and remove them. */
+/** The recipe's video and photos, one page each, to add, change and remove. */
 export function RecipeMediaSubmission() {
   const { t } = useTranslation();
   const { width } = useWindowDimensions();

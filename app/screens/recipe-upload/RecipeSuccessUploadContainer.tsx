@@ -65,7 +65,7 @@ export function RecipeSuccessUploadContainer({ route }: ScreenProps<'Recipe Succ
           <View style={styles.buttons}>
             <Button
               onPress={() => {
-                goBack(); // the way back from the recipe doesn't lead here
+                goBack(); // so that the recipe's back button doesn't lead here
                 openRecipe(recipe.id, PAGE, PAGE);
               }}
               title={t('recipeUpload:RECIPE_OPEN_PAGE')}
@@ -82,7 +82,7 @@ const directTargets = (['facebook', 'whatsapp', 'instagram'] as const).flatMap((
   shareTargets.filter((target) => target.app === app)
 );
 
-/** Straight into an app, or everything else that there is. */
+/** Buttons for single apps, and one for the whole share sheet. */
 function RecipeShare({ recipe, picture }: { recipe: Recipe; picture: string | null }) {
   const { t } = useTranslation();
   const { id, recipename: name } = recipe;

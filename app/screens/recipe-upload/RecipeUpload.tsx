@@ -32,7 +32,7 @@ import { WizardHeader } from './WizardHeader';
 
 type Field = keyof RecipeFormValues;
 
-/** The steps of the first page, each with the fields that it can't do without. */
+/** The steps of the first page, with their required fields. */
 const steps: { Step: (props: { showsHints: boolean }) => ReactElement; fields: Field[] }[] = [
   { Step: Step1, fields: ['recipename', 'description', 'images', 'video_thumbnail'] },
   { Step: Step2, fields: ['ingredients'] },
@@ -43,7 +43,7 @@ const steps: { Step: (props: { showsHints: boolean }) => ReactElement; fields: F
 
 const warn = (message: string) => showToast({ type: 'warning', message, duration: 3000 });
 
-/** What is said about a form with gaps: the gap that is the easiest to overlook. */
+/** The message for an incomplete form: the missing field that is easiest to overlook. */
 function warningFor(errors: FieldErrors<RecipeFormValues>): TextKey {
   if (errors.images) return 'recipeUpload:RECIPE_PHOTOS_SUB';
   if (errors.video_thumbnail) return 'recipeUpload:RECIPE_MEDIA_INFO';
@@ -79,14 +79,14 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
 
   const [typedTexts] = useState(() => new Set<TypedText>());
   const isFree = async () => {
-    await afterPress(); // which may have ended the edit
+    await afterPress(); // the press may have ended the edit
     const open = [...typedTexts].find(({ holder, isOpen }) => holder && isOpen());
     if (!open) return true;
     scrollTo(open.holder?.current);
     warn(t('toast:TOAST_WARNING_EDIT_INGREDIENT'));
     return false;
   };
-  /** A button of the page is pressed: what is still in the fields belongs to the recipe. */
+  /** A button was pressed: texts that are still in the fields go into the form first. */
   const takeTexts = async (isTaken: (text: TypedText) => boolean = () => true) => {
     await afterPress();
     await Promise.all([...typedTexts].filter(isTaken).map(({ commit }) => commit()));
@@ -121,7 +121,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
     if (await saveDraft()) goBack();
   };
   const saveFromPreview = async () => {
-    if (await saveDraft()) setTimeout(goBack, 500); // after a look at the message
+    if (await saveDraft()) setTimeout(goBack, 500); // leaves time to read the toast
   };
 
   const leave = () => void run(back);

@@ -23,10 +23,10 @@ export function RecipeUploadContainer({ route }: ScreenProps<'Recipe Submission'
   return <RecipeUpload first={first} resumed={draft} />;
 }
 
-/** Nothing can be written, and so nothing be published, before the recipe is there. */
+/** The form waits for the recipe: publishing an empty one would delete its content. */
 function PublishedRecipe({ id }: { id: number }) {
   const { data, hasFailed, refetch } = useRecipeToEdit(id);
-  const [opened, setOpened] = useState(data); // later copies are none of the writer's business
+  const [opened, setOpened] = useState(data); // a refetch must not overwrite what the user types
   if (!opened && data) setOpened(data);
   useEffect(() => {
     if (hasFailed) showToast({ type: 'danger', message: 'Failed to fetch recipe.' });

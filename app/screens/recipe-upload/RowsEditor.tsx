@@ -21,7 +21,7 @@ import { StepHeading } from './StepHeading';
 
 interface RowsEditorProps<Row extends AnyRow> {
   kind: RowsKind<Row>;
-  rows: Row[]; // when it opens; from then on it tells what changes
+  rows: Row[]; // initial rows; later changes go through `onChange`
   onChange: (rows: Row[]) => void;
   error: string | undefined;
   showsHints: boolean;

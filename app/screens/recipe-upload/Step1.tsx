@@ -61,7 +61,7 @@ export function Step1() {
   );
 }
 
-/** Changes with every letter, so it is drawn by itself. */
+/** A component of its own, because it renders with every letter. */
 function Counter({ name }: { name: keyof typeof lengths }) {
   const { control } = useFormContext<RecipeFormValues>();
   const length = useWatch({ control, name, compute: (text: string) => text.length });

@@ -33,7 +33,7 @@ interface SuggestionsProps<T extends { id: number }> {
   onSearch: (query: string) => void;
   toCard: (record: T) => CardProps;
   onSelect: (record: T) => void;
-  chosen?: ReactNode; // where it takes several: all of them, above the others
+  chosen?: ReactNode; // for fields with several values: the chosen ones, shown above the others
 }
 
 /** Things that a recipe can name: a few at once, all others by their name. */

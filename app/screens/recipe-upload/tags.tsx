@@ -14,7 +14,7 @@ export function pictureOf(kind: TagKind, { image, flag }: Tag) {
 
 export const without = (tags: readonly Tag[], id: number) => tags.filter((tag) => tag.id !== id);
 
-/** All tags of the recipe, each with a way to take it back. */
+/** All tags of the recipe, each with a function that removes it. */
 export const chosenTags = (fields: TagFields) =>
   tagKinds.flatMap((kind) =>
     fields[kind].value.map((tag) => ({

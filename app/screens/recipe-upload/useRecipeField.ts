@@ -8,8 +8,8 @@ import {
 import type { RecipeFormValues } from '@/models/forms';
 
 /**
- * One field of the recipe: only who uses it is drawn anew when it changes. Its rules name in `deps` the
- * fields that may be right because of it.
+ * One field of the recipe form. Only components that use it render again when it changes. `deps`
+ * are other fields whose errors may be solved by this one.
  */
 export function useRecipeField<Name extends keyof RecipeFormValues>(
   name: Name,
@@ -19,7 +19,9 @@ export function useRecipeField<Name extends keyof RecipeFormValues>(
   const { field, fieldState } = useController({ control, name, rules });
   return {
     value: field.value as RecipeFormValues[Name],
-    /** What was wrong with them goes; whether they are right now is looked at with the next Next. */
+    /**
+     * Clears the errors of the other fields. They are validated again with the next press on Next.
+     */
     change(value: RecipeFormValues[Name]) {
       clearErrors([name, ...[rules.deps ?? []].flat()]);
       setValue(name, value as PathValue<RecipeFormValues, Name>, { shouldDirty: true });

@@ -14,12 +14,12 @@ import { countWrittenParts, isBlankForm, isSameRecipe } from '@/utils/recipeForm
 
 interface Opened {
   first: RecipeFormValues;
-  resumed?: RecipeFormValues | undefined; // the draft that it goes on with
+  resumed?: RecipeFormValues | undefined; // the draft that was opened
 }
 
 /**
- * The recipe that is being written. Every change is kept as a draft, or for a published recipe as
- * changes that are offered when it is edited again.
+ * The recipe form. Every change is saved as a draft. For a published recipe these are changes that
+ * are offered when it is edited again.
  */
 export function useRecipeForm({ first: opened, resumed }: Opened) {
   const { t } = useTranslation();
@@ -54,10 +54,13 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
       return countWrittenParts(values) > 0 && !isSameRecipe(values, first);
     },
 
-    /** The user leaves without saving: of changes to a published recipe, those stay that it began with. */
+    /**
+     * The user leaves without saving. For a published recipe the changes that the form was opened
+     * with stay.
+     */
     leaveUnsaved: () => isEdit && void draft.write(resumed ?? null),
 
-    /** Tells whether there is a draft now; the user is told in any case. */
+    /** Resolves to whether the draft is saved. Shows a toast in any case. */
     async saveDraft() {
       const tell = (type: 'success' | 'danger', message: string, onPress?: () => void) =>
         showToast({ type, message, ...(onPress && { onPress }) });
@@ -75,7 +78,7 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
       }
     },
 
-    /** Hands the recipe over for publishing. */
+    /** Submits the recipe for publishing. */
     async submit(isFree: Promise<void>) {
       try {
         await submitForm({

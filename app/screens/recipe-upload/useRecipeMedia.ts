@@ -11,8 +11,8 @@ import { useRecipeField } from './useRecipeField';
 const MAX_PHOTOS = 9;
 
 /**
- * The video and photos in the recipe's form, one page each, the video first; and what the user does
- * to them. `turnTo` brings the page in sight that this is about.
+ * The video and photos of the recipe form, one page each, the video first. `turnTo` scrolls to the
+ * page that was changed.
  */
 export function useRecipeMedia(turnTo: (page: number) => void) {
   const { getValues } = useFormContext<RecipeFormValues>();
@@ -32,7 +32,7 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
   const { selectPhotos, isSelecting } = usePhotoSelect(places, form);
   const selectVideo = useVideoSelect();
 
-  const [chosen, setChosen] = useState<string[]>([]); // on their way into the form
+  const [chosen, setChosen] = useState<string[]>([]); // still being prepared
   const coming = useRef<Promise<unknown>>(undefined);
   const { typedTexts } = use(WizardPage);
   useEffect(() => {
@@ -62,8 +62,8 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
   return {
     photos,
     chosen,
-    isSelecting, // then no others can be chosen
-    places, // for more photos
+    isSelecting, // then no more can be chosen
+    places, // free places
     video,
     cover,
     addPhotos,
@@ -80,7 +80,7 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
       cover.change(null);
       video.change(null);
     },
-    /** By its cropped copy, or by nothing. */
+    /** Replaces a photo by its cropped copy, or removes it. */
     replacePhoto(page: number, next: string[]) {
       const index = page - firstPhoto;
       photos.change(getValues('images').flatMap((photo, at) => (at === index ? next : photo)));

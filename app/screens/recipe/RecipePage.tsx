@@ -48,7 +48,7 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
   useEffect(() => {
     mixpanel.track('recipe_page_view', { id });
   }, [id]);
-  // What fills the first screen is drawn at once, the rest while it is being looked at.
+  // The first screenful renders at once, the rest right after it.
   const showsAll = useDeferredValue(true, false);
   return (
     <View style={styles.page}>
@@ -97,7 +97,7 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
   );
 }
 
-/** One that can't be drawn is left out, and the rest of the recipe is there. */
+/** A part that can't be rendered is left out, and the others stay. */
 const Parts = ({ recipe, children }: { recipe: Recipe; children: ReactNode }) =>
   Children.map(children, (part) => <ErrorBoundary record={recipe}>{part}</ErrorBoundary>);
 

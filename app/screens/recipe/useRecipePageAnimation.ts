@@ -7,7 +7,7 @@ import { windowHeight } from '@/utils/windowSize';
 const TURNED = windowHeight * 0.7; // the offset from which the header is a plain white bar
 const RISE = 16; // of the name, which stays within the bar wherever the scrolling stops
 
-/** Lets the header follow the page's scrolling without drawing the page again. */
+/** Animates the header with the page's scroll position, without rendering the page again. */
 export function useRecipePageAnimation() {
   const [offset] = useState(() => new Animated.Value(0));
   const [scrollHandler] = useState(() =>

@@ -24,10 +24,13 @@ interface SearchTabsProps {
   filter: RecipeSearchFilter;
 }
 
-const BEFORE = 60; // points that stay in sight of the tab before
-const IN_SIGHT = 7; // results on a tall phone: more would hold up the first
+const BEFORE = 60; // points of the previous tab that stay visible
+const IN_SIGHT = 7; // results that fill a tall phone: rendering more would delay the first ones
 
-/** What was found, a page for each kind. All are searched at once, so that every count is known. */
+/**
+ * The results, one page per kind. All kinds are searched at once, so that every tab shows its
+ * count.
+ */
 export function SearchTabs({ query, filter }: SearchTabsProps) {
   const { t } = useTranslation();
   const found = useSearchResults(query, filter);
@@ -35,7 +38,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
   const pager = useRef<PagerHandle>(null);
   const { layout, onLayout } = useLayout();
   const strip = useRef<ScrollView>(null);
-  const places = useRef<number[]>([]); // of the tabs in their strip
+  const places = useRef<number[]>([]); // the tabs' positions
   useEffect(() => {
     strip.current?.scrollTo({ x: Math.max(0, (places.current[current] ?? 0) - BEFORE) });
   }, [current]);
@@ -154,14 +157,14 @@ function Results<T extends object>({ query, ...props }: ResultsProps<T>) {
   const { t } = useTranslation();
   const list = useRef<FlatList<T>>(null);
   useEffect(() => {
-    // What is found for other words would begin in its middle, where the reader was.
+    // Results for other words begin at the top, not where the user had scrolled to.
     list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [query]);
   return (
     <PagedList
       initialNumToRender={IN_SIGHT}
       loading={<ResultPlaceholders />}
-      onScrollBeginDrag={() => dismissKeyboard()} // it lies on the last ones
+      onScrollBeginDrag={() => dismissKeyboard()} // the keyboard covers the last results
       {...props}
       ref={list}
       contentContainerStyle={styles.list}

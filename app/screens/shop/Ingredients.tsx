@@ -17,14 +17,14 @@ import { CategoryItem, CategoryTitle } from './CategoryItem';
 import { IngredientSearch } from './IngredientSearch';
 import { categorizeIngredients, type IngredientCategorySection } from './sections';
 
-/** What there is to buy, for somebody who stands in the shop: it is there without a connection too. */
+/** The grocery list, also without a connection: many shops have none. */
 export function Ingredients() {
   const { isConnected } = useNetInfo();
   const { ingredients, onToggleIngredient, onDeleteIngredient, ...list } =
     useIngredientsActionQuery();
   useRefocusEffect(list.refetch); // somebody at home may have added to it
   const sections = categorizeIngredients(ingredients);
-  const [search, setSearch] = useState<object>(); // another one with each opening
+  const [search, setSearch] = useState<object>(); // a new object with each opening
   const { ref, showNew, drawFurther } = useScrollToNew(sections);
 
   const toggle = (id: number, isChecked: boolean) => {
@@ -58,7 +58,8 @@ export function Ingredients() {
       {search && isConnected && (
         <IngredientSearch
           onAdded={(id) => {
-            setSearch((open) => (open === search ? undefined : open)); // it may come late
+            // This may come late, when the search was opened again.
+            setSearch((open) => (open === search ? undefined : open));
             showNew(id);
           }}
           onClose={() => setSearch(undefined)}
@@ -70,7 +71,7 @@ export function Ingredients() {
 
 const LAYOUT_TIME = 100; // ms until a new row has its place
 
-/** An item that was added is brought into sight. */
+/** Scrolls to a newly added item. */
 function useScrollToNew(sections: readonly IngredientCategorySection[]) {
   const ref = useRef<SectionList<Grocery, IngredientCategorySection>>(null);
   const [added, setAdded] = useState<number>();
@@ -88,7 +89,7 @@ function useScrollToNew(sections: readonly IngredientCategorySection[]) {
     return () => clearTimeout(timer);
   }, [added, isThere, attempt]);
 
-  /** Rows further down have no place before the list has been near them. */
+  /** Rows further down have no position until the list has scrolled near them. */
   const drawFurther = ({ averageItemLength: height, index }: Missed) => {
     ref.current?.getScrollResponder()?.scrollTo({ y: height * index, animated: false });
     setAttempt(attempt + 1);

@@ -26,7 +26,7 @@ import type { ShoppableRecipe } from './sections';
 import { SwitchRecipeOverlay } from './SwitchRecipeOverlay';
 
 interface ShoppableWebviewProps {
-  cart: ShoppableRecipe | undefined; // nothing hides it
+  cart: ShoppableRecipe | undefined; // undefined closes the page
   entries: MyListEntry[]; // to change to the cart of another one
   onClose: () => void;
   onBrowseShop: () => void;
@@ -34,7 +34,7 @@ interface ShoppableWebviewProps {
 
 /** The grocer's own page over the whole screen, with a recipe's ingredients in the cart. */
 export function ShoppableWebview({ cart, onClose, ...props }: ShoppableWebviewProps) {
-  const [last, setLast] = useState(cart); // stays in sight while the page glides away
+  const [last, setLast] = useState(cart); // stays visible during the closing animation
   if (cart && cart !== last) setLast(cart);
   return (
     <FocusOverlay
@@ -128,7 +128,7 @@ function CartPage({ first, entries, onClose, onBrowseShop }: CartPageProps) {
 
 const HOUSEHOLD_GROCER = 1;
 
-/** Tells what else that grocer has, until the user has tapped it away. */
+/** Recommends the grocer's household products, until the user dismisses it. */
 function ShopHousehold() {
   const [isShown, setShown] = useState(false);
   useEffect(() => {

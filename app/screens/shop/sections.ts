@@ -1,4 +1,4 @@
-/** The grocery list and My List as the screens show them: in sections, worked out with every drawing. */
+/** The sections of the grocery list and My List, computed with each render. */
 import { NO_CATEGORY, type Grocery } from '@/hooks/api/groceryList';
 import type { MyListEntry, Recipe, Vendor } from '@/models/records';
 

@@ -1,4 +1,4 @@
-/** How cached rooms, members and messages follow what happens in the rooms. */
+/** Keeps cached rooms, members and messages up to date. */
 import type { QueryKey } from '@tanstack/react-query';
 
 import { isAnnouncement } from '@/models/messages';
@@ -20,14 +20,17 @@ import { addRecord, patchEntries, patchRecords, removeRecord, withFields } from 
 import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
 
-/** Much happens in the rooms: what is being fetched meanwhile gets each change, too. */
+/** Rooms change often: a change is also applied to replies in flight, without refetching. */
 const patch = (key: string[], change: Patch) => patchAndReplay(key, () => change(key));
 type Patch = (key: string[]) => void;
 
 const patchMessages = (name: 'roomChats' | 'roomPinnedChats', roomId: string, change: Patch) =>
   patch([gcQueryKeys[name], roomId], change);
 
-/** The user's part in a room: the list of rooms and the room's own record name the count differently. */
+/**
+ * The user's membership. The unread count has one name in the list of rooms and another in the
+ * room's own record.
+ */
 type Member = Membership & { unreadCount?: number; unread?: number };
 
 const placesOf = (roomId: string) => [[gcQueryKeys.userRooms], [gcQueryKeys.room, roomId]];
@@ -46,7 +49,7 @@ function patchMember(roomId: string, change: (member: Member) => Partial<Member>
 
 export function addNewMessage(roomId: string, message: ChatMessage) {
   const queryKey = [gcQueryKeys.roomChats, roomId];
-  // Where the room couldn't be read, it would show nowhere.
+  // After a failed fetch there is no list to add it to, so it is fetched again.
   if (queryClient.getQueryState(queryKey)?.status === 'error') {
     void queryClient.invalidateQueries({ queryKey });
   }
@@ -58,11 +61,12 @@ const without =
   (key) =>
     patchRecords<ChatMessage>(key, (message) => (message._id === messageId ? null : message));
 
-/** Out of the room and out of its pinned messages. */
+/** Removes a message from the room and from its pinned messages. */
 export function filterDeletedChat(roomId: string, messageId: string) {
   patchMessages('roomChats', roomId, (key) => removeRecord(key, messageId));
   patchMessages('roomPinnedChats', roomId, without(messageId));
-  // Older messages have moved up on the server's pages: the next one would begin behind the first of them.
+  // The older messages have moved up on the server's pages: without a refetch the next page would
+  // skip one.
   void queryClient.invalidateQueries({ queryKey: [gcQueryKeys.roomChats, roomId] });
 }
 
@@ -73,7 +77,7 @@ const setPinned = (roomId: string, messageId: string, fields: Pick<ChatMessage, 
     )
   );
 
-/** Takes over a message as the server has pinned it. */
+/** Adds a message to the pinned ones, as the server returned it. */
 export function pinMessageHandler(roomId: string, messageId: string, pinned: ChatMessage) {
   setPinned(roomId, messageId, pinned);
   patchMessages('roomPinnedChats', roomId, (key) => addRecord(key, pinned, 'first'));
@@ -84,7 +88,7 @@ export function unpinMessageHandler(roomId: string, messageId: string) {
   patchMessages('roomPinnedChats', roomId, without(messageId));
 }
 
-/** What is loaded of a list. */
+/** The loaded records of a list. */
 const cached = <T>(key: QueryKey) =>
   queryClient.getQueryData<{ pages: Page<T>[] }>(key)?.pages.flatMap(({ data }) => data) ?? [];
 
@@ -108,7 +112,7 @@ const updateMyRole = (roomId: string, role: Membership['role']) =>
 const updateMyStatus = (roomId: string, status: Membership['status']) =>
   patchMember(roomId, () => ({ status }));
 
-/** New members are invited until they have answered the room's questions. */
+/** New members count as invited until they have answered the room's questions. */
 export function addMembers(roomId: string, members: RoomMember[]) {
   const { all, invited } = memberLists(roomId);
   const listed = new Set(
@@ -131,7 +135,8 @@ function filterRemovedMember(roomId: string, memberId: string) {
       wasInvited ||= key === invited;
       return null;
     });
-    // Those behind have moved up on the server's pages: the next one would begin behind the first of them.
+    // The members behind have moved up on the server's pages: without a refetch the next page would
+    // skip one.
     void queryClient.invalidateQueries({ queryKey: key });
   }
   countMembers(roomId, -1, wasInvited ? -1 : 0);
@@ -142,8 +147,8 @@ type Room = Pick<ChatRoomDetail, 'id' | 'memberCount'> & { invitedCount?: number
 const toCount = new Set<string>();
 
 /**
- * What has just been counted may have been there when the server was last asked: it is asked how many there
- * are, once where several come together.
+ * The server may have counted this already, so the count is fetched, once for several changes in a
+ * row.
  */
 function countAgain(key: string[], wait: number) {
   const name = key.join();
@@ -155,7 +160,7 @@ function countAgain(key: string[], wait: number) {
   }, wait);
 }
 
-/** Some came or went. */
+/** Members joined or left. */
 function countMembers(roomId: string, members: number, invited: number) {
   for (const key of placesOf(roomId)) {
     patchRecords<Room>(key, (room) => {
@@ -186,8 +191,8 @@ const patchUnread = (roomId: string, change: (count: number, member: Member) => 
   }));
 
 /**
- * Something was said. The server may have counted it already, so the messages themselves are counted, as
- * far as they reach back to what the user has read, or to where the user came in.
+ * A new message. The server's count may include it already, so the loaded messages are counted
+ * instead, if they reach back to the last one read or to where the user joined.
  */
 function incrementUnread(roomId: string) {
   patchUnread(roomId, (count, { haveReadUntil = '' }) => {
@@ -196,7 +201,7 @@ function incrementUnread(roomId: string) {
     const entry = newer.find(({ contents }) => letsIn(contents?.[0], ownId()))?.createdAt;
     const isKnown = entry !== undefined || (haveReadUntil && newer.length < messages.length);
     if (isKnown) return Math.max(count, countUnread(newer, entry ?? haveReadUntil));
-    countAgain([gcQueryKeys.userRooms], 3000); // more may be unread than is loaded
+    countAgain([gcQueryKeys.userRooms], 3000); // there may be more unread messages than are loaded
     return count + 1;
   });
 }
@@ -204,13 +209,13 @@ function incrementUnread(roomId: string) {
 const letsIn = (content: MessageContent | undefined, userId: string) =>
   content?.type === 'announcementMemberAdded' && content.meta.users.some(({ id }) => id === userId);
 
-/** The user has seen what was said in a room up to then. What came while the server was told counts on. */
+/** The user has read the room up to this time. Messages that came since stay unread. */
 export function updateHaveReadUntil(roomId: string, haveReadUntil: Time) {
   patchMember(roomId, () => ({ haveReadUntil }));
   patchUnread(roomId, () => countUnread(messagesOf(roomId), haveReadUntil));
 }
 
-/** The room's row stops counting at once, and counts on from there, whatever becomes of the server's answer. */
+/** Optimistic: the count goes to 0 whatever the server answers, and counts on from there. */
 export function clearUnreadCount(roomId: string) {
   const newest = messagesOf(roomId)[0]?.createdAt ?? '';
   patchLocally(() =>
@@ -223,7 +228,7 @@ export function clearUnreadCount(roomId: string) {
   );
 }
 
-/** The user has answered a room's questions. */
+/** Saves the user's answers to the room's questions. */
 export const updateRoomPurposes = (roomId: string, purposes: string[]) =>
   patchMember(roomId, ({ onboard }) => ({ onboard: { ...onboard, group: { purposes } } }));
 
@@ -240,14 +245,14 @@ const sortGroup = (roomId: string) =>
 const ownMessages = new Map<string, ChatMessage[]>();
 onSignOut('ownMessages', () => ownMessages.clear());
 
-/** What the user has said in a room, on whatever device, since signing in. */
+/** The user's own messages in a room since signing in, from any device. */
 export const announcedOwn = (roomId: string) => ownMessages.get(roomId) ?? [];
 
-/** Takes over one message that the server sent for a room. */
+/** Handles a message that the server sent for a room. */
 export function applyRoomEvent(message: ChatMessage, roomId: string) {
   const isOwn = message.sender.id === ownId();
   const [content] = message.contents;
-  // The sender's screen has shown an ordinary message before the server knew of it.
+  // The user's own messages show since they were sent; only announcements are new here.
   if (!isOwn || isAnnouncement(content)) addNewMessage(roomId, message);
   else ownMessages.set(roomId, [...announcedOwn(roomId), message]);
 

@@ -9,7 +9,7 @@ import { gcQueryKeys } from '../queryKeys';
 
 export type { NewGroup };
 
-/** Makes a group, whose room then stands among the user's own. Its promise says whether it was made. */
+/** Creates a group. Resolves to whether it worked. */
 export function useCreateGroup() {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
@@ -17,7 +17,7 @@ export function useCreateGroup() {
       await createOnce<Partial<ChatRoom> & Pick<ChatRoom, 'id'>>({
         place: 'groups',
         what: JSON.stringify(group),
-        // The reply doesn't name the new room.
+        // The reply doesn't hold the new room's id.
         send: async () => ({ ...(await groupChat.createGroup(group)), data: { id: '' } }),
         read: async () => (await groupChat.getUserRooms()).data.rooms ?? [],
         isIt: ({ title, picture, member }) =>

@@ -1,4 +1,4 @@
-/** The way into a group: a request, the answer of those who lead it, and how a new member begins. */
+/** Joining a group: the request, and the admins' answer. */
 import { useQuery } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
@@ -16,18 +16,18 @@ import { gcQueryKeys } from '../queryKeys';
 import { updateRoomPurposes } from './chatCache';
 import { orReport } from './roomQueries';
 
-/** Here only a plain "ok" counts as done. */
+/** For these calls only status 200 means success. */
 function needOk(reply: Reply) {
   if (reply.status !== 200) throw new ApiError(reply);
 }
 
-/** Gives the page of a room what its card knows already, to show until the page has its own. */
+/** Fills a room's page with what its card shows, until the page has loaded. */
 export function setRoomDataQuery(room: PublicRoom) {
   const queryKey = [gcQueryKeys.roomPublic, room.id];
   queryClient.setQueryData(queryKey, (known?: PublicRoom) => known ?? room, { updatedAt: 0 });
 }
 
-/** The user has asked to join: every button for that room says so. */
+/** Marks the room as requested on every button. */
 function modifyRoomRequestStatus(roomId: string) {
   for (const key of [[gcQueryKeys.joinnableRooms], [gcQueryKeys.roomPublic, roomId]]) {
     patchRecords<PublicRoom>(key, (room) =>
@@ -54,7 +54,7 @@ export function useRequestJoinRoom() {
   return { requestJoin: action, isSubmitting: isLoading };
 }
 
-/** A link to invite others with; a new one only when what it shows has changed. */
+/** An invitation link. A new one is made only when what it shows has changed. */
 export function useInviteLink(room: ChatRoomDetail) {
   const link = getDeeplinkParamsGroup(room);
   const { data } = useQuery({
@@ -65,7 +65,7 @@ export function useInviteLink(room: ChatRoomDetail) {
   return data ?? undefined;
 }
 
-/** Takes an answered request off the list. */
+/** Removes an answered request from the list. */
 function removeOneRequestDataQuery(roomId: string, userId: string) {
   let wasThere = false;
   patchRecords<JoinRequest>([gcQueryKeys.requests, roomId], (request) => {
@@ -77,15 +77,15 @@ function removeOneRequestDataQuery(roomId: string, userId: string) {
   patchRecords<ChatRoomDetail>([gcQueryKeys.room, roomId], (room) =>
     withFields(room, { requestsCount: Math.max(0, room.requestsCount - 1) })
   );
-  // Where the room was read while the answer was on its way, it has been counted already.
+  // If the room was refetched while this answer was in flight, the answer has been counted twice.
   void queryClient.invalidateQueries({ queryKey: [gcQueryKeys.room, roomId] });
 }
 
-/** Whether every request that was fetched has its answer. */
+/** Whether all loaded requests are answered. */
 export const areAllAnswered = (roomId: string) =>
   queryClient.getQueryData<JoinRequest[]>([gcQueryKeys.requests, roomId])?.length === 0;
 
-/** Tells whether it was this answer that counts: another one may have come before it. */
+/** Resolves to whether this answer counts: another admin may have been faster. */
 async function answer(roomId: string, userId: string, send: () => Promise<Reply>) {
   let isFirst = true;
   try {
@@ -108,7 +108,7 @@ export const rejectRequest = (roomId: string, userId: string, reason: string) =>
     answer(roomId, userId, () => groupChat.rejectJoinRequest(roomId, userId, reason))
   );
 
-/** Records what a new member came for, which opens the room. */
+/** Saves a new member's answers, which opens the room. */
 export function useRoomOnboarding({ id, title }: Pick<ChatRoomDetail, 'id' | 'title'>) {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({

@@ -1,4 +1,4 @@
-/** What the user has read in a room. */
+/** Read marks of a room. */
 import { useRef } from 'react';
 
 import { groupChat } from '@/api/groupChat';
@@ -11,27 +11,28 @@ import { isCurrent } from './roomQueries';
 import { findRoom } from './rooms';
 
 /**
- * Tells the server that the user has read a room up to now. There is no other moment to tell it of: once
- * the messages are out of sight, "now" would count those that nobody has seen.
+ * Marks a room as read up to now. This has to happen while the messages are in view: later, "now"
+ * would include messages that nobody has seen.
  */
 export function useUpdateLastSeen(roomId: string) {
   const isReading = useRef(false);
   const isBusy = useRef(false);
-  const isBehind = useRef(false); // more was seen than the server knows
+  const isBehind = useRef(false); // the server doesn't know everything that was read
 
   const tell = async () => {
     isBusy.current = true;
-    await Promise.resolve(); // several reasons at the same moment are one
+    await Promise.resolve(); // several calls at the same moment become one
     try {
       if (!isCurrent(roomId)) {
         const filters = { queryKey: [gcQueryKeys.roomChats, roomId] };
         await queryClient.refetchQueries(filters, { cancelRefetch: false, throwOnError: true });
-        if (!isReading.current) return; // what has come wasn't seen
+        if (!isReading.current) return; // the new messages weren't in view
       }
       isBehind.current = false;
       const { haveReadUntil } = (await groupChat.updateLastSeen(roomId)).data;
       const known = findRoom(roomId)?.member.haveReadUntil ?? '';
-      if (haveReadUntil >= known) updateHaveReadUntil(roomId, haveReadUntil); // else an older answer
+      // An older reply may come later.
+      if (haveReadUntil >= known) updateHaveReadUntil(roomId, haveReadUntil);
     } catch (error) {
       submitSentry('@updateLastSeen', error);
       isBehind.current = true;
@@ -49,7 +50,7 @@ export function useUpdateLastSeen(roomId: string) {
       isBehind.current = true;
       if (!isBusy.current) void tell();
     },
-    /** One last time, unless the server knows it all. */
+    /** Once more, unless the server is up to date. */
     onLeave() {
       if (isReading.current && (isBusy.current || isBehind.current)) void tell();
       isReading.current = false;

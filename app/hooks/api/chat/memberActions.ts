@@ -1,4 +1,4 @@
-/** What those who lead a room do to its members. What it changed comes back as an announcement. */
+/** What admins do to a room's members. The change itself comes back as an announcement. */
 import { groupChat } from '@/api/groupChat';
 import { useTranslation } from '@/i18n';
 import type { RoomMember } from '@/models/records';
@@ -8,7 +8,7 @@ import { useUserAction } from '../../useUserAction';
 import { retryUntilGone } from '../retryUntilGone';
 import { orReport } from './roomQueries';
 
-/** With the names that their failures are reported under. */
+/** With the tags that errors are reported under. */
 const actions = {
   assignAdmin: '@assignAdmin',
   removeAdmin: '@removeAdmin',
@@ -16,14 +16,15 @@ const actions = {
 };
 type Action = keyof typeof actions;
 
-/** One action at a time; its promise says whether it was done. */
+/** One action at a time. Resolves to whether it worked. */
 export function useMemberActions(roomId: string, memberId: string) {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: ({ name }: { name: Action }) =>
       orReport(actions[name], () => {
         const send = () => groupChat[name](roomId, memberId);
-        return name === 'removeMember' ? retryUntilGone(send) : send(); // each new role is announced anew
+        // A retry would announce the role twice.
+        return name === 'removeMember' ? retryUntilGone(send) : send();
       }),
     failure: t('createGroup:GROUP_FAIL_TOAST'),
   });

@@ -1,4 +1,4 @@
-/** What users do to a message that the server has. */
+/** Deleting and pinning messages. */
 import { groupChat } from '@/api/groupChat';
 import { useTranslation } from '@/i18n';
 import { failureOf } from '@/models/http';
@@ -9,7 +9,7 @@ import { retryUntilGone } from '../retryUntilGone';
 import { filterDeletedChat, pinMessageHandler, unpinMessageHandler } from './chatCache';
 import { orReport } from './roomQueries';
 
-/** With the names that their failures are reported under. */
+/** With the tags that errors are reported under. */
 const tags = {
   pin: '@onPinMessage',
   unpin: '@onUnpinMessage',
@@ -18,7 +18,7 @@ const tags = {
 };
 type Action = keyof typeof tags;
 
-/** One action at a time; what it changed shows in the room, and only a failure is told. */
+/** One action at a time. Success shows in the room; only a failure shows a toast. */
 export function useMessageActions(roomId: string, messageId: string) {
   const { t } = useTranslation();
   const remove = async (whom: 'everyone' | 'myself') => {
@@ -40,7 +40,7 @@ export function useMessageActions(roomId: string, messageId: string) {
   const { action } = useUserAction({
     act: ({ name }: { name: Action }) =>
       orReport(tags[name], actions[name]).catch((error: unknown) => {
-        // Somebody has deleted it, which no event tells.
+        // Somebody else has deleted it: there is no event for that.
         if (failureOf(error) === 'missing') filterDeletedChat(roomId, messageId);
         throw error;
       }),

@@ -1,7 +1,7 @@
 /**
- * Sends what the user writes or shares into chat rooms, whatever screen is open. Each message shows in
- * its room at once and waits there until the server has it. Those of one room are posted one after the
- * other, the oldest first; one that fails lets the others pass, and can be tried again.
+ * Sends messages to chat rooms in the background, whatever screen is open. A message shows in its
+ * room at once. The messages of a room are sent one after the other, oldest first; one that fails
+ * doesn't block the others, and can be retried.
  */
 import { onlineManager } from '@tanstack/react-query';
 
@@ -26,9 +26,12 @@ import {
 } from './pendingMessages';
 import { post } from './sentMessages';
 
-const UPLOADS = 3; // side by side
+const UPLOADS = 3; // at a time
 
-/** The first of them stands at the newest end of the room. Done when they are kept on the device. */
+/**
+ * The first one becomes the newest message of the room. Resolves when the messages are stored on
+ * the device.
+ */
 export function sendMessages(roomId: string, contents: SentContent[], isOnce = false) {
   const tempDate = new Date().toISOString();
   const messages = contents.map((content): UnsentMessage => ({
@@ -44,10 +47,10 @@ export function sendMessages(roomId: string, contents: SentContent[], isOnce = f
   return kept;
 }
 
-/** Tries a failed message again. */
+/** Retries one failed message. */
 export const retryMessage = (tempId: string) => retry((message) => message.tempId === tempId);
 
-/** Tries again whatever has failed in a room. */
+/** Retries all failed messages of a room. */
 export const retryRoom = (roomId: string) => retry((message) => message.roomId === roomId);
 
 function retry(isMeant: (message: UnsentMessage) => boolean) {
@@ -60,7 +63,7 @@ function retry(isMeant: (message: UnsentMessage) => boolean) {
   }
 }
 
-/** Takes a message that the server doesn't have off this device. */
+/** Deletes a message that was never sent. */
 export function dropMessage(tempId: string) {
   const message = findPending(tempId);
   if (!message) return;
@@ -75,7 +78,7 @@ async function setFields(tempId: string, fields: Partial<UnsentMessage>) {
   );
 }
 
-/** The rooms and messages that are being seen to, each with its run: a sign-out ends them all. */
+/** The rooms and messages that are being sent. A sign-out ends them all. */
 const working = new Map<string, object>();
 
 async function work(roomId: string) {
@@ -88,13 +91,14 @@ async function work(roomId: string) {
     );
     const next = waiting.at(-1);
     if (!next) break;
-    for (const message of waiting.slice(-UPLOADS)) storeFile(message).catch(() => {}); // told by its turn
+    // Reported when the message itself is sent.
+    for (const message of waiting.slice(-UPLOADS)) storeFile(message).catch(() => {});
     await new Promise<void>((goOn) => void send(next, goOn));
   }
   if (working.get(roomId) === run) working.delete(roomId);
 }
 
-/** After a lost reply this takes a while, in which others may go on. */
+/** After a lost reply this takes a while; `goOn` lets the next messages go meanwhile. */
 async function send(message: UnsentMessage, goOn: () => void) {
   const { tempId } = message;
   const run = {};
@@ -112,7 +116,7 @@ async function send(message: UnsentMessage, goOn: () => void) {
     if (!isCurrent()) return;
     submitSentry(step, error);
     fail(tempId);
-    // The user may have been removed from the room.
+    // The server may refuse because the user was removed from the room.
     if (failureOf(error) === 'refused') {
       void queryClient.invalidateQueries({ queryKey: [gcQueryKeys.userRooms] });
     }
@@ -126,10 +130,10 @@ const fail = (tempId: string) => void setFields(tempId, { isSending: false, isFa
 
 const uploads = new Map<string, Promise<Address | undefined>>();
 
-// What was on its way then is never answered, and begins anew with the next sign-in.
+// Requests of a signed-out user are never answered. Sending starts again with the next sign-in.
 onSignOut('messageSending', () => [working, uploads].forEach((running) => running.clear()));
 
-/** A message's photo or video goes to the storage once. */
+/** Uploads a message's photo or video once. */
 function storeFile({ tempId, address, contents: [{ meta }] }: UnsentMessage) {
   if (address || !('url' in meta)) return Promise.resolve(address);
   const upload = async () => {
@@ -138,7 +142,8 @@ function storeFile({ tempId, address, contents: [{ meta }] }: UnsentMessage) {
         ? await uploadImages([meta.url])
         : [await uploadVideos(meta.url)];
     if (!stored) throw new Error('Nothing was stored');
-    // First, or the next start would store it again and take it for a message that was never posted.
+    // Stored before the message is posted. Otherwise, if the app ended now, the next start would
+    // upload the file again and send the message twice.
     await setFields(tempId, { address: stored });
     return stored;
   };
@@ -151,13 +156,13 @@ function contentToSend(content: SentContent, address: Address | undefined): Mess
   const { type, meta } = content;
   if ('url' in meta) return { ...content, meta: { ...meta, url: address } } as MessageContent;
   if ('id' in meta) {
-    const caption: string | undefined = meta.caption; // older posts may be without words
+    const caption: string | undefined = meta.caption; // older posts may have no text
     return { type, meta: { id: String(meta.id), caption: caption ?? '' } } as MessageContent;
   }
   return content as MessageContent;
 }
 
-/** Who was removed from a room loses what still waits for it. */
+/** Deletes the unsent messages for rooms that the user was removed from. */
 function dropRemoved(rooms: ChatRoom[] = []) {
   for (const { id, member } of rooms) {
     if (pendingIn(id).length > 0 && member.status === 'removed') void changePending(id, () => []);
@@ -173,5 +178,6 @@ onSignIn('pendingMessages', async ({ id }) => {
   await claimPendingMessages(id);
   dropRemoved(queryClient.getQueryData([gcQueryKeys.userRooms]));
   retry(() => true);
-  roomsWithPending().forEach((roomId) => void work(roomId)); // what a sign-out has stopped
+  // Goes on with what a sign-out has interrupted.
+  roomsWithPending().forEach((roomId) => void work(roomId));
 });

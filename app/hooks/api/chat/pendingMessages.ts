@@ -1,6 +1,6 @@
 /**
- * Chat messages that the server hasn't confirmed yet. They outlive a restart and a sign-out, and wait
- * for their writer while somebody else is signed in.
+ * Unsent chat messages. They are stored on the device, survive a restart and a sign-out, and wait
+ * while another user is signed in.
  */
 import { useSyncExternalStore } from 'react';
 
@@ -34,11 +34,11 @@ import { isWebAddress } from '@/utils/webAddress';
 import { ownProfile } from '../ownProfile';
 
 export interface UnsentMessage extends PendingMessage {
-  address?: Address; // of its photo or video, once that is stored
-  isOnce?: boolean; // an equal one that the user has in the room already is this one
+  address?: Address; // of its photo or video, once that is uploaded
+  isOnce?: boolean; // if the room already has an equal message of this user, that is this one
 }
 
-/** Those of each room, newest first. */
+/** By room, newest first. */
 const rooms = new Map<string, UnsentMessage[]>();
 const none: UnsentMessage[] = [];
 let owner: number | undefined;
@@ -50,13 +50,16 @@ export const roomsWithPending = () => [...rooms.keys()];
 export const findPending = (tempId: string) =>
   [...rooms.values()].flat().find((message) => message.tempId === tempId);
 
-/** Whoever signs in meanwhile must not send it. */
+/** Another user who signs in must not send them. */
 export const isOwnerThere = () => owner !== undefined && ownProfile().id === owner;
 
 export const usePendingMessages = (roomId: string) =>
   useSyncExternalStore(subscribe, () => pendingIn(roomId));
 
-/** Whatever has waited in this window. Others of the same browser keep theirs in the same place. */
+/**
+ * The ids of this window's unsent messages. Other windows of the browser store theirs in the same
+ * place, which must not be overwritten.
+ */
 const own = new Set<string>();
 
 function setRoom(roomId: string, messages: UnsentMessage[]) {
@@ -66,7 +69,10 @@ function setRoom(roomId: string, messages: UnsentMessage[]) {
   notify();
 }
 
-/** Changes what waits in a room, and on the device too: done when that is written, but for the files. */
+/**
+ * Changes a room's unsent messages, in memory and on the device. Resolves when the texts are
+ * stored; photos and videos follow.
+ */
 export function changePending(
   roomId: string,
   change: (messages: UnsentMessage[]) => UnsentMessage[]
@@ -74,14 +80,15 @@ export function changePending(
   const messages = change(pendingIn(roomId));
   const writer = owner;
   setRoom(roomId, messages);
-  // Its turn may come when somebody else is signed in.
+  // Another user may be signed in by the time this runs.
   const present = () => (owner === writer ? pendingIn(roomId) : messages);
   const written = inTurn(async () => {
-    // On a device that was too full to put them aside these would replace, and go out as, another user's.
+    // A full device may still hold another user's messages here: these would replace them, or be
+    // sent as theirs.
     if ((await getAsyncStorage(PENDING_MESSAGES_OWNER)) !== String(writer)) return;
     await writeDown(roomId, present());
   });
-  // Copying photos takes a while, in which the app may be closed: no words wait for it.
+  // Copying photos takes a while, and the app may be closed meanwhile: the texts are stored first.
   lastFiles = Promise.all([lastFiles, written])
     .then(() => keepFiles(roomId, present()))
     .catch(report);
@@ -90,7 +97,7 @@ export function changePending(
 
 const report = (error: unknown) => submitSentry('@pendingMessages', error);
 
-// One step after the other, or an older list could be written over a newer one.
+// One write at a time, or an older list could overwrite a newer one.
 let lastStep = Promise.resolve();
 let lastFiles = Promise.resolve();
 function inTurn(step: () => Promise<void>) {
@@ -98,7 +105,7 @@ function inTurn(step: () => Promise<void>) {
   return lastStep;
 }
 
-/** The photo or video that is still a file of this device. */
+/** The message's photo or video, if it isn't uploaded yet. */
 function localFile({ tempId, contents: [content] }: UnsentMessage) {
   if (content.type !== 'image' && content.type !== 'video') return undefined;
   const { url } = content.meta;
@@ -114,10 +121,10 @@ function withFile(message: UnsentMessage, file: string): UnsentMessage {
   return { ...message, contents: [{ ...content, meta } as SentContent] };
 }
 
-/** Names of the files that are kept, each with its room. */
+/** The stored files, each with its room. */
 const files = new Map<string, string>();
 
-/** A message whose photo or video isn't kept by then doesn't come back. */
+/** A message doesn't come back after a restart if its photo or video couldn't be stored. */
 async function writeDown(roomId: string, messages: UnsentMessage[]) {
   const lasting = messages.map(({ isFailed: _, isSending: __, ...kept }) => {
     const local = localFile(kept);
@@ -130,7 +137,7 @@ async function writeDown(roomId: string, messages: UnsentMessage[]) {
   else await removeAsyncStorage(key);
 }
 
-/** Keeps the photos and videos that wait in a room. What can't be kept is sent all the same. */
+/** Stores the photos and videos of a room's unsent messages. If that fails, they are still sent. */
 async function keepFiles(roomId: string, messages: UnsentMessage[]) {
   const needed = new Set<string>();
   for (const message of messages) {
@@ -152,9 +159,12 @@ async function keepFiles(roomId: string, messages: UnsentMessage[]) {
   }
 }
 
-/** Brings back what this user has left unsent. Two windows of a browser would both send it. */
+/**
+ * Restores this user's unsent messages. Only one window of a browser does so: a second one would
+ * send them again.
+ */
 export function claimPendingMessages(userId: number) {
-  if (owner === userId) return inTurn(async () => {}); // all of it is still here
+  if (owner === userId) return inTurn(async () => {}); // they are still in memory
   for (const roomId of roomsWithPending()) setRoom(roomId, none);
   owner = userId;
   const kept = lastFiles;
@@ -165,7 +175,7 @@ async function bringBack(userId: number, kept: Promise<void>) {
   await kept;
   files.clear();
   const keys = await pendingKeys();
-  // An earlier version didn't say whose they are: they might go out under another's name.
+  // An earlier version didn't store whose messages these are: they could be sent as another user's.
   const isKnown = (await getAsyncStorage(PENDING_MESSAGES_OWNER)) !== null;
   if (!isKnown) await Promise.all(keys.map(removeAsyncStorage));
   await changeOwner(
@@ -175,8 +185,8 @@ async function bringBack(userId: number, kept: Promise<void>) {
   for (const key of await pendingKeys()) {
     const roomId = key.slice(0, -PENDING_MESSAGES_SUFFIX.length);
     const found = await findUnsent(roomId);
-    if (owner !== userId) return; // somebody else is signed in by now
-    // What has been written since the app started is newer.
+    if (owner !== userId) return; // another user has signed in meanwhile
+    // Messages written since the start are newer.
     const here = pendingIn(roomId);
     const left = found.filter(({ tempId }) => here.every((other) => other.tempId !== tempId));
     setRoom(roomId, [...here, ...left]);
@@ -186,7 +196,7 @@ async function bringBack(userId: number, kept: Promise<void>) {
 const pendingKeys = async () =>
   (await getAsyncStorageKeys()).filter((key) => key.endsWith(PENDING_MESSAGES_SUFFIX));
 
-/** What was left in a room, without the photos and videos that the device has lost. */
+/** A room's stored messages, without photos and videos that the device has lost. */
 async function findUnsent(roomId: string) {
   const found: UnsentMessage[] = [];
   for (const message of await fetchPendingChats(roomId)) {
@@ -196,7 +206,7 @@ async function findUnsent(roomId: string) {
       continue;
     }
     const kept = await findPendingFile(local.name, local.file);
-    const file = kept ?? message.address; // it may be stored already
+    const file = kept ?? message.address; // it may be uploaded already
     if (file === undefined) continue;
     files.set(local.name, roomId);
     found.push(withFile(message, file));
@@ -204,7 +214,7 @@ async function findUnsent(roomId: string) {
   return found;
 }
 
-/** What is kept for a room; a list that can't be read must not keep the others from coming back. */
+/** A room's stored messages. An unreadable list must not stop the others from being restored. */
 async function fetchPendingChats(roomId: string): Promise<UnsentMessage[]> {
   try {
     const text = (await getAsyncStorage(pendingMessagesKey(roomId))) || '[]';

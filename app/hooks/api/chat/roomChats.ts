@@ -1,4 +1,4 @@
-/** What was said in a room. */
+/** The messages of a room. */
 import { useQuery } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
@@ -16,21 +16,21 @@ import { asSent } from './sentMessages';
 const PAGE_SIZE = 25;
 const ROUND = 180_000; // ms
 
-// What the socket missed comes with the next round, also while the app is in the background.
+// Polls for messages that the socket has missed, also in the background.
 queryClient.setQueryDefaults([gcQueryKeys.roomChats], {
   refetchInterval: ROUND,
   refetchIntervalInBackground: true,
 });
 
 const identify = ({ _id }: ChatMessage) => _id;
-// A message that was confirmed late stands where it belongs.
+// A message that was confirmed late goes to its place by time.
 const byTime = (a: ChatMessage, b: ChatMessage) =>
   a.createdAt === b.createdAt ? 0 : a.createdAt < b.createdAt ? 1 : -1;
 
-/** What says nothing can't be drawn, and its neighbours look at it. */
+/** A message without contents would crash its row and its neighbours. */
 const saysSomething = ({ contents }: Partial<ChatMessage>) => Boolean(contents?.[0]?.meta);
 
-/** A room's messages, newest first, those that wait to be sent in front. */
+/** A room's messages, newest first, beginning with the unsent ones. */
 export function useFetchRoomChats(roomId: string, staleTime = () => 0) {
   const { data, ...list } = usePagedList({
     queryKey: [gcQueryKeys.roomChats, roomId],
@@ -52,8 +52,9 @@ export function useFetchRoomChats(roomId: string, staleTime = () => 0) {
 const started = Date.now();
 
 /**
- * The same for a row of a long list, which is drawn anew whenever it comes in sight: a room that was read
- * since the app started is known until the next round. What is said meanwhile is announced.
+ * The same for a row of Home, which is mounted again whenever it is scrolled into view. Messages
+ * that were fetched since the app started stay fresh until the next poll: the socket announces new
+ * ones.
  */
 export const useRowChats = (roomId: string) =>
   useFetchRoomChats(roomId, () => Math.min(ROUND, Date.now() - started));

@@ -1,4 +1,4 @@
-/** Who is in a room, who asks to come in, and whom to invite. */
+/** Members of a room, requests to join, and people to invite. */
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
@@ -26,8 +26,8 @@ export const useGetRoomMembers = (roomId: string) =>
 const CHECK_INTERVAL = 10_000; // ms
 
 /**
- * Those who have answered the room's questions, or those who are still invited. No event tells of an
- * answer, so the room is asked how many are left while the page is in front.
+ * The members who have answered the room's questions, or those who haven't yet. There is no event
+ * for an answer, so the page polls the count while it is in front.
  */
 export function useGeOnboardMember(roomId: string, type: 'group', isOnboarded: boolean) {
   const list = usePagedList({
@@ -60,7 +60,7 @@ export function useGeOnboardMember(roomId: string, type: 'group', isOnboarded: b
   return list;
 }
 
-/** The people who match a text; without one nothing is asked. */
+/** People who match a text. Nothing is fetched without one. */
 export const useMemberSearch = (query: string, roomId: string) =>
   usePagedList({
     queryKey: [gcQueryKeys.roomInviteMembers, query, roomId],
@@ -72,7 +72,9 @@ export const useMemberSearch = (query: string, roomId: string) =>
     enabled: query !== '',
   });
 
-/** Those who ask to join, the first ten. What was there at an earlier visit has mostly been answered. */
+/**
+ * The first ten requests to join. Nothing cached shows first: most of it has been answered since.
+ */
 export function useGetRoomMembersRequest(roomId: string) {
   const query = useQuery({
     queryKey: [gcQueryKeys.requests, roomId],

@@ -1,4 +1,4 @@
-/** What the queries of the group chat have in common. */
+/** Shared by the queries of the group chat. */
 import type { Query } from '@tanstack/react-query';
 
 import { ApiError, isUnanswered, type Reply } from '@/models/http';
@@ -12,25 +12,31 @@ import { gcQueryKeys } from '../queryKeys';
 
 const PAUSE = 5000; // ms
 
-/** For what a page can't do without: goes on asking until it is there, or the server says no. */
+/**
+ * For a page that needs its record: polls after lost replies until it has loaded, or the server
+ * refuses.
+ */
 export const pollUntilLoaded = {
   refetchInterval: ({ state }: Query<never> | { state: { data: unknown; error: unknown } }) =>
     state.data === undefined && isUnanswered(state.error) ? PAUSE : false,
 } as const;
 
-/** What a reply says. One that leaves a list out means an empty one; one without a body means nothing. */
+/** The body of a reply. Throws if there is none. A missing list means an empty one. */
 export function bodyOf<T>(reply: Reply<T>) {
   if (!reply.data) throw new ApiError(reply);
   return reply.data;
 }
 
-/** The chat's lists have no envelope: a page as long as was asked for means that another may follow. */
+/**
+ * The chat's lists don't say how many pages there are: a full page means that there may be another
+ * one.
+ */
 export const chatPage = <T>(data: T[] = [], page: number, size: number): Page<T> => ({
   data,
   ...(lengthAsSent(data) >= size && { nextPage: page + 1 }),
 });
 
-/** Whether all that was said in a room is known here. */
+/** Whether all of a room's newest messages are loaded. */
 export function isCurrent(roomId: string) {
   const chats = queryClient.getQueryState([gcQueryKeys.roomChats, roomId]);
   return chatSocket.connected && chats?.fetchStatus === 'idle' && !chats.isInvalidated;

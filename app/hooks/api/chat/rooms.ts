@@ -1,4 +1,4 @@
-/** The user's rooms, and those to join. */
+/** The user's rooms, and rooms to join. */
 import { useQuery, type UseQueryResult } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
@@ -12,14 +12,14 @@ import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
 import { bodyOf, chatPage, orReport, pollUntilLoaded } from './roomQueries';
 
-/** The user's rooms, newest message first. Before the server has named any, `isKnown` is false. */
+/** The user's rooms, newest message first. `isKnown` is false until they have loaded. */
 export function useRoomsFetch() {
   const query = useQuery({
     queryKey: [gcQueryKeys.userRooms],
     queryFn: () =>
       orReport('@fetchUserRooms', async () => {
         const { rooms = [] } = bodyOf(await groupChat.getUserRooms());
-        // The tab bar stands on them: one without its user would take the whole app with it.
+        // Each room is a tab: one without its membership would crash the whole app.
         return rooms.filter(({ id, member }) => id && member);
       }),
   });
@@ -27,7 +27,10 @@ export function useRoomsFetch() {
   return { ...wholeList(query), isKnown: data !== undefined, isLoading };
 }
 
-/** Whether the user can read and write there: members only after they have answered the room's questions. */
+/**
+ * Whether the user can read and write in the room. Members can't until they have answered its
+ * questions.
+ */
 export const takesPart = ({ member }: ChatRoom) =>
   member.status === 'active' && (member.role !== 'member' || member.onboard?.group !== undefined);
 
@@ -36,7 +39,7 @@ interface Texts {
   purposes?: string[];
 }
 
-/** A room that nobody has described comes without these. */
+/** A room without a description comes without these fields. */
 const withTexts = <Room extends Texts>(room: Room) => ({
   ...room,
   description: room.description ?? [],
@@ -49,14 +52,14 @@ const readRoom = <Room extends Texts>(reply: Promise<Reply<Room | Empty>>) =>
     return room ? withTexts(room) : null;
   });
 
-/** The room's pages stand on the own membership. */
+/** The room's pages need the user's membership. */
 function needMember(reply: Reply<ChatRoomDetail | Empty>) {
   const room: Partial<ChatRoomDetail> | Empty = reply.data;
   if (room && !room.member) throw new ApiError(reply);
   return reply;
 }
 
-/** What the list of rooms tells of one, to show until its own record is there. */
+/** The room's copy in the list of rooms, to show until its own record has loaded. */
 export const findRoom = (roomId: string) =>
   queryClient.getQueryData<ChatRoom[]>([gcQueryKeys.userRooms])?.find(({ id }) => id === roomId);
 
@@ -66,8 +69,9 @@ export const ownRoom = (roomId: string) => ({
 });
 
 /**
- * A room of the user's, with the own membership. `isMissing` for whom it doesn't exist or isn't open.
- * Its pages read it again when they come back to the front: no event tells of a new request to join.
+ * One of the user's rooms, with the membership. `isMissing` if it doesn't exist, or isn't open to
+ * this user. It is refetched when its page is focused again: there is no event for a new request to
+ * join.
  */
 export function useGetGroupInfo(roomId: string) {
   const query = useQuery({ ...ownRoom(roomId), ...pollUntilLoaded });
@@ -75,7 +79,7 @@ export function useGetGroupInfo(roomId: string) {
   return roomOf(query);
 }
 
-/** A room as anybody may see it. */
+/** A room as non-members see it. */
 export function useGetRoomPublicInfo(roomId: string) {
   const query = useQuery({
     queryKey: [gcQueryKeys.roomPublic, roomId],
@@ -85,13 +89,13 @@ export function useGetRoomPublicInfo(roomId: string) {
   return roomOf(query);
 }
 
-/** One that only didn't arrive isn't missing: it is asked for again. */
+/** A lost connection doesn't mean that the room is missing: it is fetched again. */
 function roomOf<Room>(query: UseQueryResult<Room | null>) {
   const { data, error, isFetchedAfterMount, refetch } = query;
   const failure = failureOf(error);
   const isRefused = failure === 'missing' || failure === 'refused';
   const isMissing = isFetchedAfterMount && (isRefused || data === null);
-  const hasFailed = isFetchedAfterMount && !data; // until it is there, also while it is asked for again
+  const hasFailed = isFetchedAfterMount && !data; // stays true during a retry
   return { data: data ?? undefined, refetch, isMissing, hasFailed };
 }
 

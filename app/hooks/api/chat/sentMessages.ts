@@ -1,6 +1,6 @@
 /**
- * Which messages of a room are those that were sent from here. The server's reply tells it, but that
- * comes after the message may be listed, and now and then gets lost.
+ * Matches the messages of a room with those that were sent from here. The reply says which one it
+ * is, but it may get lost, or come after the message is listed already.
  */
 import type { InfiniteData } from '@tanstack/react-query';
 
@@ -20,12 +20,15 @@ import { bodyOf, isCurrent } from './roomQueries';
 
 type Chats = InfiniteData<Page<ChatMessage>>;
 
-/** What a message keeps from the time before the server had it, by its id there. */
+/** The temporary id and time of each sent message, by its id on the server. */
 const sentHere = new Map<string, Pick<RoomMessage, 'tempId' | 'tempDate'>>();
 const shown = new WeakMap<ChatMessage, RoomMessage>();
 onSignOut('sentMessages', () => sentHere.clear());
 
-/** The row of a message stays the same one when the server has it. */
+/**
+ * Keeps the temporary id as the row's key: with another one the row would be mounted again and
+ * flicker.
+ */
 export function asSent(message: ChatMessage): RoomMessage {
   const kept = sentHere.get(message._id);
   if (!kept) return message;
@@ -34,7 +37,7 @@ export function asSent(message: ChatMessage): RoomMessage {
   return known;
 }
 
-/** The server has it: it takes its place among the room's messages. */
+/** The server has it: moves it from the unsent messages to the room's. */
 function confirm({ roomId, tempId, tempDate, contents }: UnsentMessage, made: ChatMessage) {
   const hasFile = 'url' in contents[0].meta;
   if (findPending(tempId)) sentHere.set(made._id, { tempId, ...(!hasFile && { tempDate }) });
@@ -49,7 +52,9 @@ interface Posting {
 const postings = new Set<Posting>();
 onSignOut('postings', () => postings.clear());
 
-/** Posts a message once, whatever becomes of the reply. `onAnswer` runs when others may go on. */
+/**
+ * Sends a message once, even if the reply gets lost. `onAnswer` runs when the next message may go.
+ */
 export async function post(
   message: UnsentMessage,
   content: MessageContent,
@@ -58,9 +63,9 @@ export async function post(
   const { roomId, tempId } = message;
   const read = async () => bodyOf(await groupChat.getRoomMessages(roomId, 1, MOST)).messages ?? [];
   const known = present(roomId) ?? (await read());
-  // Since it was written the user may have signed out, or taken it away.
+  // The user may have signed out or deleted it meanwhile.
   if (!isOwnerThere() || !findPending(tempId)) return;
-  // Without its sender or contents one is none of these, and no reason to stop.
+  // A message without sender or contents can't be this one, and mustn't stop the search.
   const isIt = ({ sender, contents, createdAt = '' }: Partial<ChatMessage>, since = '') =>
     sender?.id === String(ownProfile().id) && contents?.[0]?.meta && createdAt >= since
       ? isSame(contents[0], content)
@@ -88,7 +93,7 @@ export async function post(
       },
       read() {
         looks += 1;
-        if (looks > 1) onAnswer(); // one that was cut short earlier may be looked for a whole minute
+        if (looks > 1) onAnswer(); // looking for a message whose reply was lost may take a minute
         return read();
       },
       known,
@@ -101,9 +106,9 @@ export async function post(
   }
 }
 
-const MOST = 100; // messages among which one is looked for
+const MOST = 100; // messages to search
 
-/** The messages that are known to be there, the oldest last, if none can have been missed. */
+/** The loaded messages, oldest last, if none can be missing. */
 function present(roomId: string) {
   const chats = queryClient.getQueryData<Chats>([gcQueryKeys.roomChats, roomId]);
   if (!chats || !isCurrent(roomId)) return undefined;
@@ -117,7 +122,7 @@ function isSame({ type, meta }: MessageContent, sent: MessageContent) {
   return type === sent.type && isEqual('id') && isEqual('url') && isEqual('caption');
 }
 
-// A list that is read while a message is being posted may hold it already.
+// A list that was fetched while a message was being sent may hold it already.
 queryClient.getQueryCache().subscribe((event) => {
   if (event.type !== 'updated' || event.action.type !== 'success' || event.action.manual) return;
   const [name, roomId] = event.query.queryKey;

@@ -28,7 +28,7 @@ export function ChatLivestreamCard({ id, onLink }: CardProps) {
       {(stream) => {
         const state = stateOf(stream);
         const start = startOf(stream.start_date);
-        // One without a time may begin at any moment: there is a way in already.
+        // A stream without a date may begin at any moment, so it can be opened already.
         const isOpen = state === 'upcoming' ? !stream.start_date : state !== undefined;
         return (
           <CardPicture path={stream.thumbnail ?? livestreamDefaultThumbnailUrl} shape={SHAPE}>

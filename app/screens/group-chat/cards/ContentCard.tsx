@@ -14,22 +14,22 @@ import { contentWidth } from '../messages/bubbleSize';
 
 export interface CardProps {
   id: number;
-  /** Told what a link to the content would be, as soon as the content is there. */
+  /** Called with the link to the content once it has loaded. */
   onLink: (link: ShareLinkParams | undefined) => void;
 }
 
 interface ContentCardProps<Content> extends Pick<CardProps, 'onLink'> {
   data: Content | null | undefined;
   isMissing: boolean;
-  /** Given by kinds whose card waits whenever the content is asked for again. */
+  /** For kinds whose card shows a loading state during each refetch. */
   isFetching?: boolean;
   linkTo: (content: Content) => ShareLinkParams | undefined;
   shape: number; // of the picture: its width by its height
-  lines: number; // that stand below the picture while the content loads
+  lines: number; // lines below the picture while it loads
   children: (content: Content) => ReactNode;
 }
 
-/** What every card of shared content stands in: it knows loading, there and gone. */
+/** The frame of all shared content: loading, loaded or deleted. */
 export function ContentCard<Content extends object>({
   data,
   isMissing,
@@ -67,7 +67,7 @@ export function ContentCard<Content extends object>({
   );
 }
 
-/** Stands for content that was deleted, or that never was. */
+/** Shown for deleted content. */
 export function GoneContent() {
   const { t } = useTranslation();
   return (

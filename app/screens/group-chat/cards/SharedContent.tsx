@@ -22,11 +22,11 @@ interface SharedContentProps extends Pick<CardProps, 'onLink'> {
   content: SentContent;
 }
 
-/** The card of what a message shares; nothing for kinds that this app doesn't know. */
+/** The card for a message's shared content; nothing for unknown kinds. */
 export function SharedContent({ content, onLink }: SharedContentProps) {
   const Card = cards[content.type];
   if (!Card) return null;
-  // Other people's messages may say anything.
+  // The id comes from another user and may be anything.
   const id = 'id' in content.meta ? toId(content.meta.id) : undefined;
   return id === undefined ? <GoneContent /> : <Card id={id} onLink={onLink} />;
 }

@@ -1,4 +1,4 @@
-/** What the cards are put together from. */
+/** The parts of the cards. */
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,7 +12,7 @@ import { namedTransformation, namedTransformationOptions } from '@/utils/namedTr
 import { contentWidth } from '../messages/bubbleSize';
 
 interface CardPictureProps {
-  path: string | null | undefined; // its room stays free without one
+  path: string | null | undefined; // without one its space stays empty
   shape: number; // width by height
   children?: ReactNode; // lies on it
 }
@@ -44,7 +44,7 @@ export const CardTitle = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** Its few lines have no room for empty ones. Not everything is described. */
+/** Removes empty lines, because there is little space. The description may be missing. */
 export const CardText = ({ children }: { children: string | null }) =>
   children ? (
     <Text numberOfLines={4} style={styles.text}>
@@ -58,7 +58,7 @@ interface CardButtonProps {
   isOutlined?: boolean; // on a picture
 }
 
-/** Looks lower than a thumb needs it. */
+/** Looks smaller than its touch area. */
 export const CardButton = ({ title, onPress, isOutlined = false }: CardButtonProps) => (
   <Touchable onPress={onPress} style={styles.touch}>
     <View style={[styles.button, isOutlined && styles.outlined]}>

@@ -30,7 +30,9 @@ interface Option {
   onPress: () => void;
 }
 
-/** What else can be sent than words. Recipes and stories come to the room once they are published. */
+/**
+ * Offers photos, videos and content to share. Recipes and stories are sent once they are published.
+ */
 export function MediaOptionsSheet(props: MediaOptionsSheetProps) {
   const { isVisible, onClose, roomId, add } = props;
   const { t } = useTranslation();

@@ -28,13 +28,13 @@ interface MediaPreviewModalProps {
   fields: ComposeForm;
   change: ChangeMessage;
   add: AddMedia;
-  isWaiting: boolean; // for media that were chosen and aren't here yet
-  /** Gives up all media. */
+  isWaiting: boolean; // the chosen files are still being prepared
+  /** Discards all files. */
   onClose: () => void;
   onSubmit: () => void;
 }
 
-/** The picked photos and the video, with what is written to them. It is there while there are any. */
+/** The chosen photos and video, and the text for them. Open while there are any. */
 export function MediaPreviewModal(props: MediaPreviewModalProps) {
   useEffect(() => {
     mixpanel.track('media_preview');
@@ -62,7 +62,7 @@ function Preview(props: MediaPreviewModalProps) {
   const adding = useVisibilityToggle();
   const { onPhotoCrop, cropper } = usePhotoCropping();
 
-  // While it closes the form is empty already.
+  // While this closes, the form is already empty: the last files stay visible.
   const [media, setMedia] = useState(fields.media);
   if (fields.media !== media && fields.media.length > 0) setMedia(fields.media);
   const current = Math.min(page, media.length - 1);
@@ -73,7 +73,8 @@ function Preview(props: MediaPreviewModalProps) {
     change({ media: media.filter((_, index) => index !== place) })
   );
   const crop = (photo: string) => {
-    const place = media.length - current; // from the end, for others may come in front
+    // Counted from the end, because new files are added in front.
+    const place = media.length - current;
     onPhotoCrop(photo, (cropped) =>
       change((now) => ({
         media: now.media.map((other, index) =>

@@ -12,7 +12,7 @@ import { namedTransformation, namedTransformationOptions } from '@/utils/namedTr
 import { LONG_PRESS, mediaStyles } from './media';
 
 interface ChatImageCardProps {
-  url: string; // the stored picture, or a file of this device while it is being sent
+  url: string; // the uploaded picture, or a local file
   isPending: boolean;
   onLongPress: ComponentProps<typeof Pressable>['onLongPress'];
 }
@@ -22,7 +22,7 @@ export function ChatImageCard({ url, isPending, onLongPress }: ChatImageCardProp
   const { t } = useTranslation();
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
   const [wasOpen, setWasOpen] = useState(false);
-  // It shows the same when it is stored: fetched from there it would blink.
+  // Keeps showing the local file after the upload, because loading the other one would flicker.
   const [file] = useState(isPending ? url : undefined);
   return (
     <>

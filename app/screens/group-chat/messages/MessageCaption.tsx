@@ -14,15 +14,15 @@ import { toId } from '@/routing/outsideTarget';
 import { colors, coralWords, fonts, textStyles } from '@/theme';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 
-const STEP = 25; // lines that are shown, and added by each "See More"
-const FEWEST_LETTERS = 5; // in a line, on average: words that don't fit leave much of one free
+const STEP = 25; // lines that show at first, and with each "See More"
+const FEWEST_LETTERS = 5; // per line on average: long words wrap and leave most of a line empty
 
 interface MessageCaptionProps {
   content: SentContent;
   onLongPress: TextProps['onLongPress']; // a link takes the finger from what lies below it
 }
 
-/** What was written, with its recipes and links to tap. A long one unfolds bit by bit. */
+/** A message's text, with recipes and links to tap. A long text is shown in parts. */
 export function MessageCaption({ content, onLongPress }: MessageCaptionProps) {
   const parts = cutCaption(content);
   const text = readableCaption(content);
@@ -43,7 +43,7 @@ interface LongCaptionProps extends Pick<MessageCaptionProps, 'onLongPress'> {
 
 function LongCaption({ parts, onLongPress }: LongCaptionProps) {
   const { t } = useTranslation();
-  const [count, setCount] = useState<number>(); // of lines, once they have been counted
+  const [count, setCount] = useState<number>(); // number of lines, once measured
   const [shown, setShown] = useState(STEP);
   const isWhole = count === undefined || count <= shown;
   return (
@@ -52,7 +52,7 @@ function LongCaption({ parts, onLongPress }: LongCaptionProps) {
         {draw(parts, onLongPress)}
       </Text>
       {count === undefined && (
-        // A copy out of sight tells how many lines the whole text takes.
+        // A hidden copy measures how many lines the text has.
         <View aria-hidden style={styles.outOfSight}>
           <Text
             onLayout={({ nativeEvent: { layout } }) =>
@@ -96,7 +96,9 @@ const draw = (parts: Parts, onLongPress?: TextProps['onLongPress']) =>
     )
   );
 
-/** Other people's messages may say anything: only a recipe's number and a page's address count. */
+/**
+ * Tags come from other users and may hold anything: only recipe ids and web addresses are opened.
+ */
 function openTag(tag: MessageTag) {
   if (tag.type === 'link') {
     const url = String(tag.meta.url);

@@ -17,13 +17,13 @@ interface MessageMenuProps {
   roomId: string;
   isOwn: boolean;
   isAdmin: boolean;
-  link: ShareLinkParams | undefined; // to what the message shares
+  link: ShareLinkParams | undefined; // to the shared content
   anchor: LayoutRectangle;
   isVisible: boolean;
   onClose: CloseOverlay;
 }
 
-/** What can be done with a message. One that couldn't be sent is on this device only. */
+/** The menu of a message. One that was never sent can only be deleted here. */
 export function MessageMenu(props: MessageMenuProps) {
   const { chat, roomId, isOwn, isAdmin, link, ...menu } = props;
   const { t } = useTranslation();
@@ -83,7 +83,7 @@ export function MessageMenu(props: MessageMenuProps) {
   );
 }
 
-/** Made when the menu opens: most of what is shared is never copied. */
+/** Created when the menu opens, because most links are never copied. */
 function useShortLink(link: ShareLinkParams | undefined, isWanted: boolean) {
   const [made, setMade] = useState<{ link: ShareLinkParams; url: string }>();
   const url = made && made.link === link ? made.url : undefined;

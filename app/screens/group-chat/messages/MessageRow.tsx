@@ -33,7 +33,7 @@ interface MessageRowProps {
   roomId: string;
   time: string;
   myMessage: boolean;
-  isContinue: boolean; // follows one of the same sender: no name, no tail
+  isContinue: boolean; // the message above has the same sender: no name, no tail
   memberRole?: Role | undefined; // the viewer's, in this room
 }
 
@@ -52,9 +52,11 @@ export function MessageRow({
   const retry = () => retryMessage(tempId);
 
   const menu = useVisibilityToggle();
-  const [anchor, setAnchor] = useState<LayoutRectangle>(); // until the first time nothing is drawn for it
+  // The menu isn't rendered before it first opens.
+  const [anchor, setAnchor] = useState<LayoutRectangle>();
   const [link, setLink] = useState<ShareLinkParams>();
-  const shared = useRef<ShareLinkParams>(undefined); // no reason to draw the row anew
+  // A ref, because the row doesn't have to render again.
+  const shared = useRef<ShareLinkParams>(undefined);
   const openMenuAt = (x: number, y: number) => {
     if (isPending && !isFailed) return;
     setLink(shared.current);
@@ -84,7 +86,7 @@ export function MessageRow({
           </Touchable>
         )}
         <Pressable
-          accessible={false} // what is in it can be reached by itself
+          accessible={false} // its parts have roles of their own
           onLongPress={openMenu}
           style={[styles.bubble, styles[side]]}
           tabIndex={-1}>
@@ -106,7 +108,7 @@ export function MessageRow({
           />
           <View
             accessibilityActions={[{ name: 'longpress', label: t('general:GENERAL_MORE') }]}
-            accessible // who can't see the bubble opens its menu here
+            accessible // opens the menu for screen readers
             onAccessibilityAction={() => foot.current?.measureInWindow(openMenuAt)}
             ref={foot}
             style={styles.foot}>
@@ -178,7 +180,7 @@ const CORNER = 12;
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: styling.margin, paddingTop: 6, paddingBottom: 4 },
-  continued: { paddingTop: 0 }, // what one person says in a row stands closer together
+  continued: { paddingTop: 0 }, // messages of one sender stand closer together
   line: { flexDirection: 'row', alignItems: 'flex-end' },
   ownLine: { justifyContent: 'flex-end' },
   bubble: {

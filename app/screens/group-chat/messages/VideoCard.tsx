@@ -13,7 +13,7 @@ import { secondToDuration } from '@/utils/numbers';
 import { LONG_PRESS, mediaStyles } from './media';
 
 interface VideoCardProps {
-  url: string; // the stored video, or a file of this device while it is being sent
+  url: string; // the uploaded video, or a local file
   isUploading: boolean;
   onLongPress: ComponentProps<typeof Pressable>['onLongPress'];
 }
@@ -25,7 +25,7 @@ export function VideoCard({ url, isUploading, onLongPress }: VideoCardProps) {
   const [wasOpen, setWasOpen] = useState(false);
   const [place, setPlace] = useState(0); // seconds
   const [length, setLength] = useState(0);
-  // The stored one has the same first picture: it need not be loaded.
+  // Keeps showing the local file's first frame after the upload.
   const [preview] = useState(url);
   return (
     <>

@@ -75,7 +75,8 @@ export function CreateGroup() {
   const { createGroup, isLoading } = useCreateGroup();
   const { isRunning, run } = useOneAtATime();
   const navigation = useNavigation();
-  const isCreating = creation.isVisible || isLoading; // nothing changes what is on its way
+  // The form can't change while it is being sent.
+  const isCreating = creation.isVisible || isLoading;
   const closeScreen = useCloseScreen();
   useEffect(() => mixpanel.timeEvent('create_group'), []);
 

@@ -17,7 +17,7 @@ const empty: Values = { groupId: null, phoneNum: '', phoneCountryCode: phoneCoun
 const isNumber = (text: string) =>
   /^[0-9]{5,16}$/.test(text) && Number(text) <= Number.MAX_SAFE_INTEGER;
 
-/** The number that the leaders of a group are given, on its way to them. */
+/** The form that sends a phone number to a group's admins. */
 export function usePhoneForm() {
   const { requestJoin, isSubmitting } = useRequestJoinRoom();
   const { data: rooms } = useRoomsFetch();
@@ -25,7 +25,10 @@ export function usePhoneForm() {
   const [isVisible, setVisible] = useState(false);
   const change = (fields: Partial<Values>) => setValues((now) => ({ ...now, ...fields }));
 
-  /** What the form is for at this moment; a reply may find it closed, or open for another group. */
+  /**
+   * The group that the form is open for: when a reply arrives it may be closed, or open for another
+   * one.
+   */
   const open = useRef<string | null>(null);
   const isThanked = useRef(false);
 
@@ -41,7 +44,8 @@ export function usePhoneForm() {
   };
 
   const { groupId, phoneNum, phoneCountryCode } = values;
-  const isIn = rooms.some(({ id }) => id === groupId); // let in meanwhile, with nothing left to ask for
+  // Already a member: there is nothing to ask for.
+  const isIn = rooms.some(({ id }) => id === groupId);
   const onSubmit = async () => {
     if (groupId === null) return;
     mixpanel.track('join_group_submit', { submit: phoneNum });

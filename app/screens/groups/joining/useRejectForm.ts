@@ -14,7 +14,10 @@ interface Values {
 
 const empty: Values = { userId: null, name: '', reason: '' };
 
-/** Why somebody can't join. Several answers may be on their way, each to its own person. */
+/**
+ * The form with the reason for rejecting a request. Several may be in flight, each for its own
+ * person.
+ */
 export function useRejectForm(groupId: string, onSuccess: (isFirst: boolean) => void) {
   const { t } = useTranslation();
   const [isVisible, setVisible] = useState(false);

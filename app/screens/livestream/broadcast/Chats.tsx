@@ -19,7 +19,7 @@ interface ChatsProps {
   onVisibleRows?: (seen: readonly object[]) => void;
 }
 
-/** What is said about a stream, the newest at the bottom. It leaves its room to the keyboard. */
+/** The comments on a stream, newest at the bottom. They make room for the keyboard. */
 export function Chats({ data, onLoadMore, onVisibleRows }: ChatsProps) {
   const visibleRows = useVisibleRows({ onVisibleRows });
   const isKeyboardShown = useKeyboardOffset() > 0;
@@ -85,9 +85,9 @@ const Comment = ({ said, index, onHeight }: CommentProps) => (
 const ONE = 52; // comment of a single line
 const ROOM = ONE * (windowHeight < 700 ? 2 : 3);
 
-type Heights = Partial<Record<number, number>>; // of comments, by their ids
+type Heights = Partial<Record<number, number>>; // by comment id
 
-/** The newest ones that fit: another would be cut through its writer's face. */
+/** As many of the newest comments as fit: one more would be cut off. */
 function roomFor(data: readonly LivestreamChatMessage[], heights: Heights) {
   let room = 0;
   for (const { id } of data) {

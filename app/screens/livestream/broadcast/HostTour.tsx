@@ -19,7 +19,7 @@ type TourStep = (typeof steps)[number];
 
 interface Stop {
   side: Side;
-  /** What it is about is lit, or has a ring where it is a label, and the rest of the screen is dimmed. */
+  /** The step's control is highlighted, and the rest of the screen dimmed. */
   light?: { wash?: string; dark: string };
 }
 
@@ -32,7 +32,7 @@ const stops: Record<TourStep, Stop> = {
   6: { side: 'right' },
 };
 
-/** Marks what each step points at: `ref={stopAt(2)}`. */
+/** Refs for the controls that the steps point at: `ref={stopAt(2)}`. */
 export function useTourStops() {
   const [views] = useState(() => new Map<TourStep, View>());
   const stopAt =
@@ -163,7 +163,7 @@ function StartTour({ onStart, onSkip }: { onStart: () => void; onSkip: () => voi
   );
 }
 
-const DARK = 1000; // reaches beyond every window
+const DARK = 1000; // larger than any window
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -28,19 +28,19 @@ import { StreamNotice, StreamOffline } from './StreamNotice';
 import { useHostLivestream } from './useHostLivestream';
 import { Viewers } from './Viewers';
 
-/** The host's own picture, before and while it is broadcast. */
+/** The host's screen, before and during the broadcast. */
 export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'>) {
   const { t } = useTranslation();
   const connection = useNetInfo();
   const host = useHostLivestream(route.params, connection.isConnected);
   const { livestream, isMissing, engine, step, isHosting } = host;
   const { id, start_date } = livestream;
-  const chat = useLivestreamChat(id); // what is being written outlives a break of the connection
+  const chat = useLivestreamChat(id); // here, so that the text stays when the connection breaks
   const products = productsOf(livestream);
 
   const ending = useVisibilityToggle();
   useSystemBack(ending.onToggleVisibility);
-  // A link or notification that leads to a tab would take the host off air without a word.
+  // A link or notification that opens a tab would end the broadcast without a word.
   usePreventLeaving(isHosting, () => ending.onToggleVisibility(true));
   useLeaveWhenMissing(isMissing, t('toast:LIVESTREAM_UNAVAILABLE'));
   const replace = useReplaceScreen();
@@ -55,7 +55,7 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
       return planAgain(); // the device is too full for a draft
     }
     replace('Create Livestream', { data: form });
-    discardLivestream(id); // the form makes a new one
+    discardLivestream(id); // the form creates a new one
   };
 
   const promotion = useVisibilityToggle();

@@ -43,7 +43,7 @@ interface PreviewOverlayProps {
   onSwitchCamera: () => void;
 }
 
-/** What the host sees over the camera's picture before going live, and can still change. */
+/** The host's controls over the camera picture before going live. */
 export function PreviewOverlay({
   livestream,
   networkQuality,

@@ -21,12 +21,12 @@ import { useHostEngine } from './useHostEngine';
 
 const WELCOME = 1500; // ms for "You're live!"
 
-/** What the host is at. From the press on "Start" it goes on, whatever page is in front. */
+/** The host's step. Once "Start" is pressed it goes on, whatever page is in front. */
 type Step = 'preview' | 'starting' | 'welcome' | 'onAir' | 'ending';
 
 /**
- * Broadcasting, from the preview to the end. While another screen covers it a preview rests, camera
- * included; what is on air stays on air.
+ * Broadcasting, from preview to end. Behind another screen the preview pauses, camera included; a
+ * live stream goes on.
  */
 export function useHostLivestream(opened: Livestream, isConnected: boolean) {
   const { id } = opened;
@@ -44,7 +44,7 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
     statusOf(opened) === LivestreamStatus.created ? 'preview' : 'onAir'
   );
   const [startedAt, setStartedAt] = useState<number>();
-  // It was started elsewhere, or here, and the answer got lost.
+  // The stream was started on another device, or here and the reply got lost.
   if (step === 'preview' && isLive && (isFocused || startedAt)) setStep('onAir');
   const isHosting = step !== 'preview' && !hasEnded && !isMissing;
   const isOnAir = isHosting && isLive;
@@ -71,7 +71,7 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
         setStep('preview');
         showFailure('Failed to start livestream.');
       }
-      setStartedAt(Date.now()); // also after a failure: the server may have acted
+      setStartedAt(Date.now()); // also after an error: the server may have acted
     });
 
   const duration = useRef(0);
@@ -92,7 +92,7 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
   const replace = useReplaceScreen();
   const showEnd = useEffectEvent(() => {
     const seconds = step === 'ending' ? duration.current : secondsOnAir();
-    // The server has ended it by itself, and doesn't know how long the host was there.
+    // The server has ended the stream itself, and doesn't know its duration.
     if (step !== 'ending' && (isFocused || seconds > 0)) {
       changeStatus(id, { status: LivestreamStatus.ended, duration: seconds }).catch(() => {});
     }
