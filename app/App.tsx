@@ -12,11 +12,11 @@ import { startCrashReporter, withCrashReports } from '@/platform/crashReporter';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { startProductAnalytics } from '@/platform/productAnalytics';
-import { fetchConfig } from '@/services/remoteConfig';
 import '@/platform/pushMessages'; // the system may start the app for a push alone
 import '@/platform/shareLinks'; // or by a link, which is told early
 import { keepSplashScreen } from '@/platform/splashScreen';
 import { followUpdates } from '@/platform/updates';
+import { fetchConfig } from '@/services/remoteConfig';
 import { store } from '@/store';
 
 // Once, before the first render and the first request.

@@ -1,13 +1,13 @@
-import '@/platform/idleCallback'; // before anything keeps the browser's own
+import { fontsLoaded } from '@/components/controls/useAppFonts';
 import '@/platform/afterPress'; // listens from the first press on
-import '@/platform/secondTap';
-import 'expo'; // before the rest: it lets code be loaded later on, and gives phones what only browsers have
+import '@/platform/idleCallback'; // before anything keeps the browser's own
+import { onceInForeground } from '@/platform/onceInForeground';
 import '@/platform/phoneFrame'; // before anything asks for the window's size
+import '@/platform/secondTap';
+
+import 'expo'; // before the rest: it lets code be loaded later on, and gives phones what only browsers have
 
 import { AppRegistry } from 'react-native';
-
-import { fontsLoaded } from '@/components/controls/useAppFonts';
-import { onceInForeground } from '@/platform/onceInForeground';
 
 import { openApp } from './App';
 

@@ -9,8 +9,8 @@ import { holdRequests, setContentLanguage } from '@/models/http';
 import { mixpanel } from '@/services/analytics';
 import { getGeoapifyCountry, getGeoJSCountry, getLanguage } from '@/services/country';
 import { submitSentry } from '@/services/crashReports';
-import { firstScreenRendered } from '@/utils/firstScreenRendered';
 import { deleteTokenOfDeletedApp } from '@/services/loginToken';
+import { firstScreenRendered } from '@/utils/firstScreenRendered';
 import { getAsyncStorage, getLocalStorage, setLocalStorage } from '@/utils/storage';
 
 const PATIENCE = 5000; // ms

@@ -3,9 +3,9 @@ import { useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 
 import { retryRoom } from '@/hooks/api/chat/messageSending';
-import { FreshSince } from '@/hooks/api/staleTime';
 import { useFetchRoomChats } from '@/hooks/api/chat/roomChats';
 import { findRoom, useGetGroupInfo } from '@/hooks/api/chat/rooms';
+import { FreshSince } from '@/hooks/api/staleTime';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useTimedEvent } from '@/hooks/useTimedEvent';

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
-import { useTranslation } from '@/i18n';
 import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
+import { useTranslation } from '@/i18n';
 import type { LivestreamFormValues } from '@/models/forms';
 import { colors, styling, textStyles } from '@/theme';
-
 import { LONGEST_TITLE } from '@/utils/livestreamForm';
+
 import { LivestreamThumbnailUpload } from './LivestreamThumbnailUpload';
 
 interface ContentProps {

@@ -8,9 +8,9 @@ import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import { showToast } from '@/services/toast';
+import { formOfLivestream, livestreamOfForm } from '@/utils/livestreamForm';
 
 import { CreateLivestream } from './CreateLivestream';
-import { formOfLivestream, livestreamOfForm } from '@/utils/livestreamForm';
 import { UnsavedQuestion } from './UnsavedQuestion';
 
 /** Nothing can be changed before the stream is there. */

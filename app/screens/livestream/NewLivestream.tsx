@@ -13,10 +13,10 @@ import type { Livestream } from '@/models/records';
 import { go } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
 import { showToast } from '@/services/toast';
+import { livestreamOfForm } from '@/utils/livestreamForm';
 
 import { askForCamera } from './askForCamera';
 import { CreateLivestream } from './CreateLivestream';
-import { livestreamOfForm } from '@/utils/livestreamForm';
 import { LivestreamScheduleSuccess } from './LivestreamScheduleSuccess';
 
 const empty: LivestreamFormValues = { title: '', thumbnail: '', products: [], start_date: '' };

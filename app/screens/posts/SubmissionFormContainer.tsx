@@ -4,12 +4,12 @@ import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-nativ
 import { IconButton } from '@/components/controls/IconButton';
 import { TextInput } from '@/components/controls/TextInput';
 import { CreateShareOverlay } from '@/components/share/CreateShareOverlay';
-import { ResumeChanges } from '@/components/submission/ResumeChanges';
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
+import { ResumeChanges } from '@/components/submission/ResumeChanges';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { SubmitBar } from '@/components/submission/SubmitBar';
-import { EnvConfig } from '@/config/env';
 import { REVIEW_FORM_TYPE } from '@/config/constants';
+import { EnvConfig } from '@/config/env';
 import { publishForm } from '@/hooks/api/publishing';
 import { isRecipeGone } from '@/hooks/api/recipes';
 import { useSystemBack } from '@/hooks/useSystemBack';

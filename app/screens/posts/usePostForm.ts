@@ -4,8 +4,8 @@ import { isPostGone } from '@/hooks/api/posts';
 import { useDraftForm } from '@/hooks/useDraftForm';
 import { useSubmitForm } from '@/hooks/useSubmitForm';
 import type { DraftForms } from '@/services/drafts';
-import type { PostKind } from '@/utils/postKind';
 import { emptyIfBlank } from '@/utils/emptyIfBlank';
+import type { PostKind } from '@/utils/postKind';
 
 import { lacksCover } from './MediaSubmission';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { ResumeChanges } from '@/components/submission/ResumeChanges';
 import { FailedPage } from '@/components/states/FailedPage';
 import { LoadingPage } from '@/components/states/LoadingPage';
+import { ResumeChanges } from '@/components/submission/ResumeChanges';
 import { useRecipeToEdit } from '@/hooks/api/recipes';
 import type { ScreenProps } from '@/routing/routes';
 import { showToast } from '@/services/toast';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Button } from '@/components/controls/Button';
 import { Comment } from '@/components/comments/Comment';
+import { Button } from '@/components/controls/Button';
 import { Section } from '@/components/recipe/Section';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import {

@@ -6,8 +6,8 @@ import { Icon } from '@/components/controls/Icon';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { PicturePlaceholders } from '@/components/states/Placeholders';
 import { AfterLayout } from '@/components/states/AfterLayout';
+import { PicturePlaceholders } from '@/components/states/Placeholders';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import {
   CURATED_LINES,

@@ -13,8 +13,8 @@ import {
 import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
 import { go, push } from '@/routing/navigate';
-import { openRecipe } from '@/routing/openRecipe';
 import { onPressPublisher } from '@/routing/openPublisher';
+import { openRecipe } from '@/routing/openRecipe';
 import { logAnalytics } from '@/services/analytics';
 import { rowTileWidth } from '@/theme';
 import { getRecipePublisherImage, getRecipeThumbnail } from '@/utils/recipePictures';

@@ -8,9 +8,9 @@ import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
 import { useTranslation } from '@/i18n';
 import { colors, styling, textStyles } from '@/theme';
+import { LONGEST_TITLE } from '@/utils/livestreamForm';
 
 import { DarkField } from '../DarkField';
-import { LONGEST_TITLE } from '@/utils/livestreamForm';
 import { SheetHeader } from './SheetHeader';
 
 interface EditTitleProps {

@@ -3,8 +3,8 @@ import { StyleSheet, View, type LayoutRectangle } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { CloseButton } from '@/components/controls/CloseButton';
-import { IconButton } from '@/components/controls/IconButton';
 import { Icon } from '@/components/controls/Icon';
+import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { Anchored, type Side } from '@/components/overlay/Anchored';

@@ -18,9 +18,9 @@ import type { ScreenProps } from '@/routing/routes';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { openDraft } from '@/services/drafts';
 import { colors, textStyles } from '@/theme';
+import { formOfLivestream } from '@/utils/livestreamForm';
 import { productsOf } from '@/utils/livestreamProducts';
 
-import { formOfLivestream } from '@/utils/livestreamForm';
 import { HostLiveOverlay } from './HostLiveOverlay';
 import { PreviewOverlay } from './PreviewOverlay';
 import { Promotion } from './Promotion';
