@@ -223,6 +223,36 @@ for (const kept of ['draft', 'plan'] as const) {
   });
 }
 
+test('a plan that never left the browser is made at the next start, in one window', async ({
+  page,
+  backEnd,
+}) => {
+  await page.goto('/');
+  await page.getByTestId('bottom_tab_create').click();
+  await page.getByTestId('menu_create_livestream_btn').click();
+  await choose(page, 'Continue');
+  await page.getByTestId('ls_form_title_input').fill('Pancakes before School');
+  await page.getByRole('switch', { name: 'Schedule later' }).click();
+  await choose(page, 'Set schedule');
+  const own = { path: 'live-streaming/by-user/1', hold: true } as const; // read before a plan is made
+  const ended = await backEnd.fault(own);
+  await page.getByTestId('ls_form_continue_btn').click();
+  await expect.poll(() => backEnd.requests(own.path)).toHaveLength(1);
+  await page.close();
+  await ended.remove();
+
+  const reading = await backEnd.fault(own);
+  const [first, second] = [await page.context().newPage(), await page.context().newPage()];
+  await first.goto('/');
+  await expect.poll(() => backEnd.requests(own.path)).toHaveLength(2);
+  await second.goto('/');
+  await expect(second.getByTestId('bottom_tab_create')).toBeVisible();
+  await second.waitForTimeout(1000); // it would have begun by then
+  await reading.release();
+  await seeToast(first, 'Successfully scheduled');
+  expect(await backEnd.requests('live-streaming', 'POST')).toHaveLength(1);
+});
+
 test('who cooks live is at the head of the feed, and a replay there takes reactions and comments', async ({
   page,
   backEnd,

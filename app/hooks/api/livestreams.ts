@@ -283,8 +283,7 @@ export function useLivestreamCreation(onSaved: OnMade) {
  * The app was closed while a stream was being created, and both a draft and a plan may exist. With
  * a date it is planned now. Without one it stays a draft, because the host has to see the preview.
  */
-async function goOnPlanning(values: LivestreamFormValues) {
-  const draft = holdDraft('livestream');
+async function goOnPlanning(values: LivestreamFormValues, draft: ReturnType<typeof holdDraft>) {
   const form = livestreamOfForm(values);
   try {
     if (form.start_date) {
@@ -299,7 +298,10 @@ async function goOnPlanning(values: LivestreamFormValues) {
   await draft.release().catch(() => {});
 }
 onSignIn('planning', () =>
-  resumeLeft(PLANNING, ['livestream'], (_, form) => void goOnPlanning(form))
+  resumeLeft(PLANNING, ['livestream'], (_, form) => {
+    const draft = holdDraft('livestream'); // right now: the next one may be resumed meanwhile
+    void whileBusy(PLANNING, () => goOnPlanning(form, draft));
+  })
 );
 
 /** Changes some fields of an own stream. */
