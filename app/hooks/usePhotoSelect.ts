@@ -38,7 +38,7 @@ export function usePhotoSelect(maxFiles: number, form?: string) {
 }
 
 /**
- * Reopens the selection if Android closed the app while the user was choosing photos for this form.
+ * Gives a form the photos that the user was choosing for it when Android closed the app.
  */
 export function useChosenBefore(form: string, selectPhotos: () => void) {
   const takeUp = useEffectEvent(selectPhotos);

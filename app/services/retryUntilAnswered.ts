@@ -6,8 +6,8 @@ const TRIES = 3;
 
 /**
  * Retries a request after a lost reply. Only for requests that may safely run twice. After a
- * sign-out it stops, or it would run as the next user. With `waitsForConnection` it waits offline,
- * for work in the background that isn't stored anywhere.
+ * sign-out it stops, or it would run as the next user. With `waitsForConnection` it goes on for as
+ * long as there is no connection, for work in the background.
  */
 export async function retryUntilAnswered<T>(
   send: () => Promise<T>,

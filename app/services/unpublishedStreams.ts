@@ -1,6 +1,6 @@
 /**
- * Ended livestreams that still have to be published or deleted. They have no draft, so the request
- * is stored here until the server has answered, also while another user is signed in.
+ * Livestreams that still have to be published or deleted. They have no draft, so the request is
+ * stored here until the server has answered, also while another user is signed in.
  */
 import { localStorageKeys } from '@/config/storageKeys';
 import type { LivestreamSubmissionForm } from '@/models/forms';

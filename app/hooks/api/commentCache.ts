@@ -38,7 +38,7 @@ type Carrier = { [K in Commented as Places[K]['list']]?: Said[] | null } & {
 
 /**
  * Changes the comments inside cached copies, and their count; `change` returns null to leave a copy
- * alone. `added` is how many more a copy has than it carries.
+ * alone. `added` changes the count of a copy that doesn't hold all of its comments.
  */
 function patchCopies(
   about: Commented,

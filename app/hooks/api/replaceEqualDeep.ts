@@ -25,7 +25,8 @@ export function replaceEqualDeep(before: unknown, now: unknown): unknown {
 }
 
 /**
- * Compares entries by identity, not by index: a new first comment would otherwise change thousands.
+ * Compares entries at the same index. Going through a list by its keys, as above, would be slow: a
+ * recipe may have thousands of comments.
  */
 function keepEntries(before: unknown[], now: unknown[]) {
   const merged = now.map((entry, place) => replaceEqualDeep(before[place], entry));
