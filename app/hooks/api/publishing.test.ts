@@ -52,8 +52,8 @@ async function publish(form: DraftForms['question']) {
   publishForm('question', form);
 }
 const signOut = async () => {
-  await endSession();
   store.dispatch(loggingOut());
+  await endSession();
 };
 const isDone = () => store.getState().questionSubmission.job === null;
 const published = async (comment: string) =>
