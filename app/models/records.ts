@@ -2,8 +2,8 @@
  * The records that travel between the app and its back end, named once for both.
  *
  * What may be missing says so: null for a single value, `?` for what short copies and older records
- * leave out. Replies are read by `normalize`, so in the app both are undefined. A text that people type
- * is "" when empty.
+ * leave out. Replies go through `normalize`, so in the app both are undefined. A text that people
+ * type is "" when empty.
  */
 import type { NotificationType } from '@/utils/notificationKind';
 

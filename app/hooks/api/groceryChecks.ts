@@ -2,7 +2,6 @@
  * Check marks on the grocery list. Shops often have a bad connection, so a mark is optimistic and
  * stored on the device, also over restarts, until the server has it. Only a refusal rolls it back.
  */
-
 import { checkShoppingItem } from '@/api/groceryList';
 import { localStorageKeys } from '@/config/storageKeys';
 import { failureOf, isUnanswered } from '@/models/http';

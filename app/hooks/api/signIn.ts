@@ -20,7 +20,7 @@ import { setLocalStorage } from '@/utils/storage';
 
 import { useOneAtATime } from '../useOneAtATime';
 import { useUserAction } from '../useUserAction';
-// These register with `onSignIn`, so they have to be loaded before it.
+// These register with `onSignIn` or `onSignOut`, so they have to be loaded before a sign-in.
 import '../usePictureSize';
 import './groceryChecks';
 import './livestreams';

@@ -8,8 +8,8 @@ interface Due {
 }
 
 /**
- * Shows pop-ups one after the other, however many are due at once. `apply` goes on with the user's
- * answer; asking for one that is due already changes nothing, and only its first asker goes on.
+ * Shows pop-ups one after the other, however many are due at once. `show` resolves with the user's
+ * answer. For a pop-up that is due already only the first call does.
  */
 export function usePopups() {
   const [due, setDue] = useState<readonly Due[]>([]);
