@@ -17,13 +17,13 @@ export const fileExists: typeof onPhones.fileExists = (file) =>
 
 export const s3Upload: typeof onPhones.s3Upload = async (address, file, type) => {
   const content = await read(file);
-  const body = type === 'video/mp4' ? await withoutNotes(content) : content;
+  const body = type === 'video/mp4' ? await withoutMetadata(content) : content;
   return withStallTimeout((onUploadProgress, signal) =>
     axios.put(address, body, { onUploadProgress, signal, validateStatus: () => true })
   );
 };
 
-async function withoutNotes(film: Blob) {
+async function withoutMetadata(film: Blob) {
   const pieces: BlobPart[] = [];
   let end = 0;
   await stripMetadata({

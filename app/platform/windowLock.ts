@@ -1,10 +1,10 @@
 /**
- * Runs work that no other window of the browser may do at the same time: see `unlessBusy`. Phones
- * have only one window.
+ * Marks work of this name as running in all windows of the browser, so that `unlessBusy` skips it.
+ * Phones have only one window.
  */
 export const whileBusy = <Result>(_name: string, work: () => Promise<Result>) => work();
 
-/** Runs it unless a window is doing work of that name. */
+/** Skips the work if `whileBusy` is running some of the same name in any window. */
 export const unlessBusy = async (_name: string, work: () => Promise<unknown>): Promise<void> => {
   await work();
 };

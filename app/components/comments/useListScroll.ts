@@ -15,7 +15,7 @@ export function useListScroll<T>(opensAt: 'entries' | 'free') {
   // A FlatList's `scrollToEnd` guesses the height of new rows.
   const heights = useRef({ content: 0, visible: 0 });
   const movedAt = useRef(0);
-  const [isLaidOut, setPlaced] = useState(false);
+  const [isLaidOut, setLaidOut] = useState(false);
   const [isOnWayToEnd, setOnWayToEnd] = useState(false);
 
   const keepPlace = () => {
@@ -33,7 +33,7 @@ export function useListScroll<T>(opensAt: 'entries' | 'free') {
     onHeaderLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
       entriesTop.current = layout.height;
       keepPlace();
-      setPlaced(true);
+      setLaidOut(true);
     },
     goToEnd() {
       place.current = 'end';

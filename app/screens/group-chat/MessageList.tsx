@@ -94,8 +94,6 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
 
 export const keyOf = ({ tempId, _id = '' }: RoomMessage) => tempId ?? _id;
 
-const known = new WeakMap<RoomMessage, Line>();
-
 /**
  * How many rows the list renders at first. Where rows stay mounted, a FlatList keeps that number
  * when new ones come: the oldest, which the user may be reading, would disappear for a moment.
@@ -113,12 +111,14 @@ function useFirstRows(chats: RoomMessage[]) {
   return lowRows.disableVirtualization ? before.rows : FIRST_ROWS;
 }
 
+const knownLines = new WeakMap<RoomMessage, Line>();
+
 /** The same object until something in it changes, so that its row doesn't render again. */
 function lineOf(chat: RoomMessage, older: Line['older'], unread: Line['unread']): Line {
-  const before = known.get(chat);
+  const before = knownLines.get(chat);
   if (before && before.older === older && before.unread === unread) return before;
   const line = { chat, older, unread };
-  known.set(chat, line);
+  knownLines.set(chat, line);
   return line;
 }
 

@@ -11,6 +11,6 @@ test.each([
   { laidOut: [1, 5], shown: 2, clipped: 3 },
   { laidOut: [1, 1, 1, 1], count: 5, shown: 4, clipped: 1 },
 ])('of texts with $laidOut lines four lines show $shown', ({ laidOut, count, shown, clipped }) => {
-  const fold = clampLines(laidOut.map(text), count ?? laidOut.length, 4);
-  expect(fold).toEqual({ shown, ...(clipped && { clipped: text(clipped) }) });
+  const clamp = clampLines(laidOut.map(text), count ?? laidOut.length, 4);
+  expect(clamp).toEqual({ shown, ...(clipped && { clipped: text(clipped) }) });
 });
