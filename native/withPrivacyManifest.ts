@@ -2,14 +2,14 @@ import type { ConfigPlugin } from 'expo/config-plugins';
 
 type Purpose = 'AppFunctionality' | 'Analytics';
 
-/** What leaves the phone, by Apple's names. All of it is kept under the user's account. */
+/** The data that the app collects, by Apple's names. All of it is linked to the user's account. */
 const collected: Record<string, Purpose[]> = {
   Name: ['AppFunctionality', 'Analytics'],
   EmailAddress: ['AppFunctionality', 'Analytics'],
   PhoneNumber: ['AppFunctionality', 'Analytics'],
   CoarseLocation: ['AppFunctionality', 'Analytics'], // the country, and the place in a profile
   UserID: ['AppFunctionality', 'Analytics'],
-  DeviceID: ['AppFunctionality', 'Analytics'], // the address for pushes, and the statistics' own
+  DeviceID: ['AppFunctionality', 'Analytics'], // the push token, and the id that analytics uses
   EmailsOrTextMessages: ['AppFunctionality'],
   PhotosorVideos: ['AppFunctionality'],
   AudioData: ['AppFunctionality'], // of videos and livestreams
@@ -20,12 +20,12 @@ const collected: Record<string, Purpose[]> = {
   PerformanceData: ['AppFunctionality'],
 };
 
-/** Facebook hears of these, and may put them together with what it knows from elsewhere. */
+/** Sent to Facebook, which may combine it with data from other apps. */
 const tracked = ['ProductInteraction'];
 
 /**
- * The privacy manifest of the iPhone app. Where there is none, installing the pods makes one that says
- * that nothing is collected; to this one it only adds.
+ * Writes the privacy manifest of the iPhone app. Without one "pod install" would create a manifest
+ * that says that nothing is collected. To this one it adds the system APIs that the libraries use.
  */
 const withPrivacyManifest: ConfigPlugin = (config) => ({
   ...config,
@@ -33,7 +33,7 @@ const withPrivacyManifest: ConfigPlugin = (config) => ({
     ...config.ios,
     privacyManifests: {
       NSPrivacyTracking: true,
-      NSPrivacyTrackingDomains: ['ep1.facebook.com'], // where Facebook's library sends these
+      NSPrivacyTrackingDomains: ['ep1.facebook.com'], // where Facebook's library sends it
       NSPrivacyCollectedDataTypes: Object.entries(collected).map(([type, purposes]) => ({
         NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
         NSPrivacyCollectedDataTypeLinked: true,

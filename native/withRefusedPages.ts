@@ -7,8 +7,8 @@ const source =
   'node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java';
 
 /**
- * On Android the web view library gives every page the camera and microphone that the user has
- * allowed the app. Our patch has it refuse them; without the patch no project is generated.
+ * On Android the web view library lets every page use the camera and microphone once the app may.
+ * Our patch refuses them. Without the patch this stops the build.
  */
 const withRefusedPages: ConfigPlugin = (config) =>
   withDangerousMod(config, [

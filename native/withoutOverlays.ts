@@ -1,8 +1,9 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
 /**
- * Expo's template has every build ask to draw over other apps. Only development needs that, and has
- * it in a manifest of its own; `blockedPermissions` would take it from there, too.
+ * Removes the permission to draw over other apps, which Expo's template adds to every build. Only
+ * development builds need it: they have a manifest of their own, from which `blockedPermissions`
+ * would remove it, too.
  */
 const withoutOverlays: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {

@@ -19,7 +19,7 @@ interface AddGroupMembersProps {
   roomId: string;
 }
 
-/** Invites people into a room. What was begun is still there when it opens again. */
+/** Invites people to a room. Keeps text and choice while it is closed. */
 export function AddGroupMembers({ isVisible, onClose, roomId }: AddGroupMembersProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');

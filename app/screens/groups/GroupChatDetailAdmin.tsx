@@ -10,7 +10,7 @@ import { AddGroupMembers } from './AddGroupMembers';
 import { GroupDetailsPage, type GroupDetailsProps } from './GroupDetailsPage';
 import { GroupEntry } from './GroupEntry';
 
-/** What those see who lead the room: who has joined and who is still invited, and how to add more. */
+/** The room's page for admins: members, invited people, and how to add more. */
 export function GroupChatDetailAdmin(props: GroupDetailsProps) {
   const { t } = useTranslation();
   const { id, memberCount = 0, invitedCount = 0 } = props.detail;

@@ -21,7 +21,7 @@ import { MemberList } from './MemberList';
 import { MemberRow } from './MemberRow';
 import { RequestJoinGCButton } from './joining/RequestJoinGCButton';
 
-/** A group as those see it who aren't in it. Members are led on to their room. */
+/** A group's page for non-members. Members go on to their room. */
 export function GroupChatDetailContainer({ route }: ScreenProps<'Group Chat Detail'>) {
   const { t } = useTranslation();
   const { id } = route.params;

@@ -3,7 +3,7 @@ import { useGetRoomMembers } from '@/hooks/api/chat/roomMembers';
 import { GroupDetailsPage, type GroupDetailsProps } from './GroupDetailsPage';
 import { MembersHeading } from './GroupHeader';
 
-/** What a member sees of the room. */
+/** The room's page for members. */
 export const GroupChatDetailMember = (props: GroupDetailsProps) => (
   <GroupDetailsPage
     {...props}

@@ -10,7 +10,7 @@ import type { ScreenProps } from '@/routing/routes';
 import { GroupChatDetailAdmin } from './GroupChatDetailAdmin';
 import { GroupChatDetailMember } from './GroupChatDetailMember';
 
-/** A room's members and what it is about. Who leads it sees more, from the moment that they do. */
+/** A room's description and members. Admins have a page of their own, as soon as they are one. */
 export function GroupDetailsContainer({ route }: ScreenProps<'Group Chat'>) {
   const { data: detail, refetch, hasFailed } = useGetGroupInfo(route.params.id);
   const isRemoved = detail?.member.status === 'removed';
@@ -18,7 +18,7 @@ export function GroupDetailsContainer({ route }: ScreenProps<'Group Chat'>) {
   const leave = useEffectEvent(goBack);
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isRemoved && isFocused) leave(); // to the chat, which says so
+    if (isRemoved && isFocused) leave(); // to the chat, which shows a notice
   }, [isRemoved, isFocused]);
 
   if (!detail) return hasFailed ? <FailedPage onRetry={refetch} /> : <LoadingPage />;

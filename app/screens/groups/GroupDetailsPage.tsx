@@ -32,7 +32,7 @@ interface GroupDetailsPageProps extends GroupDetailsProps {
   entries?: ReactNode;
 }
 
-/** The picture, the words, the ways to bring others in, and the members, the viewer first. */
+/** Picture, description, invitations and members, beginning with the user. */
 export function GroupDetailsPage({
   detail,
   refetchRoomDetail,
@@ -49,7 +49,7 @@ export function GroupDetailsPage({
   const others = members.data.filter(({ id }) => id !== me.id);
   const isAlone = others.length === 0 && members.state === 'filled';
 
-  useRefocusEffect(members.refetch); // no event tells who has answered the room's questions meanwhile
+  useRefocusEffect(members.refetch); // there is no event when somebody answers the room's questions
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <HeaderComponent
@@ -87,7 +87,7 @@ export function GroupDetailsPage({
   );
 }
 
-/** The viewer's own entry, whatever page of the server's list they stand on. */
+/** The user's own row. In the server's list it may be on a later page. */
 function useMe({ member }: ChatRoomDetail): RoomMember {
   const { t } = useTranslation();
   const { id, user_name, avatar } = useAppSelector(

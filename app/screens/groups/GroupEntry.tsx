@@ -11,7 +11,7 @@ interface GroupEntryProps {
   onPress: () => void;
 }
 
-/** A way to bring others into the room. */
+/** A row that invites others to the room. */
 export const GroupEntry = ({ icon, title, onPress }: GroupEntryProps) => (
   <Touchable onPress={onPress} style={styles.entry}>
     <Icon color={coralWords} name={icon} set="material" size={22} />

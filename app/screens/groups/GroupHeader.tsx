@@ -13,13 +13,13 @@ import { colors, fonts, radii, styling, textStyles } from '@/theme';
 import { GroupDescription } from './GroupDescription';
 
 interface GroupHeaderProps {
-  /** None while it loads. */
+  /** Undefined while it loads. */
   detail: Pick<PublicRoom, 'title' | 'picture' | 'memberCount' | 'description'> | undefined;
   onPressPicture?: () => void;
-  children: ReactNode; // what leads to the members below
+  children: ReactNode; // between the description and the members
 }
 
-/** What a group's page tells before it comes to the members. */
+/** The top of a group's page, above its members. */
 export function GroupHeader({ detail, onPressPicture, children }: GroupHeaderProps) {
   const { t } = useTranslation();
   return (

@@ -9,7 +9,7 @@ import type { ChatRoomDetail } from '@/models/records';
 
 import { GroupEntry } from './GroupEntry';
 
-/** Shares a link to the room, for as long as one can be made. */
+/** Shares a link to the room. Hidden until there is one. */
 export function InviteEntry({ room }: { room: ChatRoomDetail }) {
   const url = useInviteLink(room);
   return url === undefined ? null : <Invitation key={url} title={room.title} url={url} />;

@@ -20,7 +20,9 @@ interface MemberItemProps {
   isInvited?: boolean;
 }
 
-/** A member to visit, and to lead by a long press. Nobody leads the owner or themselves. */
+/**
+ * A member. A tap opens the profile, a long press the options. The owner and the user have none.
+ */
 export function MemberItem({ member, room, isMe = false, isInvited = false }: MemberItemProps) {
   const { t } = useTranslation();
   const { isUsed, open, on } = useSheets<'options' | 'removal'>();
@@ -39,13 +41,14 @@ export function MemberItem({ member, room, isMe = false, isInvited = false }: Me
   const remove = async () => {
     if (await run('removeMember')) removal.onClose();
   };
-  const isLed = !isMe && roleOf(member).label !== 'GENERAL_OWNER';
+  const hasOptions = !isMe && roleOf(member).label !== 'GENERAL_OWNER';
   return (
     <>
       <MemberRow
         member={member}
+        // Always set: without a handler a long press would count as a tap.
         onLongPress={() => {
-          if (isLed) open('options'); // otherwise it does nothing: letting go isn't a press, either
+          if (hasOptions) open('options');
         }}
         onPress={visit}
       />

@@ -10,7 +10,7 @@ type MemberListProps = Omit<
   'empty' | 'failed' | 'loading'
 > & { none?: TextKey };
 
-/** People below what is told about their group, which stays in sight when there are none. */
+/** A list of members. Its header also shows while there are none. */
 export function MemberList({ none = 'groups:NO_MEMBERS', ...props }: MemberListProps) {
   const { t } = useTranslation();
   return (

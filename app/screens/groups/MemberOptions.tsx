@@ -23,7 +23,7 @@ interface MemberOptionsProps {
   onRemove: () => void;
 }
 
-/** What the viewer may do about a member: owners name admins, both remove members. */
+/** The actions for a member. Only owners change roles and remove admins. */
 export function MemberOptions({
   isVisible,
   onClose,

@@ -10,7 +10,7 @@ import { colors, coralWords, fonts, radii, styling, textStyles } from '@/theme';
 
 import { PersonNames } from './PersonNames';
 
-/** A role as the pages show it; who has none is a member. */
+/** How a role is shown. Without one somebody is a member. */
 export const roleOf = ({ role }: Pick<RoomMember, 'role'>) =>
   new Map(Object.entries(GC_MEMBER_STATUS)).get(role?.toUpperCase() ?? '') ??
   GC_MEMBER_STATUS.MEMBER;
@@ -21,7 +21,7 @@ interface MemberRowProps {
   onLongPress?: () => void;
 }
 
-/** Somebody in a group, and whether they lead it. */
+/** A member of a group, with their role. */
 export function MemberRow({ member, onPress, onLongPress }: MemberRowProps) {
   const { t } = useTranslation();
   const { label } = roleOf(member);

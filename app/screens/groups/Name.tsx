@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '@/components/controls/Text';
 import { fonts } from '@/theme';
 
-/** Somebody's name, to be told from the words around it. */
+/** A name within a sentence, in bold. */
 export const Name = ({ children }: { children: string }) => (
   <Text style={styles.name}>{children}</Text>
 );

@@ -26,7 +26,7 @@ interface PeoplePickerProps {
   isLocked?: boolean; // the choice is being sent
 }
 
-/** Looks for people and keeps those who are chosen in sight. */
+/** Searches for people to choose. The chosen ones stay visible above the results. */
 export function PeoplePicker(props: PeoplePickerProps) {
   const { text, onChangeText, found, chosen, onChoose, isLocked = false } = props;
   const { t } = useTranslation();
@@ -89,7 +89,7 @@ interface RowProps {
   onPress: () => void;
 }
 
-/** Who is in the room already has a status, and can't be chosen; nor can the user. */
+/** People with a status are in the room already. They can't be chosen, and neither can the user. */
 function Row({ person, isMe, isChosen, isLocked, onPress }: RowProps) {
   const { t } = useTranslation();
   const { picture, status } = person;

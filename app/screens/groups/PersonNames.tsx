@@ -6,12 +6,12 @@ import { colors, fonts, textStyles } from '@/theme';
 
 interface PersonNamesProps {
   person: Pick<RoomMember, 'displayName' | 'username'>;
-  isQuiet?: boolean; // not to be chosen
+  isQuiet?: boolean; // can't be chosen
   lines?: number; // that the name may take where much stands beside it
   usernameLines?: number; // more where it tells apart who has the same name
 }
 
-/** How somebody is called, and below that how the app knows them. */
+/** A person's name, and their username below it. */
 export const PersonNames = ({
   person,
   isQuiet = false,

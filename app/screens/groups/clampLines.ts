@@ -1,6 +1,6 @@
 interface Clamp {
-  shown: number; // how many texts are to be seen
-  clipped?: string[]; // the lines that the last of them may take, when it has to give way
+  shown: number; // number of visible texts
+  clipped?: string[]; // the lines left for the last of them, if it doesn't fit
 }
 
 /** Clamps several texts to a number of lines that they share; `laidOut` has the lines of each. */

@@ -33,7 +33,7 @@ const threads = [
   },
 ] as const;
 
-/** The ways to the other pages of the home tab. The first one tells who is cooking live. */
+/** The links to the other pages of the home tab. The first one shows who is cooking live. */
 export function FixedThreads() {
   const { t } = useTranslation();
   const [first] = useLivestreamFetch(LivestreamStatus.live).data;

@@ -13,7 +13,7 @@ import { colors, fonts, radii, textStyles } from '@/theme';
 import { summarizeRoom } from './roomSummary';
 import { ThreadRow } from './ThreadRow';
 
-/** A chat room of the user's, with the newest that was said there. */
+/** One of the user's chat rooms, with its newest message. */
 export function GroupThread({ group }: { group: ChatRoom }) {
   const { t, translate } = useTranslation();
   const ownId = String(useOwnId());

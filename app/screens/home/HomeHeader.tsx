@@ -18,7 +18,7 @@ import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 
 import { finishStep, isStepDue, useOnboardingDay } from './onboardingDays';
 
-/** `page` is the name of the page on screen; its stack has none before it is first shown. */
+/** `page` is the name of the open page; undefined before the tab is first shown. */
 export function HomeHeader({ page = 'Home Threads' }: { page?: string | undefined }) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
@@ -61,7 +61,7 @@ export function HomeHeader({ page = 'Home Threads' }: { page?: string | undefine
 
 const BEFORE_HINT = 1000; // ms
 
-/** On its day the new-group button asks for a first tap, which leads to the groups one can join. */
+/** One onboarding step is a tooltip on the new-group button, which leads to groups to join. */
 function useNewGroupHint(isFirstPage: boolean) {
   const isItsDay = useOnboardingDay() === 2;
   const isInView = useIsFocused() && isFirstPage;

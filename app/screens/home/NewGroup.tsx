@@ -16,7 +16,7 @@ interface NewGroupProps {
   onJoin: () => void;
 }
 
-/** Asks a leader of groups whether it is to be a new one. */
+/** Asks whether to create a group or to join one. */
 export function NewGroup({ isVisible, onClose, onCreate, onJoin }: NewGroupProps) {
   const { t } = useTranslation();
   return (

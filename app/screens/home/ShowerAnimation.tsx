@@ -14,7 +14,7 @@ const VectorAnimation = lazyWithPreload(
 
 const BEFORE_START = 500; // ms
 
-/** The address of the animation that is switched on for the content's language. */
+/** The address of the animation for the content's language, if one is enabled. */
 function readAddress(): string | undefined {
   try {
     const { is_visible, anim_url } = JSON.parse(getRemoteValue(remoteConfigKeys.homeShower))[
@@ -22,7 +22,7 @@ function readAddress(): string | undefined {
     ];
     return is_visible === true ? anim_url : undefined;
   } catch {
-    return undefined; // not set, or not rightly
+    return undefined; // not set, or invalid
   }
 }
 
@@ -37,7 +37,7 @@ async function download(address: string): Promise<AnimationFile | undefined> {
   }
 }
 
-/** A short animation over the whole screen, each time the user comes back to the home tab. */
+/** A short animation over the whole screen, each time the home tab is focused. */
 export function ShowerAnimation({ isHome }: { isHome: boolean }) {
   const [address] = useState(readAddress);
   const [animation, setAnimation] = useState<AnimationFile>();
@@ -66,7 +66,7 @@ export function ShowerAnimation({ isHome }: { isHome: boolean }) {
   }, []);
 
   return isShown && animation ? (
-    // It lies beside the tabs, which must neither wait for its code nor fall with it.
+    // Its siblings are the tabs: they mustn't wait until its code has loaded, or crash with it.
     <ErrorBoundary record={animation}>
       <Suspense fallback={null}>
         <VectorAnimation

@@ -18,7 +18,7 @@ interface ThreadRowProps {
   onPress: () => void;
 }
 
-/** One line of the home page: a picture, and beside it a title with something below. */
+/** A row of the home page: a picture, a title, and a second line. */
 export function ThreadRow({ picture, title, badge, time, children, onPress }: ThreadRowProps) {
   return (
     <Touchable onPress={onPress} style={styles.row}>
@@ -42,7 +42,7 @@ export function ThreadRow({ picture, title, badge, time, children, onPress }: Th
   );
 }
 
-/** Stands for rows that are still loading. */
+/** Placeholders for rows that are still loading. */
 export const ThreadPlaceholders = () => (
   <Skeleton>
     {[1, 2, 3, 4].map((row) => (

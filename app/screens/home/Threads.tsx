@@ -13,7 +13,7 @@ import { MovingRow } from './MovingRow';
 import { ThreadPlaceholders } from './ThreadRow';
 import { ThreadsOnboarding } from './ThreadsOnboarding';
 
-/** The first page of the app: the ways into it, and the user's chat rooms. */
+/** The first page of the app: links to its main pages, and the user's chat rooms. */
 export function Threads() {
   const rooms = useRoomsFetch();
   useShowNotifPermissionPopupOnFocus();

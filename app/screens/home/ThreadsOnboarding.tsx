@@ -19,7 +19,7 @@ interface Step {
   open: () => void;
 }
 
-/** By the number of steps that the user is through; the third is the tooltip of the home header. */
+/** By the number of finished steps. After two comes the tooltip of the home header. */
 const steps: Readonly<Record<number, Step>> = {
   0: {
     picture: require('@/assets/images/onboarding/friends.webp'),
@@ -51,11 +51,11 @@ const steps: Readonly<Record<number, Step>> = {
   },
 };
 
-/** Leads a new user to one thing a day. */
+/** Shows a new user one feature a day. */
 export function ThreadsOnboarding() {
   const { t } = useTranslation();
   const day = useOnboardingDay();
-  const [dueDay, setDueDay] = useState<number>(); // whose step may show now
+  const [dueDay, setDueDay] = useState<number>(); // the day whose step may show now
   useEffect(() => {
     void isStepDue().then((isDue) => isDue && setDueDay(day));
   }, [day]);

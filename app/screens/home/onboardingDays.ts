@@ -1,6 +1,6 @@
 /**
- * New users are led to the chat groups and to more, one step a day. The server counts the steps
- * that a user has closed or used; this device keeps the day of the last one.
+ * The onboarding on the home page: one step a day, for the chat groups and other features. The
+ * server counts the finished steps; the device stores the day of the last one.
  */
 import { localStorageKeys } from '@/config/storageKeys';
 import { saveOwnProfile } from '@/hooks/api/ownProfile';
@@ -12,19 +12,19 @@ import { getAsyncStorage, setAsyncStorage } from '@/utils/storage';
 const { gcOnboardingDate } = localStorageKeys;
 const today = () => Math.floor(Date.now() / DAY);
 
-/** How many steps the user is through. */
+/** The number of finished steps. */
 export const useOnboardingDay = () =>
   useAppSelector(({ authentication }) => authentication.profileData.gc_onboarding_day ?? 0);
 
-/** Whether today has none yet. */
+/** Whether no step was finished today. */
 export async function isStepDue() {
   const last = Number.parseInt((await getAsyncStorage(gcOnboardingDate)) ?? '', 10);
   return !(last >= today());
 }
 
 /**
- * The day is kept first, or the next step would show at once. What fails is only reported: the step
- * comes back on another day.
+ * Stores the day first, or the next step would show at once. Errors are only reported: the step
+ * shows again on another day.
  */
 export async function finishStep(day: number) {
   await setAsyncStorage(gcOnboardingDate, String(today())).catch((error: unknown) =>

@@ -13,7 +13,7 @@ interface RoomSummary {
   isFailed?: boolean;
 }
 
-/** What a room's newest message says, in one line. */
+/** A room's newest message in one line. */
 function describeMessage(
   message: RoomMessage,
   content: SentContent,
@@ -52,8 +52,8 @@ function describeMessage(
 }
 
 /**
- * What the row of a room tells: how the user stands in it, and its newest message. `chats` are
- * missing until they have been read.
+ * The texts for a room's row: its newest message, or that the user was added or removed. `chats` is
+ * undefined until the messages have loaded.
  */
 export function summarizeRoom(
   { member, createdAt }: ChatRoom,
@@ -81,7 +81,7 @@ export function summarizeRoom(
     return { caption: t('home:ADDED_GROUP_SUBTITLE'), unread, time };
   }
   if (newest) {
-    // One that can't be read, from a newer app for instance, must not take the whole page with it.
+    // An unknown message, for instance from a newer version of the app, must not crash the page.
     const content: SentContent | undefined = newest.contents?.[0];
     if (!content?.meta) return { caption: '', unread, time };
     const { icon } = contentKinds[content.type] ?? {};

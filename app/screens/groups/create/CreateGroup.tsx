@@ -64,7 +64,7 @@ const steps: Record<Step, StepTexts> = {
   },
 };
 
-/** Makes a group in four steps: what it is, how that looks, what it is for, and who is in it. */
+/** Creates a group in four steps: details, preview, purpose and members. */
 export function CreateGroup() {
   const { t } = useTranslation();
   const { fields, change, latest, filled } = useGroupForm();
@@ -82,7 +82,7 @@ export function CreateGroup() {
 
   const [page, setPage] = useState<ScrollView | null>(null);
   const [typedTexts] = useState(() => new Set<TypedText>());
-  const [isDescribing, setDescribing] = useState(false); // in a field that hasn't been left yet
+  const [isDescribing, setDescribing] = useState(false); // text was typed, but not added yet
   const [isUploading, setUploading] = useState(false);
 
   const isWaiting = step === 'details' && isUploading;
@@ -176,7 +176,7 @@ const styles = StyleSheet.create({
   next: { gap: 4, paddingHorizontal: styling.margin, paddingTop: 12, paddingBottom: 8 },
   missing: {
     ...textStyles.small,
-    minHeight: textStyles.small.lineHeight, // kept when there is nothing to say
+    minHeight: textStyles.small.lineHeight, // keeps its height while empty
     color: colors.gray_2,
     textAlign: 'center',
   },

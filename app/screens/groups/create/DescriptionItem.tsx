@@ -13,10 +13,10 @@ import { emptyIfBlank } from '@/utils/emptyIfBlank';
 interface DescriptionItemProps {
   item: string;
   index: number;
-  onChange: (text: string) => void; // "" takes it out
+  onChange: (text: string) => void; // "" removes it
 }
 
-/** A line to be read, changed or taken out. One that has no text yet is open to be written. */
+/** A line of the description, to edit or remove. An empty one opens for editing. */
 export function DescriptionItem({ item, index, onChange }: DescriptionItemProps) {
   const { t } = useTranslation();
   const [isEditing, setEditing] = useState(item === '');

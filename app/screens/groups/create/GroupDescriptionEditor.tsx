@@ -17,13 +17,13 @@ import { parseRawInstructions } from '@/utils/recipeInstructions';
 import { DescriptionItem } from './DescriptionItem';
 
 interface GroupDescriptionEditorProps {
-  description: string[]; // when it opens; from then on it tells what changes
+  description: string[]; // the initial value
   onChange: (lines: string[]) => void;
-  isDescribing: boolean; // in a field that hasn't been left yet
+  isDescribing: boolean; // text was typed, but not added yet
   onDescribing: (isDescribing: boolean) => void;
 }
 
-/** A description as numbered lines: pasted whole, typed one by one, changed, and dragged into order. */
+/** Edits a description as numbered lines, which can be reordered. Splits a pasted text. */
 export function GroupDescriptionEditor(props: GroupDescriptionEditorProps) {
   const { description, onChange, isDescribing, onDescribing } = props;
   const { t } = useTranslation();

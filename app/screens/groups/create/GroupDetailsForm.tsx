@@ -22,7 +22,7 @@ interface GroupDetailsFormProps {
   setPage: (page: ScrollView | null) => void;
 }
 
-/** The group's picture, its name and what it is about. */
+/** The group's picture, name and description. */
 export function GroupDetailsForm(props: GroupDetailsFormProps) {
   const { fields, change, onUploading, isDescribing, onDescribing, setPage } = props;
   const { t } = useTranslation();

@@ -33,7 +33,7 @@ interface GroupIntroProps {
   onClose: () => void;
 }
 
-/** Says what a group is good for before somebody makes one. */
+/** Explains groups before the user creates one. */
 export function GroupIntro({ isVisible, onClose }: GroupIntroProps) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

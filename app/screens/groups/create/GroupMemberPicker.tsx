@@ -11,7 +11,7 @@ interface GroupMemberPickerProps {
   change: ChangeGroup;
 }
 
-/** Chooses whom a new group begins with. */
+/** Chooses the first members of a new group. */
 export function GroupMemberPicker({ members, change }: GroupMemberPickerProps) {
   const [text, setText] = useState('');
   const found = useCreatorSearch(text);

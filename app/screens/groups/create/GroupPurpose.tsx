@@ -24,7 +24,7 @@ interface GroupPurposeProps {
   change: ChangeGroup;
 }
 
-/** What the group is for: any of the usual answers, in the order chosen, and one of one's own. */
+/** The group's purposes: some of the given ones, in the order chosen, and one of the user's own. */
 export function GroupPurpose({ fields, change }: GroupPurposeProps) {
   const { t } = useTranslation();
   const { purposes, otherPurpose } = fields;
@@ -39,7 +39,7 @@ export function GroupPurpose({ fields, change }: GroupPurposeProps) {
   const setOther = (other: Partial<typeof otherPurpose>) =>
     change({ otherPurpose: { ...otherPurpose, ...other } });
   const write = (next: string) =>
-    // Who begins to write has chosen it; who only mends a letter may have unticked it on purpose.
+    // Typing ticks the box. Replacing a letter doesn't: the user may have unticked it on purpose.
     setOther({ text: next, ...(next.length !== text.length && { isSelected: next !== '' }) });
   return (
     <FormPage bottomOffset={80} contentContainerStyle={styles.content} style={styles.page}>

@@ -5,7 +5,7 @@ import type { RoomMember } from '@/models/records';
 export interface CreateGroupFields {
   name: string;
   description: string[];
-  picture: string; // where it is stored
+  picture: string; // its address after the upload
   members: RoomMember[];
   purposes: string[]; // as they were worded, in the order chosen
   otherPurpose: { text: string; isSelected: boolean };
@@ -42,7 +42,7 @@ export function useGroupForm() {
   return { fields, change, latest, filled };
 }
 
-/** What the group still needs before a step is done; a description may still be in its field. */
+/** What is still missing in a step. `isDescribing`: a description was typed, but not added yet. */
 export function findMissing(step: Step, fields: CreateGroupFields, isDescribing = false) {
   const { name, picture, description, purposes, otherPurpose, members } = fields;
   const hasPurpose = otherPurpose.isSelected ? isWritten(otherPurpose.text) : purposes.length > 0;

@@ -1,7 +1,7 @@
 import { UnhappyState } from '@/components/states/UnhappyState';
 import { useTranslation } from '@/i18n';
 
-/** What groups and requests show that couldn't be fetched. */
+/** Shown if groups or requests couldn't be loaded. */
 export function ErrorFetchView({ onPressPrimary }: { onPressPrimary: () => void }) {
   const { t } = useTranslation();
   return (

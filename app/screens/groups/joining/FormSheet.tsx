@@ -21,7 +21,7 @@ interface FormSheetProps {
   children: ReactNode;
 }
 
-/** A small form at the bottom edge. A tap beside it doesn't lose what was written. */
+/** A small form in a bottom sheet. A tap beside it doesn't close it, so no text gets lost. */
 export const FormSheet = ({ form, title, send, onGone, children }: FormSheetProps) => (
   <BottomSheet
     isVisible={form.isVisible}

@@ -28,7 +28,7 @@ interface GroupChatCardProps {
   closeTooltip: () => void;
 }
 
-/** A group that one may ask to join. It opens the group's page. */
+/** The card of a group to join. A tap opens the group's page. */
 export function GroupChatCard({ room, index, closeTooltip }: GroupChatCardProps) {
   const { t } = useTranslation();
   const { id, title, picture, memberCount, description, hasRequested } = room;

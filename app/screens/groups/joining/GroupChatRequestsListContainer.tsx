@@ -18,7 +18,7 @@ import { RejectFormModal } from './RejectFormModal';
 import { RequestJoinItem } from './RequestJoinItem';
 import { useRejectForm } from './useRejectForm';
 
-/** Who asks to join a group, for those who lead it. It closes with the last answer. */
+/** The requests to join a group, for its admins. Closes when all are answered. */
 export function GroupChatRequestsListContainer({ route }: ScreenProps<'Group Chat Request List'>) {
   const { t } = useTranslation();
   const { groupId } = route.params;

@@ -46,7 +46,7 @@ function JoinFormModal() {
   );
 }
 
-/** Belongs on every screen with request buttons. */
+/** Every screen with request buttons needs this. */
 export const JoinGroupForms = () => (
   <>
     <JoinFormModal />

@@ -21,13 +21,13 @@ import { ErrorFetchView } from './ErrorFetchView';
 import { GroupChatCard, LoadingGroupChatList } from './GroupChatCard';
 import { JoinGroupForms } from './JoinFormModal';
 
-/** The groups that one may ask to join. */
+/** The groups that the user can ask to join. */
 export function JoinnableGCRooms({ route }: ScreenProps<'Joinnable GC Rooms'>) {
   const { t } = useTranslation();
   const { width, height } = useWindowDimensions();
   const columns = width > height ? 2 : 1;
   const list = useGetJoinnableRooms();
-  useRefocusEffect(list.refetch); // no event tells how a request was answered
+  useRefocusEffect(list.refetch); // there is no event for the answer to a request
   const onSeen = useSeenGroups();
   const isReady = usePageReady();
   const [isTooltipClosed, setTooltipClosed] = useState(false);
@@ -91,7 +91,7 @@ function Peek() {
   );
 }
 
-/** Tells analytics how long each last group in sight was the last. */
+/** Reports to analytics how far the user has scrolled, and for how long they stayed there. */
 function useSeenGroups() {
   const last = useRef(0);
   const track = () => mixpanel.track('join_group', { impression: last.current + 1 });

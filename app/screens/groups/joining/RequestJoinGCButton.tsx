@@ -17,7 +17,7 @@ interface RequestJoinGCButtonProps {
   closeTooltip?: () => void;
 }
 
-/** Opens the form that the screen holds for all its groups. */
+/** Opens the form, which the screen has once for all its groups. */
 export function RequestJoinGCButton({
   groupId,
   groupName,

@@ -23,7 +23,7 @@ interface RequestJoinItemProps {
   onSuccess: (isFirst: boolean) => void;
 }
 
-/** Somebody who asks to join, and the ways to answer. */
+/** A request to join, with the buttons to answer it. */
 export function RequestJoinItem({
   groupId,
   request,
@@ -79,7 +79,7 @@ export function RequestJoinItem({
   );
 }
 
-/** Opens a chat in the app, or on its web page where it isn't installed. */
+/** Opens a chat in the WhatsApp app, or on its web page if the app isn't installed. */
 function openWhatsapp({ ext, number }: JoinRequest['phone']) {
   const chat = `?phone=${encodeURIComponent(`${ext}${number}`)}`;
   openUrl(`whatsapp://send${chat}`)
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   },
   person: {
     flexGrow: 1,
-    flexBasis: 160, // where a narrow screen has no room for it, the answers go below
+    flexBasis: 160, // on narrow screens the buttons wrap below it
     flexDirection: 'row',
     alignItems: 'center',
     gap: styling.gap,

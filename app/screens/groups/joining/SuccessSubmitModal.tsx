@@ -11,7 +11,7 @@ import { colors, styling, textStyles } from '@/theme';
 
 import { useFocusedBusEvent } from './useFocusedBusEvent';
 
-/** Thanks for a request to join, and says how its answer will come. */
+/** Confirms that a request was sent, and says how the answer will come. */
 export function SuccessSubmitModal() {
   const { t } = useTranslation();
   const { isVisible, onToggleVisibility } = useVisibilityToggle();

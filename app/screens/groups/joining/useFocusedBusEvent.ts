@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 
 import { useBusEvent } from '@/services/eventBus';
 
-/** For forms that several open pages have: only the page in front answers to the event. */
+/** For forms that several open pages have: only the focused page handles the event. */
 export const useFocusedBusEvent: typeof useBusEvent = (name, listener) => {
   const isFocused = useIsFocused();
   useBusEvent(name, (...payload) => {

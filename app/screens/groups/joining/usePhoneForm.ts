@@ -72,7 +72,7 @@ export function usePhoneForm() {
     onSubmit,
     isSubmitting,
     isSubmitDisabled: !isNumber(phoneNum),
-    /** Once the form is gone, which may also be because the user has gone back. */
+    /** To be called when the form has closed. Does nothing if the user has cancelled it. */
     showSuccess() {
       if (!isThanked.current) return;
       isThanked.current = false;

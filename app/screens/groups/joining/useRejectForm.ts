@@ -23,7 +23,7 @@ export function useRejectForm(groupId: string, onSuccess: (isFirst: boolean) => 
   const [isVisible, setVisible] = useState(false);
   const [values, setValues] = useState(empty);
   const [submissions, setSubmissions] = useState<ReadonlyMap<string, string>>(new Map());
-  const shownFor = useRef<string>(null); // what a reply finds, not what it left behind
+  const shownFor = useRef<string>(null); // a ref, because a reply needs the current value
 
   const { userId, name, reason } = values;
   const onSubmit = async () => {
@@ -47,7 +47,7 @@ export function useRejectForm(groupId: string, onSuccess: (isFirst: boolean) => 
     name,
     reason,
     setReason: (text: string) => setValues((now) => ({ ...now, reason: text })),
-    /** Goes on with what was written for the same person. */
+    /** Keeps the text if it opens again for the same person. */
     show(id: string, displayName: string) {
       if (shownFor.current !== id) {
         setValues({ userId: id, name: displayName, reason: submissions.get(id) ?? '' });
