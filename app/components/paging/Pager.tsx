@@ -26,7 +26,7 @@ interface PagerProps<Page> {
 }
 
 /** Locks the pager while something inside a page is dragged. Outside of a pager it does nothing. */
-export const LockPager = createContext<(isHeld: boolean) => void>(() => {});
+export const LockPager = createContext<(isLocked: boolean) => void>(() => {});
 
 /** Pages as wide as the window, side by side, to swipe through one at a time. */
 export function Pager<Page>({
@@ -39,7 +39,7 @@ export function Pager<Page>({
   ref,
 }: PagerProps<Page>) {
   const { width } = useWindowDimensions();
-  const [isHeld, setHeld] = useState(false);
+  const [isLocked, setLocked] = useState(false);
   const list = useRef<FlatList<Page>>(null);
   const current = useRef(0);
   useImperativeHandle(ref, () => ({
@@ -55,7 +55,7 @@ export function Pager<Page>({
     return <View style={{ width, height }}>{renderPage(only, 0)}</View>; // nothing to scroll
   }
   return (
-    <LockPager value={setHeld}>
+    <LockPager value={setLocked}>
       <FlatList
         bounces={false}
         data={pages}
@@ -75,7 +75,7 @@ export function Pager<Page>({
         renderItem={({ item, index }) => (
           <View style={{ width, height }}>{renderPage(item, index)}</View>
         )}
-        scrollEnabled={!isHeld}
+        scrollEnabled={!isLocked}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
         style={[{ width, height, flexGrow: 0 }, sidewaysStyle]}

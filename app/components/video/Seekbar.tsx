@@ -40,7 +40,7 @@ export function Seekbar({
 }: SeekbarProps) {
   const { layout, onLayout } = useLayout();
   const [draggedTo, setDraggedTo] = useState<number>();
-  const holdPages = use(LockPager);
+  const lockPager = use(LockPager);
   const isKeyboardShown = useKeyboardOffset() > 0;
   if (isKeyboardShown) return null;
 
@@ -52,7 +52,7 @@ export function Seekbar({
   const drag = (event: GestureResponderEvent) => setDraggedTo(timeUnder(event));
   const letGo = () => {
     setDraggedTo(undefined);
-    holdPages(false);
+    lockPager(false);
   };
   return (
     <View style={styles.bar}>
@@ -86,7 +86,7 @@ export function Seekbar({
         aria-valuenow={Math.floor(time)}
         onLayout={onLayout}
         onResponderGrant={(event) => {
-          holdPages(true);
+          lockPager(true);
           drag(event);
           return true; // Android: nothing around it scrolls
         }}

@@ -23,7 +23,7 @@ export function CategoryListContainer({ route }: ScreenProps<ListedCategory>) {
   const { title, topic, list: name } = listedCategory(route.name);
   useTopic(topic);
   const list = useCategories(name);
-  const missed = useFailedSections('category');
+  const failed = useFailedSections('category');
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <HeaderComponent isBack isSearch title={t(title)} />
@@ -35,7 +35,7 @@ export function CategoryListContainer({ route }: ScreenProps<ListedCategory>) {
             loading={<TilePlaceholders />}
           />
         }
-        ListFooterComponent={<ListState empty={{ text: '' }} list={missed} />}
+        ListFooterComponent={<ListState empty={{ text: '' }} list={failed} />}
         contentContainerStyle={styles.list}
         data={list.data}
         initialNumToRender={4}

@@ -33,7 +33,7 @@ export function CookContainer() {
 }
 
 function CookPage() {
-  const missed = useFailedSections('cook');
+  const failed = useFailedSections('cook');
   const isReady = usePageReady();
   const hasShop = useContentLanguage() === 'en';
   const [scrolled] = useState(() => new Animated.Value(0));
@@ -56,7 +56,7 @@ function CookPage() {
             <DynamicSection sectionId={2} />
             <FeaturedCooks />
             <Brands />
-            <ListState empty={{ text: '', showImage: false }} list={missed} />
+            <ListState empty={{ text: '', showImage: false }} list={failed} />
             {hasShop && <ShopButton />}
           </>
         )}

@@ -45,8 +45,8 @@ function RecipeSearch({ onSelect, onClose }: Omit<RecipeTaggingProps, 'isVisible
     filter: RecipeSearchFilter;
     isReady?: boolean; // chosen, not typed
   }>({ query: '', filter: {} });
-  const settled = useDebouncedValue(search, search.isReady ? 0 : SEARCH_PAUSE);
-  const recipes = useTaggableRecipes(settled?.query ?? '', settled?.filter ?? {});
+  const debounced = useDebouncedValue(search, search.isReady ? 0 : SEARCH_PAUSE);
+  const recipes = useTaggableRecipes(debounced?.query ?? '', debounced?.filter ?? {});
   const searchAgain = (query: string) => setSearch({ ...search, query, isReady: true });
   return (
     <>
@@ -65,7 +65,7 @@ function RecipeSearch({ onSelect, onClose }: Omit<RecipeTaggingProps, 'isVisible
             ListFooterComponent: <RecentSearch onPress={searchAgain} />,
           })}
           empty={{ text: t('search:SEARCH_EMPTY'), showImage: false }}
-          list={settled === search ? recipes : { ...recipes, data: [], state: 'loading' }}
+          list={debounced === search ? recipes : { ...recipes, data: [], state: 'loading' }}
           renderItem={({ item }) => <Row onPress={() => onSelect(item)} recipe={item} />}
         />
       ) : (

@@ -44,7 +44,7 @@ function Stream({ id }: { id: number }) {
   }, [isRecorded]);
 
   const isLive = stream && !isRecorded && stateOf(stream) === 'live';
-  const seat = useChannelToken(id, isLive ? stream.channelName : undefined);
+  const channelToken = useChannelToken(id, isLive ? stream.channelName : undefined);
   if (state === 'missing') return <StreamUnavailable />;
   if (!stream || isRecorded || isOver) return <StreamWaiting id={id} />;
   const now = stateOf(stream);
@@ -58,7 +58,7 @@ function Stream({ id }: { id: number }) {
       }}
       onPressReaction={() => sendReaction(id)}
       reactions={reactions}
-      channelToken={seat}
+      channelToken={channelToken}
     />
   );
 }
