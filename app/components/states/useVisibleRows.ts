@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type {
   FlatListProps,
   ViewabilityConfig,
+  ViewabilityConfigCallbackPair,
   ViewabilityConfigCallbackPairs,
 } from 'react-native';
 
@@ -29,17 +30,18 @@ export function useVisibleRows(
   useEffect(() => {
     latest.current = { onVisibleRows, onViewableItemsChanged };
   });
-  const [viewabilityConfigCallbackPairs] = useState((): ViewabilityConfigCallbackPairs => [
-    {
+  const [viewabilityConfigCallbackPairs] = useState((): ViewabilityConfigCallbackPairs => {
+    const ofRows: ViewabilityConfigCallbackPair = {
       viewabilityConfig: atAll,
       onViewableItemsChanged: ({ viewableItems }) =>
         latest.current.onVisibleRows?.(viewableItems.map(({ item }) => item)),
-    },
-    {
+    };
+    const own: ViewabilityConfigCallbackPair = {
       viewabilityConfig,
       onViewableItemsChanged: (info) => latest.current.onViewableItemsChanged?.(info),
-    },
-  ]);
+    };
+    return onViewableItemsChanged ? [ofRows, own] : [ofRows];
+  });
   // Where all rows stay mounted, a FlatList can't tell which are visible: `RowBlocks` reports them.
   return disableVirtualization ? { onVisibleRows } : { viewabilityConfigCallbackPairs };
 }

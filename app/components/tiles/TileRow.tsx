@@ -31,7 +31,7 @@ export function TileRow<T extends { id: number | string }>({
   const visibleRows = useVisibleRows({ onVisibleRows });
   return (
     <FlatList
-      {...visibleRows}
+      {...(onVisibleRows && visibleRows)} // measuring what is visible costs a frame
       keyExtractor={({ id }) => String(id)}
       {...props}
       contentContainerStyle={styles.tiles}
