@@ -34,7 +34,7 @@ import {
 import { store } from '@/store';
 import { updateProfileData } from '@/store/authentication';
 import { livestreamOfForm } from '@/utils/livestreamForm';
-import { startOf } from '@/utils/livestreamStart';
+import { isAhead, startOf } from '@/utils/livestreamStart';
 import { LivestreamAudienceType, LivestreamStatus, statusOf } from '@/utils/livestreamStatus';
 
 import { useUserAction } from '../useUserAction';
@@ -281,17 +281,19 @@ export function useLivestreamCreation(onSaved: OnMade) {
 
 /**
  * The app was closed while a stream was being created, and both a draft and a plan may exist. With
- * a date it is planned now. Without one it stays a draft, because the host has to see the preview.
+ * a date it is planned now, unless that has passed. Without one it stays a draft, because the host
+ * has to see the preview.
  */
 async function goOnPlanning(values: LivestreamFormValues, draft: ReturnType<typeof holdDraft>) {
   const form = livestreamOfForm(values);
+  const find = () => Promise.reject(new Error('It was never made'));
   try {
     if (form.start_date) {
-      takeOver(await create(form, draft.remove));
+      const send = isAhead(form.start_date) ? undefined : find;
+      takeOver(await create(form, draft.remove, send));
       const message = getTranslation().t('livestream:SUCCESS_SCHEDULED');
       showToast({ type: 'success', message });
     } else {
-      const find = () => Promise.reject(new Error('It was never made'));
       await create(form, ({ id }) => discardLivestream(id), find);
     }
   } catch {}

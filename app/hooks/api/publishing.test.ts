@@ -3,6 +3,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { getUserReviewsPaginated } from '@/api/users';
 import {
   CHALLENGE_SUBMISSION_DRAFT,
+  LIVESTREAM_FORM_DRAFT,
   olderDraftsKey,
   PENDING_MESSAGES_OWNER,
   pendingMessagesKey,
@@ -19,7 +20,7 @@ import { isAuthed, loggingOut } from '@/store/authentication';
 import { holdReply, levers, until } from '@/testing/backEnd';
 import { markFirstScreenRendered } from '@/utils/firstScreenRendered';
 import { emptyRecipeForm } from '@/utils/recipeForm';
-import { setAsyncStorage } from '@/utils/storage';
+import { getAsyncStorage, setAsyncStorage } from '@/utils/storage';
 
 import './livestreams'; // which takes part in every sign-in
 import { publishForm, publishStream } from './publishing';
@@ -153,6 +154,22 @@ test('what was being published when the app ended goes on with the next start, o
   device.mockRestore();
   await startAgain();
   expect(await readDraft('question')).toBeNull();
+});
+
+test('a livestream whose date has passed by the next start stays a draft', async () => {
+  await signOut();
+  const start = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+  const plan = (title: string, start_date: string) =>
+    `${JSON.stringify({ title, thumbnail: '', products: [], start_date })}\n`;
+  await setAsyncStorage(LIVESTREAM_FORM_DRAFT, plan('Yesterday', start(-24)));
+  const older = JSON.stringify([plan('Tomorrow', start(24))]);
+  await setAsyncStorage(olderDraftsKey(LIVESTREAM_FORM_DRAFT), older);
+  await signIn(USER);
+  const plans = async () => (await levers.get('requests?path=live-streaming&method=POST')).data;
+  await until(async () => (await plans()).length > 0);
+  await until(async () => (await getAsyncStorage(olderDraftsKey(LIVESTREAM_FORM_DRAFT))) === '[]');
+  expect(await plans()).toMatchObject([{ body: { title: 'Tomorrow' } }]);
+  expect(await readDraft('livestream')).toMatchObject({ title: 'Yesterday' });
 });
 
 test('a story is on its way into its rooms before its draft, which knows them, is gone', async () => {
