@@ -16,6 +16,7 @@ import { endSession, onSignIn, onSignOut } from '@/services/session';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 import { handleLogout, waitUntilSignedOut } from '@/store/handleLogout';
+import { firstScreenRendered } from '@/utils/firstScreenRendered';
 import { setLocalStorage } from '@/utils/storage';
 
 import { useOneAtATime } from '../useOneAtATime';
@@ -93,6 +94,7 @@ onSignOut('signIn', () => {
 });
 // Earlier versions of the app left the Facebook session open.
 onSignIn('facebook', async () => {
+  await firstScreenRendered;
   if (await facebookSignIn.isSignedIn()) facebookSignIn.signOut();
 });
 // Facebook's library may have stored the user's name meanwhile.
