@@ -2,8 +2,9 @@ import { livestreamDefaultThumbnailUrl } from '@/config/addresses';
 import type { LivestreamFormValues } from '@/models/forms';
 import type { Livestream } from '@/models/records';
 import type { LivestreamForm } from '@/models/resources';
-import { productsOf } from '@/utils/livestreamProducts';
-import { startOf, writeStart } from '@/utils/livestreamStart';
+
+import { productsOf } from './livestreamProducts';
+import { startOf, writeStart } from './livestreamStart';
 
 export const LONGEST_TITLE = 50; // characters
 
