@@ -121,7 +121,8 @@ async function make<T extends Identified>(
 ): Promise<T> {
   const { id: userId } = ownProfile();
 
-  const count = async (record: T, one: Try) => {
+  /** The try has created this record: no other try may mistake it for its own. */
+  const assign = async (record: T, one: Try) => {
     for (const other of tries) {
       if (other !== one && other.place === one.place) other.others.push(idOf(record));
     }
@@ -141,7 +142,7 @@ async function make<T extends Identified>(
     const made = records.find(
       (record) => isIt(record, one.since) && !one.others.includes(idOf(record))
     );
-    return made && count(made, one);
+    return made && assign(made, one);
   };
   const lookFor = async (one: Try) => {
     const end = Math.min(one.until, Date.now() + AT_MOST); // the clock may have been set back
@@ -179,7 +180,7 @@ async function make<T extends Identified>(
   try {
     const reply = await send();
     if (!isRecord(reply.data)) throw new ApiError(reply); // created, but the reply doesn't hold it
-    return count(reply.data, present);
+    return assign(reply.data, present);
   } catch (error) {
     if (!isUnanswered(error) || (!wasOnline && !earlier)) forget(present);
     if (!tries.includes(present)) throw error;
