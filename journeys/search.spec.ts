@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { choose } from './steps';
 
 test.use({ user: 1 });
 
@@ -40,7 +41,7 @@ test('results stay while one types on, and a late answer never takes the place o
   await expect(challenges).toHaveAttribute('aria-selected', 'true');
 });
 
-test('what is found for other words is seen from its beginning', async ({ page, backEnd }) => {
+test('what another search finds is seen from its beginning', async ({ page, backEnd }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Experiences' }).click();
   await page.getByRole('button', { name: 'Search Vemora' }).click();
@@ -56,4 +57,22 @@ test('what is found for other words is seen from its beginning', async ({ page, 
   await input.fill('an');
   await expect.poll(async () => (await asked()).at(-1)?.query).toMatchObject({ query: 'an' });
   await expect(first).toBeInViewport();
+
+  await page.mouse.wheel(0, 1500);
+  await expect(first).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Sorting and Filter' }).click();
+  await choose(page, '60 mins');
+  await choose(page, 'Apply');
+  await expect(first).toBeInViewport();
+
+  await page.getByRole('tab', { name: /^Live/ }).last().click();
+  const stream = page.getByTestId('ls_card_search').first();
+  await stream.hover();
+  await input.fill('a');
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(stream).not.toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await input.fill('o');
+  await expect(stream).toBeInViewport();
 });

@@ -3,6 +3,7 @@ import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { useStartAtTop } from '@/components/states/useStartAtTop';
 import { useVisibleRows } from '@/components/states/useVisibleRows';
 import { challengeUrl } from '@/config/addresses';
 import { useTagSuggestions, type TagKind, type TagSuggestion } from '@/hooks/api/tagging';
@@ -26,6 +27,7 @@ export function TagsSuggestion({ kind, query, isVisible, onPress }: TagsSuggesti
   const list = useTagSuggestions(kind, useDebouncedValue(query, SEARCH_PAUSE) ?? '');
   const { data, isRefetching, isFetchingNextPage, onEndReached } = list;
   const visibleRows = useVisibleRows(list);
+  const ref = useStartAtTop<TagSuggestion>(list);
   if (!isVisible || data.length === 0) return null;
   return (
     <FlatList
@@ -37,6 +39,7 @@ export function TagsSuggestion({ kind, query, isVisible, onPress }: TagsSuggesti
       keyExtractor={({ id }) => String(id)}
       keyboardShouldPersistTaps="always"
       onEndReached={onEndReached}
+      ref={ref}
       renderItem={({ item }) => (
         <Touchable onPress={() => onPress(item)} style={styles.row} testID="tag_suggestion">
           <Suggestion suggestion={item} />

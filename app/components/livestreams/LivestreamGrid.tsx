@@ -12,7 +12,7 @@ import { tileSize } from './LivestreamTile';
 
 interface LivestreamGridProps extends Pick<
   ComponentProps<typeof PagedList<Livestream>>,
-  'contentContainerStyle' | 'empty' | 'list' | 'onScrollBeginDrag' | 'renderScrollComponent'
+  'contentContainerStyle' | 'empty' | 'list' | 'onScrollBeginDrag' | 'ref' | 'renderScrollComponent'
 > {
   onPress?: (stream: Livestream) => void;
   testIDOf: (stream: Livestream, index: number) => string;

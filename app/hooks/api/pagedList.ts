@@ -1,4 +1,5 @@
 import {
+  hashKey,
   type FetchStatus,
   type QueryKey,
   useInfiniteQuery,
@@ -129,6 +130,7 @@ export function usePagedList<T extends object>({
   const data = order ? [...records.values()].sort(order) : [...records.values()];
   return {
     data,
+    queryHash: hashKey(queryKey), // changes with the search or filter
     state: listState(query, records.size),
     total: query.data && (query.data.pages[0]?.total ?? records.size),
     error: query.error,

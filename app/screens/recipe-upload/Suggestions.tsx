@@ -8,6 +8,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { OverlayScreen } from '@/components/overlay/OverlayScreen';
 import { SearchField } from '@/components/search/SearchField';
 import { PagedList } from '@/components/states/PagedList';
+import { useStartAtTop } from '@/components/states/useStartAtTop';
 import { TileRow } from '@/components/tiles/TileRow';
 import type { usePagedList } from '@/hooks/api/pagedList';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
@@ -51,6 +52,7 @@ export function Suggestions<T extends { id: number }>({
   const { t } = useTranslation();
   const { width } = useWindowDimensions();
   const screen = useVisibilityToggle();
+  const results = useStartAtTop<T>(found);
   const select = (record: T) => {
     if (!chosen) screen.onToggleVisibility(false);
     onSelect(record);
@@ -91,6 +93,7 @@ export function Suggestions<T extends { id: number }>({
           contentContainerStyle={styles.list}
           empty={{ text: t('search:SEARCH_EMPTY'), showImage: false }}
           list={found}
+          ref={results}
           renderItem={({ item }) => <Card {...toCard(item)} onPress={() => select(item)} />}
         />
       </OverlayScreen>

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ComponentProps, type ReactElement } from 'react';
-import { type FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
@@ -8,9 +8,11 @@ import { LivestreamGrid } from '@/components/livestreams/LivestreamGrid';
 import { Pager, type PagerHandle } from '@/components/paging/Pager';
 import { PagedList } from '@/components/states/PagedList';
 import { RowPlaceholders } from '@/components/states/Placeholders';
+import { useStartAtTop } from '@/components/states/useStartAtTop';
 import { useSearchResults, type RecipeSearchFilter } from '@/hooks/api/search';
 import { useLayout } from '@/hooks/useLayout';
 import { useTranslation } from '@/i18n';
+import type { Livestream } from '@/models/records';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { colors, fonts, textStyles } from '@/theme';
 
@@ -34,6 +36,7 @@ const IN_SIGHT = 7; // results that fill a tall phone: rendering more would dela
 export function SearchTabs({ query, filter }: SearchTabsProps) {
   const { t } = useTranslation();
   const found = useSearchResults(query, filter);
+  const liveList = useStartAtTop<Livestream>(found.live);
   const [current, setCurrent] = useState(0);
   const pager = useRef<PagerHandle>(null);
   const { layout, onLayout } = useLayout();
@@ -50,7 +53,6 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
       page: (
         <Results
           list={found.recipes}
-          query={query}
           renderItem={({ item }) => <RecipeSearchCard recipe={item} />}
         />
       ),
@@ -61,7 +63,6 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
       page: (
         <Results
           list={found.challenges}
-          query={query}
           renderItem={({ item }) => <ChallengeCard challenge={item} />}
         />
       ),
@@ -73,7 +74,6 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
         <Results
           list={found.events}
           loading={<EventPlaceholders />}
-          query={query}
           renderItem={({ item }) => <EventCard event={item} />}
         />
       ),
@@ -86,6 +86,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
           empty={{ text: t('search:SEARCH_EMPTY') }}
           list={found.live}
           onScrollBeginDrag={() => dismissKeyboard()}
+          ref={liveList}
           testIDOf={() => 'ls_card_search'}
         />
       ),
@@ -97,7 +98,6 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
         <Results
           list={found.creators}
           loading={<RowPlaceholders />}
-          query={query}
           renderItem={({ item }) => <CreatorCard creator={item} />}
         />
       ),
@@ -146,27 +146,18 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
   );
 }
 
-interface ResultsProps<T extends object> extends Omit<
-  ComponentProps<typeof PagedList<T>>,
-  'empty' | 'ref'
-> {
-  query: string;
-}
-
-function Results<T extends object>({ query, ...props }: ResultsProps<T>) {
+function Results<T extends object>(
+  props: Omit<ComponentProps<typeof PagedList<T>>, 'empty' | 'ref'>
+) {
   const { t } = useTranslation();
-  const list = useRef<FlatList<T>>(null);
-  useEffect(() => {
-    // Results for other words begin at the top, not where the user had scrolled to.
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [query]);
+  const ref = useStartAtTop<T>(props.list);
   return (
     <PagedList
       initialNumToRender={IN_SIGHT}
       loading={<ResultPlaceholders />}
       onScrollBeginDrag={() => dismissKeyboard()} // the keyboard covers the last results
       {...props}
-      ref={list}
+      ref={ref}
       contentContainerStyle={styles.list}
       empty={{ text: t('search:SEARCH_EMPTY') }}
     />

@@ -76,6 +76,7 @@ export function IngredientSearch({ onAdded, onClose }: IngredientSearchProps) {
       </ScrollView>
       {text && query && search.state !== 'loading' ? (
         <ScrollView
+          key={query} // so that other results begin at the top
           keyboardShouldPersistTaps="handled"
           onScrollBeginDrag={() => dismissKeyboard()}
           style={styles.results}>
