@@ -11,7 +11,7 @@ interface FormSubmission<Form> {
   take: () => Promise<Form | null>; // the complete form; null if a file failed to arrive
   keep: (form: Form) => Promise<unknown>; // as a draft
   queue: (form: Form) => void;
-  isFree?: Promise<void> | undefined; // resolves when the page may change
+  sheetClosed?: Promise<void> | undefined; // the page doesn't change earlier
 }
 
 /**
@@ -23,7 +23,7 @@ export function useSubmitForm(kind: SubmissionKind) {
   const isSubmitted = useRef(false);
   const [isStaying, setStaying] = useState(false);
 
-  async function submitForm<Form>({ take, keep, queue, isFree }: FormSubmission<Form>) {
+  async function submitForm<Form>({ take, keep, queue, sheetClosed }: FormSubmission<Form>) {
     const page = getRootState()?.key;
     const { id: writer } = ownProfile();
     const form = await take();
@@ -32,7 +32,7 @@ export function useSubmitForm(kind: SubmissionKind) {
       () => true,
       () => false
     );
-    await isFree;
+    await sheetClosed;
     if (ownProfile().id !== writer) return false; // it stays a draft
     queue(form);
     if (!isKept) {

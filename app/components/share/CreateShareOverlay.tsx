@@ -20,10 +20,10 @@ interface CreateShareOverlayProps {
   selected: string[]; // rooms, in the order in which they were chosen
   onSelect: (rooms: string[]) => void;
   /**
-   * `isGone` resolves when the sheet has closed. The page must not change earlier, or a second tap
-   * would land on the next page.
+   * The page must not change before `sheetClosed` resolves, or a second tap would land on the next
+   * page.
    */
-  onSubmit: (isGone: Promise<void>) => void;
+  onSubmit: (sheetClosed: Promise<void>) => void;
   onClose: CloseOverlay;
 }
 

@@ -12,11 +12,11 @@ interface EndOfShortListProps {
  * `onEndReached` once for each content height, and that may not change when a page arrives.
  */
 export function EndOfShortList({ isShort, goOn }: EndOfShortListProps) {
-  const onDrawn = useEffectEvent(() => {
+  const onRendered = useEffectEvent(() => {
     if (isShort()) goOn();
   });
   useEffect(() => {
-    const timer = setTimeout(() => onDrawn(), TO_SETTLE);
+    const timer = setTimeout(() => onRendered(), TO_SETTLE);
     return () => clearTimeout(timer);
   }, []);
   return null;

@@ -23,8 +23,7 @@ import { TimeSelector } from './TimeSelector';
 
 interface CreateLivestreamProps {
   values: LivestreamFormValues;
-  /** Takes the changed fields, or a function of the latest ones. */
-  onChange: (fields: Partial<LivestreamFormValues>) => void;
+  onChange: (fields: Partial<LivestreamFormValues>) => void; // the changed ones
   isEdit?: boolean;
   isReplay?: boolean; // it is over: only its texts can change
   isLoading: boolean;

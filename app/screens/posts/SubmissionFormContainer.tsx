@@ -86,12 +86,12 @@ function StoryForm({ params }: { params: Params }) {
   const leave = () => leaveSheet.onToggleVisibility(true);
   useSystemBack(leave);
 
-  const submit = (isFree: Promise<void>) =>
+  const submit = (sheetClosed: Promise<void>) =>
     void publish((story) => {
       publishForm('cookingStory', story);
       if (isEdit) mixpanel.track('cooking_story_submission');
       else if (tourStep === TOUR_POST) dispatch(nextTourStep());
-    }, isFree);
+    }, sheetClosed);
 
   const selectHashtag = (chosen: string) => {
     if (!hashtag) return;

@@ -26,7 +26,7 @@ export function usePostForm<Kind extends PostKind>(
     ...form,
     isStaying, // until it is published
     saveDraft: async () => form.draft.save((await form.complete()).form),
-    publish: (queue: (post: DraftForms[Kind]) => void, isFree?: Promise<void>) =>
+    publish: (queue: (post: DraftForms[Kind]) => void, sheetClosed?: Promise<void>) =>
       submitForm({
         async take() {
           const { form: post, isWhole } = await form.complete();
@@ -38,7 +38,7 @@ export function usePostForm<Kind extends PostKind>(
         },
         keep: form.draft.submit,
         queue,
-        isFree,
+        sheetClosed,
       }),
   };
 }

@@ -174,7 +174,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
             isVisible={shareSheet.isVisible}
             onClose={shareSheet.onToggleVisibility}
             onSelect={(groups) => form.setValue('selectedGroups', groups)}
-            onSubmit={(isFree) => void submit(isFree)}
+            onSubmit={(sheetClosed) => void submit(sheetClosed)}
           />
         </RecipePreview>
         <ConfirmationPopup

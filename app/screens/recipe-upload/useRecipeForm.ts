@@ -79,12 +79,12 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
     },
 
     /** Submits the recipe for publishing. */
-    async submit(isFree: Promise<void>) {
+    async submit(sheetClosed: Promise<void>) {
       try {
         await submitForm({
           take: async () => form.getValues(),
           keep: draft.submit,
-          isFree,
+          sheetClosed,
           queue(values) {
             mixpanel.track('recipe_submission');
             publishForm('recipe', values);

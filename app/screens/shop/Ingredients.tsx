@@ -25,7 +25,7 @@ export function Ingredients() {
   useRefocusEffect(list.refetch); // somebody at home may have added to it
   const sections = categorizeIngredients(ingredients);
   const [search, setSearch] = useState<object>(); // a new object with each opening
-  const { ref, showNew, drawFurther } = useScrollToNew(sections);
+  const { ref, showNew, renderFurther } = useScrollToNew(sections);
 
   const toggle = (id: number, isChecked: boolean) => {
     logAnalytics('vm_grocery_toggleCheck', { id });
@@ -48,7 +48,7 @@ export function Ingredients() {
         }
         contentContainerStyle={styles.list}
         keyExtractor={({ id }) => String(id)}
-        onScrollToIndexFailed={drawFurther}
+        onScrollToIndexFailed={renderFurther}
         ref={ref}
         renderItem={({ item }) => <CategoryItem item={item} onDelete={remove} onToggle={toggle} />}
         renderSectionHeader={({ section }) => <CategoryTitle {...section} />}
@@ -90,11 +90,11 @@ function useScrollToNew(sections: readonly IngredientCategorySection[]) {
   }, [added, isThere, attempt]);
 
   /** Rows further down have no position until the list has scrolled near them. */
-  const drawFurther = ({ averageItemLength: height, index }: Missed) => {
+  const renderFurther = ({ averageItemLength: height, index }: Missed) => {
     ref.current?.getScrollResponder()?.scrollTo({ y: height * index, animated: false });
     setAttempt(attempt + 1);
   };
-  return { ref, showNew: setAdded, drawFurther };
+  return { ref, showNew: setAdded, renderFurther };
 }
 
 type Missed = Parameters<
