@@ -2,7 +2,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { addPhoto, choose, logOut, openAs, say, setTimes, signIn } from './steps';
+import { addPhoto, choose, create, logOut, openAs, say, setTimes, signIn } from './steps';
 import { seeToast } from './toasts';
 
 test.use({ permissions: ['notifications'], actionTimeout: 20_000 });
@@ -48,8 +48,7 @@ test('Ana and Maya spend an evening together', async ({ browser, backEnd }) => {
 
   await test.step('Ana cooks live', async () => {
     await ana.goBack();
-    await ana.getByTestId('bottom_tab_create').click();
-    await ana.getByTestId('menu_create_livestream_btn').click();
+    await create(ana, 'livestream');
     await choose(ana, 'Continue');
     await ana.getByTestId('ls_form_title_input').fill('Soup against the rain');
     await ana.getByTestId(/^ls_form_continue_btn/).click();
@@ -80,8 +79,7 @@ test('Ana and Maya spend an evening together', async ({ browser, backEnd }) => {
 
   await test.step('Maya writes down her own soup and shares it with the group', async () => {
     await maya.goBack();
-    await maya.getByTestId('bottom_tab_create').click();
-    await maya.getByTestId('menu_create_recipe_btn').click();
+    await create(maya, 'recipe');
     await write(maya, 'Add recipe title', SOUP);
     await addPhoto(maya, 'chicken-soup');
     await write(maya, 'Add caption of your recipe', 'For rainy evenings.');

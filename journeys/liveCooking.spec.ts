@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Livestream } from '../app/models/records';
 import type { BackEnd } from './backend';
 import { expect, test } from './fixtures';
-import { choose, openAs, signIn } from './steps';
+import { choose, create, openAs, signIn } from './steps';
 import { seeToast } from './toasts';
 
 test.use({ user: 1 });
@@ -11,8 +11,7 @@ test.use({ user: 1 });
 async function preparePancakes(host: Page) {
   await host.addInitScript(countTracks);
   await host.goto('/');
-  await host.getByTestId('bottom_tab_create').click();
-  await host.getByTestId('menu_create_livestream_btn').click();
+  await create(host, 'livestream');
   await choose(host, 'Continue');
   await host.getByTestId('ls_form_title_input').fill('Pancakes at Dawn');
   await host.getByTestId(/^ls_form_continue_btn/).click();

@@ -1,14 +1,13 @@
 import type { Livestream } from '../app/models/records';
 import { expect, test } from './fixtures';
-import { choose, choosePhoto, scrollFeedTo } from './steps';
+import { choose, choosePhoto, create, scrollFeedTo } from './steps';
 import { seeToast } from './toasts';
 
 test.use({ user: 1 });
 
 test('a livestream is planned, found, changed and deleted', async ({ page, backEnd }) => {
   await page.goto('/');
-  await page.getByTestId('bottom_tab_create').click();
-  await page.getByTestId('menu_create_livestream_btn').click();
+  await create(page, 'livestream');
   await choose(page, 'Continue');
 
   const title = page.getByTestId('ls_form_title_input');
@@ -89,11 +88,7 @@ test('a livestream is planned, found, changed and deleted', async ({ page, backE
 test('whoever leaves before the preview is ready keeps the draft', async ({ page, backEnd }) => {
   await page.context().grantPermissions(['camera', 'microphone']);
   await page.goto('/');
-  const create = async () => {
-    await page.getByTestId('bottom_tab_create').click();
-    await page.getByTestId('menu_create_livestream_btn').click();
-  };
-  await create();
+  await create(page, 'livestream');
   await choose(page, 'Continue');
   const title = page.getByTestId('ls_form_title_input');
   await title.fill('Pancakes before School');
@@ -109,7 +104,7 @@ test('whoever leaves before the preview is ready keeps the draft', async ({ page
   await creation.release();
   await (await request).response();
 
-  await create();
+  await create(page, 'livestream');
   await choose(page, 'Retrieve Draft');
   await expect(title).toHaveValue('Pancakes before School');
   expect(await backEnd.requests('live-streaming', 'POST')).toHaveLength(1);
@@ -123,10 +118,6 @@ test('what is only prepared is kept once: as a plan during its preview, as a dra
   await page.context().grantPermissions(['camera', 'microphone']);
   await page.goto('/');
   const title = page.getByTestId('ls_form_title_input');
-  const create = async () => {
-    await page.getByTestId('bottom_tab_create').click();
-    await page.getByTestId('menu_create_livestream_btn').click();
-  };
   const plan = page
     .getByTestId(/^ls_upcoming_/)
     .filter({ hasText: 'Pancakes before School', visible: true }); // the same list may lie below
@@ -139,7 +130,7 @@ test('what is only prepared is kept once: as a plan during its preview, as a dra
     await expect(page.getByText('Soto Ayam, Slowly')).toBeVisible();
     await expect(plan).toHaveCount(0);
     await page.reload();
-    await create();
+    await create(page, 'livestream');
     await choose(page, 'Retrieve Draft');
     await expect(title).toHaveValue('Pancakes before School');
   };
@@ -148,7 +139,7 @@ test('what is only prepared is kept once: as a plan during its preview, as a dra
     await page.goBack();
     await choose(page, 'End Now');
   };
-  await create();
+  await create(page, 'livestream');
   await choose(page, 'Continue');
   await title.fill('Pancakes before School');
   await choose(page, 'Enter preview mode');
@@ -180,7 +171,7 @@ test('what is only prepared is kept once: as a plan during its preview, as a dra
   await openPlans();
   await expect(plan).toHaveCount(1);
   await page.reload();
-  await create();
+  await create(page, 'livestream');
   await expect(title).toHaveValue('');
 });
 
@@ -191,11 +182,7 @@ for (const kept of ['draft', 'plan'] as const) {
   }) => {
     await page.context().grantPermissions(['camera', 'microphone']);
     await page.goto('/');
-    const create = async () => {
-      await page.getByTestId('bottom_tab_create').click();
-      await page.getByTestId('menu_create_livestream_btn').click();
-    };
-    await create();
+    await create(page, 'livestream');
     await choose(page, 'Continue');
     const title = page.getByTestId('ls_form_title_input');
     await title.fill('Pancakes before School');
@@ -216,7 +203,7 @@ for (const kept of ['draft', 'plan'] as const) {
     await answer.remove();
     if (kept === 'plan') await seeToast(page, 'Successfully scheduled');
     await expect.poll(plans).toHaveLength(kept === 'plan' ? 1 : 0);
-    await create();
+    await create(page, 'livestream');
     if (kept === 'draft') await choose(page, 'Retrieve Draft');
     await expect(title).toHaveValue(kept === 'draft' ? 'Pancakes before School' : '');
     expect(await backEnd.requests(call.path, call.method)).toHaveLength(1);
@@ -228,8 +215,7 @@ test('a plan that never left the browser is made at the next start, in one windo
   backEnd,
 }) => {
   await page.goto('/');
-  await page.getByTestId('bottom_tab_create').click();
-  await page.getByTestId('menu_create_livestream_btn').click();
+  await create(page, 'livestream');
   await choose(page, 'Continue');
   await page.getByTestId('ls_form_title_input').fill('Pancakes before School');
   await page.getByRole('switch', { name: 'Schedule later' }).click();

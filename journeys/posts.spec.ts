@@ -1,16 +1,9 @@
-import type { Page } from '@playwright/test';
-
 import type { ChatMessage } from '../app/models/records';
 import { expect, test } from './fixtures';
-import { addPhoto, choose } from './steps';
+import { addPhoto, choose, create } from './steps';
 import { pressToast, seeToast } from './toasts';
 
 test.use({ user: 1 });
-
-const create = async (page: Page, what: string) => {
-  await page.getByTestId('bottom_tab_create').click();
-  await page.getByTestId(`menu_create_${what}_btn`).click();
-};
 
 test('a cooking story is written, published, changed and deleted', async ({ page, backEnd }) => {
   await page.goto('/');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { addPhoto, choose, setTimes } from './steps';
+import { addPhoto, choose, create, setTimes } from './steps';
 import { seeToast } from './toasts';
 
 test.use({ user: 1 });
@@ -10,8 +10,7 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 const next = (page: Page) => page.getByTestId('wizard_next_btn').click();
 
 async function open(page: Page, draft?: string) {
-  await page.getByTestId('bottom_tab_create').click();
-  await page.getByTestId('menu_create_recipe_btn').click();
+  await create(page, 'recipe');
   if (draft) await choose(page, draft);
 }
 

@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { logOut, say, signIn } from './steps';
+import { create, logOut, say, signIn } from './steps';
 import { seeToast } from './toasts';
 
 test.use({ user: 1, permissions: ['notifications'] });
@@ -14,8 +14,7 @@ test('two people share a phone, and neither finds or loses what is the other’s
 }) => {
   test.slow(); // three sign-ins
   await page.goto('/');
-  await page.getByTestId('bottom_tab_create').click();
-  await page.getByTestId('menu_create_question_btn').click();
+  await create(page, 'question');
   await page.locator('textarea').last().fill('Is my wok too old?');
   await page.goBack();
 

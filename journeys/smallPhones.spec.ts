@@ -1,5 +1,6 @@
 /** What has to be in sight, and whole, on the smallest phones and with the longer words. */
 import { expect, test } from './fixtures';
+import { create } from './steps';
 
 test.use({ user: 1, viewport: { width: 320, height: 568 } });
 
@@ -29,8 +30,7 @@ test("a livestream's badge is whole, whatever the count beside it needs", async 
 
 test('what is chosen last comes in sight above the choices', async ({ page }) => {
   await page.goto('/');
-  await page.getByTestId('bottom_tab_create').click();
-  await page.getByTestId('menu_create_recipe_btn').click();
+  await create(page, 'recipe');
   await page.getByRole('button', { name: '+ Tambah Kategori' }).click();
   await expect(page.getByText('Pilihanmu muncul di sini')).toBeVisible();
   const heading = page.getByRole('heading', { name: 'Bahan Utama' });

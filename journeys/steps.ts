@@ -18,6 +18,12 @@ export async function openAs(browser: Browser, backEnd: BackEnd, user: number) {
 export const choose = (page: Page, option: string) =>
   page.getByRole('button', { name: option, exact: true }).click();
 
+/** Opens the form for a new recipe, livestream, question … */
+export async function create(page: Page, what: string) {
+  await page.getByTestId('bottom_tab_create').click();
+  await page.getByTestId(`menu_create_${what}_btn`).click();
+}
+
 /** Presses a button that asks for a photo, and gives it that of a dish. */
 export async function choosePhoto(page: Page, option: string, dish: string) {
   const photo = await page.request.get(`/files/uploads/${dish}.jpg`);
