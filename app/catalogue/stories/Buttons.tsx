@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { CheckBox } from '@/components/controls/CheckBox';
-import { Icon } from '@/components/controls/Icon';
 import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
@@ -58,13 +57,13 @@ export function Buttons() {
       <Example title="With an icon, side by side">
         <View style={{ flexDirection: 'row', gap: 12 }}>
           <Button
-            icon={<Icon set="material" name="favorite" color={colors.white} size={18} />}
+            icon={{ set: 'material', name: 'favorite' }}
             onPress={load}
             style={{ flex: 1 }}
             title={t('general:GENERAL_LIKE')}
           />
           <Button
-            icon={<Icon set="material" name="share" color={colors.red_1} size={18} />}
+            icon={{ set: 'material', name: 'share' }}
             onPress={load}
             style={{ flex: 1 }}
             title={t('general:GENERAL_SHARE')}

@@ -1,4 +1,4 @@
-import { createContext, use, type ReactNode } from 'react';
+import { createContext, use } from 'react';
 import {
   ActivityIndicator,
   StyleSheet,
@@ -24,8 +24,7 @@ interface ButtonProps {
    * `clear` for a way out. `link` stands among texts and lines up with them.
    */
   variant?: 'solid' | 'soft' | 'outline' | 'clear' | 'link';
-  icon?: ReactNode;
-  glyph?: IconGlyph; // an icon in the title's colour
+  icon?: IconGlyph;
   isLoading?: boolean | undefined;
   disabled?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
@@ -42,7 +41,6 @@ export function Button({
   onPress,
   variant = 'solid',
   icon,
-  glyph,
   isLoading = false,
   disabled = false,
   style,
@@ -61,10 +59,7 @@ export function Button({
       style={[styles.button, styles[variant], style, disabled && off.container]}
       testID={testID}>
       <View style={[styles.content, isLoading && styles.hidden]}>
-        {icon}
-        {glyph && (
-          <Icon {...glyph} color={(disabled && off.title?.color) || titleColor} size={20} />
-        )}
+        {icon && <Icon {...icon} color={(disabled && off.title?.color) || titleColor} size={20} />}
         <Text
           numberOfLines={2}
           style={[

@@ -61,7 +61,7 @@ export function RowsEditor<Row extends AnyRow>({
   const message = error && translate(error);
   const sortButton = (
     <Button
-      glyph={{ set: 'material', name: 'swap-vert' }}
+      icon={{ set: 'material', name: 'swap-vert' }}
       onPress={sorting.onToggleVisibility}
       title={t(isSorting ? 'general:GENERAL_DONE' : 'recipeUpload:RECIPE_INGREDIENT_REORDER')}
       variant="link"

@@ -50,7 +50,7 @@ export function Step4() {
       <StepHeading
         aside={
           <Button
-            glyph={{ set: 'material', name: 'schedule' }}
+            icon={{ set: 'material', name: 'schedule' }}
             onPress={() => screen.onToggleVisibility(true)}
             title={t('recipeUpload:RECIPE_SET_TIME').trim()}
             variant="link"

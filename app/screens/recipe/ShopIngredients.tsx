@@ -23,7 +23,7 @@ export function ShopIngredients({ vendor, onListAdd, isAddingList }: ShopIngredi
         FairPrice or Redmart
       </Text>
       <Button
-        glyph={{ set: 'material', name: 'add-shopping-cart' }}
+        icon={{ set: 'material', name: 'add-shopping-cart' }}
         isLoading={isAddingList}
         onPress={onListAdd}
         style={[styles.button, { backgroundColor: vendor.button_color }]}

@@ -45,7 +45,7 @@ export function GroupDescriptionEditor(props: GroupDescriptionEditorProps) {
         </Text>
         {entries.length > 1 && (
           <Button
-            glyph={{ set: 'material', name: 'swap-vert' }}
+            icon={{ set: 'material', name: 'swap-vert' }}
             onPress={sorting.onToggleVisibility}
             title={t(isSorting ? 'general:GENERAL_DONE' : 'recipeUpload:RECIPE_INGREDIENT_REORDER')}
             variant="link"

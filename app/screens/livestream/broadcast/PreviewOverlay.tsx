@@ -107,7 +107,7 @@ export function PreviewOverlay({
             />
             <View collapsable={false} ref={stopAt(5)} style={styles.start}>
               <Button
-                glyph={{ set: 'material', name: 'sensors' }}
+                icon={{ set: 'material', name: 'sensors' }}
                 onPress={() =>
                   start_date ? earlyStart.onToggleVisibility(true) : startLivestream()
                 }
