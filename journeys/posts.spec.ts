@@ -145,7 +145,7 @@ test('changes that did not reach the server are offered again', async ({
   await seeToast(page, 'Your post has been published');
 });
 
-test('what is handed over is published from wherever its writer is, and its form is gone', async ({
+test('a submitted post is published whatever page is open by then, and its form is closed', async ({
   page,
   backEnd,
 }) => {
