@@ -1,9 +1,21 @@
+import type { Page } from '@playwright/test';
+
 import type { Livestream } from '../app/models/records';
 import { expect, test } from './fixtures';
 import { choose, choosePhoto, create, scrollFeedTo } from './steps';
 import { seeToast } from './toasts';
 
-test.use({ user: 1 });
+test.use({ user: 1, permissions: ['camera', 'microphone'] });
+
+/** Opens the form for a livestream and writes its title; the result is that field. */
+async function writePancakes(page: Page) {
+  await page.goto('/');
+  await create(page, 'livestream');
+  await choose(page, 'Continue');
+  const title = page.getByTestId('ls_form_title_input');
+  await title.fill('Pancakes before School');
+  return title;
+}
 
 test('a livestream is planned, found, changed and deleted', async ({ page, backEnd }) => {
   await page.goto('/');
@@ -86,12 +98,7 @@ test('a livestream is planned, found, changed and deleted', async ({ page, backE
 });
 
 test('whoever leaves before the preview is ready keeps the draft', async ({ page, backEnd }) => {
-  await page.context().grantPermissions(['camera', 'microphone']);
-  await page.goto('/');
-  await create(page, 'livestream');
-  await choose(page, 'Continue');
-  const title = page.getByTestId('ls_form_title_input');
-  await title.fill('Pancakes before School');
+  const title = await writePancakes(page);
   const creation = await backEnd.fault({ path: 'live-streaming', method: 'POST', hold: true });
   const request = page.waitForRequest(
     (one) => one.method() === 'POST' && one.url().endsWith('/live-streaming')
@@ -115,9 +122,7 @@ test('what is only prepared is kept once: as a plan during its preview, as a dra
   page,
   backEnd,
 }) => {
-  await page.context().grantPermissions(['camera', 'microphone']);
-  await page.goto('/');
-  const title = page.getByTestId('ls_form_title_input');
+  const title = await writePancakes(page);
   const plan = page
     .getByTestId(/^ls_upcoming_/)
     .filter({ hasText: 'Pancakes before School', visible: true }); // the same list may lie below
@@ -139,9 +144,6 @@ test('what is only prepared is kept once: as a plan during its preview, as a dra
     await page.goBack();
     await choose(page, 'End Now');
   };
-  await create(page, 'livestream');
-  await choose(page, 'Continue');
-  await title.fill('Pancakes before School');
   await choose(page, 'Enter preview mode');
   // The server can't be told until the app is open again.
   const deletion = await backEnd.fault({ path: 'live-streaming/delete/*', drop: true, times: 0 });
@@ -180,12 +182,7 @@ for (const kept of ['draft', 'plan'] as const) {
     page,
     backEnd,
   }) => {
-    await page.context().grantPermissions(['camera', 'microphone']);
-    await page.goto('/');
-    await create(page, 'livestream');
-    await choose(page, 'Continue');
-    const title = page.getByTestId('ls_form_title_input');
-    await title.fill('Pancakes before School');
+    const title = await writePancakes(page);
     if (kept === 'plan') {
       await page.getByRole('switch', { name: 'Schedule later' }).click();
       await choose(page, 'Set schedule');
@@ -214,10 +211,7 @@ test('a plan that never left the browser is made at the next start, in one windo
   page,
   backEnd,
 }) => {
-  await page.goto('/');
-  await create(page, 'livestream');
-  await choose(page, 'Continue');
-  await page.getByTestId('ls_form_title_input').fill('Pancakes before School');
+  await writePancakes(page);
   await page.getByRole('switch', { name: 'Schedule later' }).click();
   await choose(page, 'Set schedule');
   const own = { path: 'live-streaming/by-user/1', hold: true } as const; // read before a plan is made
