@@ -1,4 +1,4 @@
-import { useRef, type ComponentProps, type Ref } from 'react';
+import { useRef, useState, type ComponentProps, type Ref } from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -44,11 +44,15 @@ export function PagedList<T extends object>({
   ...props
 }: PagedListProps<T>) {
   const heights = useRef({ content: 0, room: 0 });
-  const isShort = () => {
-    const { content, room } = heights.current;
-    return content > 0 && content <= (1 + SCREENS_AHEAD) * room;
+  const [isShort, setShort] = useState(false);
+  const measure = (height: Partial<typeof heights.current>) => {
+    const { content, room } = Object.assign(heights.current, height);
+    setShort(content > 0 && content <= (1 + SCREENS_AHEAD) * room);
   };
-  const mayGoOn = list.hasNextPage && !list.isFetchingNextPage && !list.error;
+  const lacksMore = isShort && list.hasNextPage && !list.isFetchingNextPage && !list.error;
+  // Never in a long list: each new one changes `renderItem`, which renders all rows again.
+  const end = lacksMore && <EndOfShortList goOn={() => void list.onEndReached()} />;
+  const endIndex = lacksMore ? list.data.length - 1 : undefined;
   const pull = usePullToRefresh(list, onRefresh);
   const { disableVirtualization } = props;
   const visibleRows = useVisibleRows(list, {
@@ -68,20 +72,18 @@ export function PagedList<T extends object>({
       {...visibleRows}
       data={list.data}
       onContentSizeChange={(width, height) => {
-        heights.current.content = height;
+        measure({ content: height });
         onContentSizeChange?.(width, height);
       }}
       onEndReached={list.onEndReached}
       onLayout={(event) => {
-        heights.current.room = event.nativeEvent.layout.height;
+        measure({ room: event.nativeEvent.layout.height });
         onLayout?.(event);
       }}
       renderItem={(row) => (
         <>
           <Row {...row} renderItem={renderItem} />
-          {mayGoOn && row.index === list.data.length - 1 && (
-            <EndOfShortList goOn={() => void list.onEndReached()} isShort={isShort} />
-          )}
+          {row.index === endIndex && end}
         </>
       )}
     />
