@@ -1,12 +1,8 @@
 const { transformIgnorePatterns } = require('jest-expo/web/jest-preset.js');
 const { transform } = require('jest-expo/node/jest-preset.js');
 
-const withCompiler = [
-  'babel-jest',
-  {
-    caller: { name: 'metro', bundler: 'jest', platform: 'web', supportsReactCompiler: true },
-  },
-];
+// As the app is built: what is memoised, and so rendered, depends on the React Compiler.
+const caller = { name: 'metro', bundler: 'jest', platform: 'web', supportsReactCompiler: true };
 
 // A zone with summer time, so that days of 23 and 25 hours are met.
 process.env.TZ = 'America/New_York';
@@ -24,8 +20,7 @@ module.exports = {
       setupFilesAfterEnv: ['<rootDir>/jest.setup.ts', '<rootDir>/jest.eachFile.ts'],
       // The build for browsers: the other one brings a socket of its own that jsdom can't run.
       moduleNameMapper: { '^socket.io-client$': 'socket.io-client/dist/socket.io.js' },
-      // Its test counts rendered rows, which depends on what the React Compiler memoises.
-      transform: { 'PagedList\\.tsx$': withCompiler },
+      transform: { '(?<![.]test)[.]tsx?$': ['babel-jest', { caller }] },
       transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
         pattern.replace('(?!(', '(?!(mixpanel-react-native|')
       ),
