@@ -8,7 +8,8 @@ test.use({ user: 1 });
 async function openRoom(page: Page) {
   await page.goto('/');
   await page.getByText('Rendang & Friends').click();
-  await expect(page.getByText('Rawon is already on the stove')).toBeInViewport();
+  const messages = page.getByTestId('messages'); // the room's row on Home quotes the last one
+  await expect(messages.getByText('Rawon is already on the stove')).toBeInViewport();
   return page.getByTestId('chat_input');
 }
 
