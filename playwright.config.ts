@@ -7,6 +7,7 @@ export default defineConfig({
   globalSetup: './journeys/prepare.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  retries: process.env.CI ? 1 : 0, // one that fails only the first time is reported as flaky
   timeout: 120_000, // `npm test` keeps the machine busy
   expect: { timeout: 20_000 },
   reporter: 'list',

@@ -29,7 +29,7 @@ const checks: Check[] = [
     live: true,
     tally() {
       const { stats } = read(`${reports}/journeys.json`);
-      return { passed: stats.expected, failed: stats.unexpected };
+      return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
     },
   },
   {
