@@ -44,8 +44,13 @@ const config: ExpoConfig = {
       monochromeImage: './app/assets/images/adaptive-icon.png',
       backgroundColor: '#FA7268',
     },
-    // For sharing the screen, which the library for live video brings along and we don't use.
-    blockedPermissions: ['android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION'],
+    // Libraries ask for these to share the screen, to notify at an exact time and to change "Do Not
+    // Disturb". We do none of it, and stores and users would ask why.
+    blockedPermissions: [
+      'android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION',
+      'android.permission.SCHEDULE_EXACT_ALARM',
+      'android.permission.ACCESS_NOTIFICATION_POLICY',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
