@@ -39,6 +39,36 @@ test('a challenge leads from the list to what was entered, and into the form', a
   await expect.poll(async () => (await backEnd.requests('challenge/viewed/*')).length).toBe(1);
 });
 
+test('the last winners of a challenge stay in sight after a short time without a connection', async ({
+  page,
+  context,
+  backEnd,
+}) => {
+  await backEnd.set({ page_size: 1 });
+  for (let id = 43; id <= 57; id += 1) await backEnd.change('submission', id, { rank: 100 + id });
+  await page.goto('/');
+  await backEnd.connected('device', 1);
+  await backEnd.openLink(1, `${backEnd.origin}/l/to/Challenge/1`);
+  await page.getByText('WINNERS').click();
+  const last = page.getByText('157', { exact: true });
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(last).toBeInViewport({ timeout: 200 });
+  }).toPass();
+
+  const path = 'challenge/rank-submissions/1';
+  const between = await backEnd.fault({ path, match: { page: '5' }, hold: true });
+  const before = (await backEnd.requests(path)).length;
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect
+    .poll(async () => (await backEnd.requests(path)).slice(before))
+    .toContainEqual(expect.objectContaining({ query: { page: 20 } }));
+  await expect(last).toBeInViewport();
+  await between.remove();
+});
+
 test('who joins an event counts at once, and no more when the server refuses', async ({
   page,
   backEnd,

@@ -18,8 +18,8 @@ const atAll: ViewabilityConfig = { itemVisiblePercentThreshold: 0 };
  * `<FlatList {...useVisibleRows(list)} />`. React Native allows only one kind of viewability prop,
  * which must not change later: the list's own callback is passed through here.
  */
-export function useVisibleRows(
-  { onVisibleRows }: { onVisibleRows?: ((seen: readonly object[]) => void) | undefined },
+export function useVisibleRows<T extends object>(
+  { onVisibleRows }: { onVisibleRows?: ((seen: readonly T[]) => void) | undefined },
   {
     disableVirtualization,
     onViewableItemsChanged,
@@ -34,7 +34,7 @@ export function useVisibleRows(
     const ofRows: ViewabilityConfigCallbackPair = {
       viewabilityConfig: atAll,
       onViewableItemsChanged: ({ viewableItems }) =>
-        latest.current.onVisibleRows?.(viewableItems.map(({ item }) => item)),
+        latest.current.onVisibleRows?.(viewableItems.map(({ item }) => item as T)),
     };
     const own: ViewabilityConfigCallbackPair = {
       viewabilityConfig,

@@ -19,7 +19,7 @@ export interface TileRowProps<T> extends Pick<
   data: readonly T[];
   /** Tiles `styling.horizontalRecipeCard.width` wide leave a piece of the next one in sight. */
   renderTile: (item: T, index: number) => ReactElement;
-  onVisibleRows?: (seen: readonly object[]) => void; // for a `usePagedList`
+  onVisibleRows?: (seen: readonly T[]) => void; // for a `usePagedList`
 }
 
 /** Tiles side by side that scroll from edge to edge and begin at the page's margin. */

@@ -13,7 +13,7 @@ import {
   getRecipeInspiration,
   viewChallenge,
 } from '@/api/challenges';
-import type { Challenge, ChallengeTab, Submission } from '@/models/records';
+import type { Challenge, ChallengeTab, Submission, Winner } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 
 import { entriesOf } from './entriesOf';
@@ -97,8 +97,17 @@ export const useChallengeSubmissions = (id: number) =>
 export const useChallengeWinnersSubmissions = (id: number) =>
   usePagedList({
     queryKey: [queryKeys.challengeWinnersSubmissions, id],
-    fetchPage: async (page) => pageOf(await getChallengeWinners(id, { page })),
+    fetchPage: async (page) => {
+      const winners = pageOf(await getChallengeWinners(id, { page }));
+      return { ...winners, data: entriesOf(winners).flatMap(asSubmission) };
+    },
+    identify: keyOfSubmission,
   });
+
+const asSubmission = ({ rank, recipe, review }: Winner): Submission[] => {
+  if (recipe) return [{ ...recipe, rank, submissionType: 'recipe' }];
+  return review ? [{ ...review, rank, submissionType: 'review' }] : [];
+};
 
 /** Recipes to cook for it; empty when they can't be loaded. */
 export const useChallengeRecipeInspiration = (id: number) =>

@@ -142,8 +142,8 @@ export function usePagedList<T extends object>({
     async onEndReached() {
       if (query.hasNextPage) await fetchMore('forward');
     },
-    onVisibleRows(seen: readonly object[]) {
-      const ids = new Set(seen.map((record) => identify(record as T)));
+    onVisibleRows(seen: readonly T[]) {
+      const ids = new Set(seen.map(identify));
       if (ids.size === 0) return; // a list below another page has no visible rows
       const holds = (some: readonly unknown[]) => some.some((one) => ids.has(identify(one as T)));
       sight.current = { holds, since: Date.now() };

@@ -63,7 +63,7 @@ export const cachePlaces = {
   challengesTab: other,
   challengesUsers: other,
   challengeSubmissions: listOf('recipe', 'review'),
-  challengeWinnersSubmissions: rowsWith('recipe', 'review'),
+  challengeWinnersSubmissions: listOf('recipe', 'review'),
   challengeTagSuggestions: other,
   submissionformSearchChallenge: other,
   // Shop and grocery list

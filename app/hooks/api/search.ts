@@ -17,7 +17,7 @@ import {
 } from '@/api/search';
 import { COOKING_TIME_FILTERS } from '@/config/constants';
 import { useTranslation } from '@/i18n';
-import type { SearchLog } from '@/models/records';
+import type { RoomMember, SearchLog, User } from '@/models/records';
 
 import { useUserAction } from '../useUserAction';
 import { entriesOf } from './entriesOf';
@@ -94,9 +94,28 @@ const creatorSearch = (query: string) => ({
   fetchPage: async (page: number) => pageOf(await serachCreators({ page, query, paginate: true })),
 });
 
-/** People only. The results for an earlier text don't stay: a tap could choose the wrong person. */
-export const useCreatorSearch = (query: string) =>
-  usePagedList({ ...creatorSearch(query), enabled: query !== '' });
+/**
+ * People for a new group. The results for an earlier text don't stay: a tap could choose the wrong
+ * person.
+ */
+export function useNewMemberSearch(query: string) {
+  const { queryKey, fetchPage } = creatorSearch(query);
+  return usePagedList({
+    queryKey: [...queryKey, 'members'],
+    fetchPage: async (page) => {
+      const people = await fetchPage(page);
+      return { ...people, data: entriesOf(people).map(asMember) };
+    },
+    enabled: query !== '',
+  });
+}
+
+const asMember = ({ id, user_name, name, avatar }: User): RoomMember => ({
+  id: String(id),
+  username: user_name,
+  displayName: name,
+  picture: avatar ?? '',
+});
 
 export function usePopularSearch() {
   const { data = [], isLoading } = useQuery({

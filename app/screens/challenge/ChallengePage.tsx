@@ -13,7 +13,7 @@ import {
 } from '@/hooks/api/challenges';
 import { useNow } from '@/hooks/useNow';
 import { useTranslation } from '@/i18n';
-import type { Challenge, Submission, Winner } from '@/models/records';
+import type { Challenge } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 import { footerBar, styling } from '@/theme';
 import { getChallengeDateChip } from '@/utils/challengeDateChip';
@@ -70,7 +70,7 @@ export function ChallengePage({ challenge, opensOnWinners }: ChallengePageProps)
           showImage: false,
         }}
         keyExtractor={keyOfSubmission}
-        list={showsWinners ? { ...winners, data: winners.data.flatMap(asSubmission) } : all}
+        list={showsWinners ? winners : all}
         loading={<TilePlaceholders />}
         numColumns={2}
         onScroll={onScroll}
@@ -87,11 +87,6 @@ export function ChallengePage({ challenge, opensOnWinners }: ChallengePageProps)
     </>
   );
 }
-
-const asSubmission = ({ rank, recipe, review }: Winner): Submission[] => {
-  if (recipe) return [{ ...recipe, rank, submissionType: 'recipe' }];
-  return review ? [{ ...review, rank, submissionType: 'review' }] : [];
-};
 
 const DISTANCE = 40; // scrolled down until the bar is out of sight
 

@@ -8,7 +8,7 @@ import { useVisibleRows } from '@/components/states/useVisibleRows';
 import type { useFetchRoomChats } from '@/hooks/api/chat/roomChats';
 import { useTranslation } from '@/i18n';
 import type { RoomMessage } from '@/models/messages';
-import type { Role, Time } from '@/models/records';
+import type { ChatMessage, Role, Time } from '@/models/records';
 import { lowRows } from '@/platform/longList';
 import { useOwnId } from '@/store/ownId';
 import { colors } from '@/theme';
@@ -43,8 +43,8 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
     lineOf(chat, chats[index + 1], index === divider?.index ? divider.count : undefined)
   );
   const firstRows = useFirstRows(chats);
-  const onVisibleRows = (seen: readonly object[]) =>
-    list.onVisibleRows((seen as readonly Line[]).map(({ chat }) => chat));
+  const onVisibleRows = (seen: readonly Line[]) =>
+    list.onVisibleRows(seen.map(({ chat }) => chat as ChatMessage)); // unsent ones are on no page
   const visibleRows = useVisibleRows({ onVisibleRows }, lowRows);
   if (chats.length === 0) {
     const beginning =

@@ -16,7 +16,7 @@ import { GROUND } from './StreamShade';
 interface ChatsProps {
   data: LivestreamChatMessage[]; // newest first
   onLoadMore?: () => void;
-  onVisibleRows?: (seen: readonly object[]) => void;
+  onVisibleRows?: (seen: readonly LivestreamChatMessage[]) => void;
 }
 
 /** The comments on a stream, newest at the bottom. They make room for the keyboard. */
