@@ -17,19 +17,20 @@ const LONGEST_SIDE = 1024;
 /**
  * Lets the user choose photos. `selectPhotos` passes on the addresses of smaller copies, or calls
  * `onNothing` after a cancel or a failure; a failure shows a toast, and the result is false.
- * Scaling takes a moment: `onChosen` gets the originals at once, to show meanwhile. Android may
- * close the app while the gallery is open: with `form` the photos aren't lost, see
- * `useChosenBefore`.
+ * Scaling takes a moment: `onChosen` gets the originals at once, to show and keep meanwhile. With
+ * `originals` it scales these, and no gallery opens. Android may close the app while the gallery is
+ * open: with `form` the photos aren't lost, see `useChosenBefore`.
  */
 export function usePhotoSelect(maxFiles: number, form?: string) {
   const { isRunning: isSelecting, run } = useOneAtATime();
   const selectPhotos = (
     onPicked: (photos: string[]) => void,
     onNothing?: () => void,
-    onChosen?: (photos: string[]) => void
+    onChosen?: (photos: PickedMedia[]) => void,
+    originals?: PickedMedia[]
   ) =>
     run(async () => {
-      const photos = await pickPhotos(maxFiles, onChosen, form);
+      const photos = await pickPhotos(maxFiles, onChosen, form, originals);
       if (photos?.length) onPicked(photos);
       else onNothing?.();
       return photos !== undefined;
@@ -38,36 +39,45 @@ export function usePhotoSelect(maxFiles: number, form?: string) {
 }
 
 /**
- * Gives a form the photos that the user was choosing for it when Android closed the app.
+ * Gives a form the photos that the user was choosing for it when Android closed the app, or those of
+ * its draft that were still being scaled when the app was ended.
  */
-export function useChosenBefore(form: string, selectPhotos: () => void) {
-  const takeUp = useEffectEvent(selectPhotos);
-  useEffect(() => {
-    if (hasChosenBefore(form)) takeUp();
-  }, [form]);
+export function useChosenBefore(
+  form: string,
+  selectPhotos: (originals?: PickedMedia[]) => void,
+  coming: PickedMedia[] = []
+) {
+  const takeUp = useEffectEvent(() => {
+    if (coming.length > 0) selectPhotos(coming);
+    else if (hasChosenBefore(form)) selectPhotos();
+  });
+  useEffect(() => takeUp(), [form]);
 }
 
 async function pickPhotos(
   maxFiles: number,
-  onChosen?: (photos: string[]) => void,
-  form?: string
+  onChosen?: (photos: PickedMedia[]) => void,
+  form?: string,
+  originals?: PickedMedia[]
 ): Promise<string[] | undefined> {
   const { t } = getTranslation();
   let step = 'openPicker';
   try {
-    const picked = await pickFromGallery(
-      maxFiles === 1
-        ? imagePickerGeneralOptions
-        : { ...multiImagePickerOptions, selectionLimit: maxFiles },
-      form
-    );
+    const picked =
+      originals ??
+      (await pickFromGallery(
+        maxFiles === 1
+          ? imagePickerGeneralOptions
+          : { ...multiImagePickerOptions, selectionLimit: maxFiles },
+        form
+      ));
     const [first] = picked;
     if (!first) return [];
     const { width, height, fileSize: size, mimeType: type } = first;
     mixpanel.track('photo_select', { width, height, size, type });
     step = 'resize';
     const kept = picked.slice(0, maxFiles);
-    onChosen?.(kept.map(({ uri }) => uri));
+    onChosen?.(kept.map(({ uri, width, height }) => ({ uri, width, height })));
     const copies = Promise.all(kept.map((photo) => scaleDown(photo)));
     const photos = await (onChosen ? copies : tellWhenLong(copies));
     if (picked.length > maxFiles) {

@@ -1,4 +1,5 @@
 /** The values of the forms, as they are edited, saved as drafts and submitted. */
+import type { PickedMedia } from '@/platform/pickMedia';
 import type { IngredientRow } from '@/utils/recipeIngredients';
 import type { InstructionRow } from '@/utils/recipeInstructions';
 
@@ -23,6 +24,9 @@ export interface SelectedVideo {
   duration: number; // ms
 }
 
+/** Chosen photos that are still being made smaller: if the app is ended now, the draft has them. */
+type ComingPhotos = PickedMedia[] | undefined;
+
 /** The video that an edited post or recipe has; both addresses are the stored one. */
 export interface StoredVideo {
   uri: Address;
@@ -41,6 +45,7 @@ export interface PostFormValues {
   title: string;
   comment: string;
   photos: Picture[];
+  coming?: ComingPhotos;
   video: VideoValue | null;
   video_thumbnail: Picture | null;
 }
@@ -66,6 +71,7 @@ export interface RecipeFormValues {
   recipename: string;
   description: string;
   images: Picture[];
+  coming?: ComingPhotos;
   video: VideoValue | null;
   video_thumbnail: Picture | null;
   price: number | null;

@@ -14,6 +14,8 @@ export interface Device {
   chosen: string[];
   /** Whether the system ends the app while the user chooses; then it tells the next start what was chosen. */
   endsWhileChoosing: boolean;
+  /** Whether a photo that is made smaller takes longer than any test. */
+  isSlow: boolean;
   /** Whether the system starts the app for a push, and nobody comes in yet. */
   startsUnseen: boolean;
   /** Then an iPhone doesn't tell the secrets. */
@@ -38,6 +40,7 @@ export const newDevice = (os: Device['os']): Device => ({
   home: 'file:///app-1',
   chosen: [],
   endsWhileChoosing: false,
+  isSlow: false,
   startsUnseen: false,
   isLocked: false,
   startingPush: null,

@@ -161,6 +161,7 @@ export function expoGlobal(device: Device) {
     width = 640;
     height = 480;
     async saveAsync() {
+      if (device.isSlow) await new Promise(() => {});
       const uri = `${device.home}/cache/edited-${files.size}.jpg`;
       files.set(uri, Buffer.from('photo'));
       return { uri, width: this.width, height: this.height };

@@ -79,6 +79,29 @@ test('photos are not lost when the system ends the app meanwhile', async ({ phon
   await phone.view('+ Add More');
 });
 
+for (const [page, entry, photo] of [
+  ['Question Submission', 'Ask a question', 'photo_tile'],
+  ['Recipe Submission', 'Upload a Recipe', 'photo_page'],
+] as const) {
+  test(`${page}: the draft has the photos that were being made smaller when the app ended`, async ({
+    phone,
+  }) => {
+    await phone.openPage(page);
+    phone.chooses('laksa.jpg');
+    phone.device.isSlow = true;
+    await phone.press('add_media_btn');
+    await phone.press('Photos');
+    await phone.keeps('gallery/laksa.jpg');
+    phone.restart();
+    phone.device.isSlow = false;
+    await phone.press('bottom_tab_create');
+    await phone.press(entry);
+    await phone.press('Retrieve Draft');
+    await phone.view(photo);
+    await phone.keeps('unfinished/edited');
+  });
+}
+
 test('a post that the system has cut off goes on with the next start that somebody sees', async ({
   phone,
   backEnd,

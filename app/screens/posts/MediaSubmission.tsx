@@ -14,6 +14,7 @@ import { useVideoSelect } from '@/hooks/useVideoSelect';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { PostFormValues } from '@/models/forms';
+import type { PickedMedia } from '@/platform/pickMedia';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
 
@@ -22,11 +23,13 @@ import { VideoTile } from './VideoTile';
 
 const MAX_PHOTOS = 6;
 
-type PostMedia = Pick<PostFormValues, 'photos' | 'video' | 'video_thumbnail'>;
+type PostMedia = Pick<PostFormValues, 'photos' | 'coming' | 'video' | 'video_thumbnail'>;
 
 /** A post with a video can't be published without a picture for it. */
-export const lacksCover = ({ video, video_thumbnail }: Omit<PostMedia, 'photos'>) =>
-  video !== null && video_thumbnail === null;
+export const lacksCover = ({
+  video,
+  video_thumbnail,
+}: Pick<PostMedia, 'video' | 'video_thumbnail'>) => video !== null && video_thumbnail === null;
 
 interface MediaSubmissionProps extends PostMedia {
   /** Takes the changed fields, or a function of the latest ones. */
@@ -41,6 +44,7 @@ interface MediaSubmissionProps extends PostMedia {
 /** The photos of a post in the order that the user drags them into, its video, and the way to add more. */
 export function MediaSubmission({
   photos,
+  coming,
   video,
   video_thumbnail: cover,
   onChange,
@@ -58,19 +62,30 @@ export function MediaSubmission({
   const selectVideo = useVideoSelect();
   const { onPhotoCrop, cropper } = usePhotoCropping();
 
-  const [chosen, setChosen] = useState<string[]>([]); // still being prepared
-  const addPhotos = () =>
+  const [chosen, setChosen] = useState<PickedMedia[]>([]); // still being prepared
+  const addPhotos = (originals?: PickedMedia[]) =>
     onWait(
       selectPhotos(
         (picked) => {
           setChosen([]);
-          onChange((now) => ({ photos: [...now.photos, ...picked].slice(0, MAX_PHOTOS) }));
+          onChange((now) => ({
+            photos: [...now.photos, ...picked].slice(0, MAX_PHOTOS),
+            coming: undefined,
+          }));
         },
-        () => setChosen([]),
-        setChosen
+        () => {
+          setChosen([]);
+          onChange({ coming: undefined });
+        },
+        (files) => {
+          setChosen(files);
+          // Once: a photo that ends the app must not do so whenever the draft is opened.
+          onChange({ coming: originals ? undefined : files });
+        },
+        originals
       )
     );
-  useChosenBefore(form, addPhotos);
+  useChosenBefore(form, addPhotos, coming);
   const crop = (photo: string, index: number) =>
     onPhotoCrop(photo, (cropped) =>
       onChange((now) => ({
@@ -123,10 +138,10 @@ export function MediaSubmission({
             />
           </Suspense>
         )}
-        {chosen.map((photo, index) => (
+        {chosen.map(({ uri }, index) => (
           <View key={index} style={styles.place}>
             <View style={[square, styles.tile]}>
-              <Picture fit="contain" source={photo} style={StyleSheet.absoluteFill} />
+              <Picture fit="contain" source={uri} style={StyleSheet.absoluteFill} />
               <ActivityIndicator color={colors.white} style={styles.held} />
             </View>
           </View>
@@ -165,7 +180,7 @@ export function MediaSubmission({
         hideVideo={video !== null}
         isVisible={sheet.isVisible}
         onClose={sheet.onToggleVisibility}
-        onSelectPhoto={addPhotos}
+        onSelectPhoto={() => addPhotos()}
         onSelectVideo={() =>
           onWait(selectVideo((picked) => onChange({ video: picked, video_thumbnail: null })))
         }

@@ -82,7 +82,7 @@ export function RecipeMediaSubmission() {
         pages={[
           ...(video.value ? [video.value] : []),
           ...photos.value,
-          ...chosen.map((coming) => ({ coming })),
+          ...chosen.map(({ uri }) => ({ coming: uri })),
         ]}
         ref={pager}
         renderPage={(page, index) =>

@@ -5,6 +5,7 @@ import { WizardPage } from '@/components/typing/wizardPage';
 import { useChosenBefore, usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useVideoSelect } from '@/hooks/useVideoSelect';
 import type { RecipeFormValues } from '@/models/forms';
+import type { PickedMedia } from '@/platform/pickMedia';
 
 import { useRecipeField } from './useRecipeField';
 
@@ -15,7 +16,7 @@ const MAX_PHOTOS = 9;
  * page that was changed.
  */
 export function useRecipeMedia(turnTo: (page: number) => void) {
-  const { getValues } = useFormContext<RecipeFormValues>();
+  const { getValues, setValue } = useFormContext<RecipeFormValues>();
   const photos = useRecipeField('images', {
     validate: (images, form) =>
       images.length > 0 || form.video !== null || 'recipeUpload:RECIPE_PHOTOS_SUB',
@@ -32,7 +33,7 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
   const { selectPhotos, isSelecting } = usePhotoSelect(places, form);
   const selectVideo = useVideoSelect();
 
-  const [chosen, setChosen] = useState<string[]>([]); // still being prepared
+  const [chosen, setChosen] = useState<PickedMedia[]>([]); // still being prepared
   const coming = useRef<Promise<unknown>>(undefined);
   const { typedTexts } = use(WizardPage);
   useEffect(() => {
@@ -43,21 +44,28 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
   const waitFor = (work: Promise<unknown>) => {
     coming.current = Promise.all([coming.current, work]);
   };
-  const addPhotos = () =>
+  const addPhotos = (originals?: PickedMedia[]) =>
     waitFor(
       selectPhotos(
         (picked) => {
           setChosen([]);
+          setValue('coming', undefined);
           photos.change([...getValues('images'), ...picked].slice(0, MAX_PHOTOS));
         },
-        () => setChosen([]),
-        (uris) => {
-          setChosen(uris);
+        () => {
+          setChosen([]);
+          setValue('coming', undefined);
+        },
+        (files) => {
+          setChosen(files);
+          // Once: a photo that ends the app must not do so whenever the draft is opened.
+          setValue('coming', originals ? undefined : files);
           turnTo(getValues('images').length + firstPhoto);
-        }
+        },
+        originals
       )
     );
-  useChosenBefore(form, addPhotos);
+  useChosenBefore(form, addPhotos, getValues('coming'));
 
   return {
     photos,
@@ -66,7 +74,7 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
     places, // free places
     video,
     cover,
-    addPhotos,
+    addPhotos: () => addPhotos(),
     addVideo: (onAdded: () => void) =>
       waitFor(
         selectVideo((picked) => {
