@@ -177,6 +177,54 @@ test('what is only prepared is kept once: as a plan during its preview, as a dra
   await expect(title).toHaveValue('');
 });
 
+test('a livestream for practice is never public, neither its draft nor its plan', async ({
+  page,
+  backEnd,
+}) => {
+  const title = await writePancakes(page);
+  const start = page.getByTestId('ls_start_btn');
+  const practise = async () => {
+    await choose(page, 'Audience');
+    await page.getByRole('radio', { name: 'Practice' }).click();
+    await choose(page, 'Save');
+  };
+  const change = { path: 'live-streaming/*', method: 'POST' };
+  await choose(page, 'Enter preview mode');
+  await expect(start).toBeVisible();
+
+  await backEnd.fault({ ...change, status: 422 });
+  await practise();
+  await seeToast(page, 'Unable to save your Changes');
+  // The choice is still there, and asks for an answer.
+  await expect(page.getByRole('radio', { name: 'Practice' })).toBeChecked();
+  const saving = await backEnd.fault({ ...change, hold: true });
+  await choose(page, 'Save');
+  await page.getByTestId('ls_close_btn').click();
+  await choose(page, 'End Now'); // before the server has answered
+  await expect(title).toHaveValue('Pancakes before School');
+  await saving.release();
+
+  await page.reload();
+  await create(page, 'livestream');
+  await choose(page, 'Retrieve Draft');
+  await backEnd.fault({ ...change, status: 422 });
+  await choose(page, 'Enter preview mode');
+  await seeToast(page, 'something went wrong');
+  await expect(title).toHaveValue('Pancakes before School');
+
+  await choose(page, 'Enter preview mode');
+  await expect(start).toBeVisible();
+  await choose(page, 'Audience');
+  await page.getByRole('radio', { name: 'Public' }).click();
+  const answer = page.waitForResponse(/live-streaming\/\d+$/);
+  await choose(page, 'Save');
+  await answer;
+  await backEnd.fault({ ...change, hold: true });
+  await practise();
+  await start.click(); // the server knows only of the public one
+  await expect(page.getByTestId('ls_badge')).toHaveText('Practice');
+});
+
 for (const kept of ['draft', 'plan'] as const) {
   test(`a livestream whose making the system cuts off is there once, as a ${kept}`, async ({
     page,

@@ -102,6 +102,7 @@ export interface LivestreamFormValues {
   thumbnail: Picture | '';
   products: ProductLink[];
   start_date: string; // ISO 8601 in UTC, "" when not scheduled
+  isPrivate?: boolean; // the host has chosen that in the preview
 }
 
 /** An ended livestream that its host shows in the feed. */

@@ -5,14 +5,18 @@ import type { LivestreamForm } from '@/models/resources';
 
 import { productsOf } from './livestreamProducts';
 import { startOf, writeStart } from './livestreamStart';
+import { isPublic } from './livestreamStatus';
 
 export const LONGEST_TITLE = 50; // characters
 
-export const formOfLivestream = (stream: Livestream): LivestreamFormValues => ({
+export const formOfLivestream = (
+  stream: Pick<Livestream, 'title' | 'thumbnail' | 'products' | 'start_date' | 'type'>
+): LivestreamFormValues => ({
   title: stream.title,
   thumbnail: stream.thumbnail ?? '',
   products: productsOf(stream),
   start_date: startOf(stream.start_date)?.toISOString() ?? '',
+  isPrivate: !isPublic(stream),
 });
 
 /** The request for a form. Without a date the stream begins at once. */

@@ -23,7 +23,7 @@ import { LivestreamStatus } from '@/utils/livestreamStatus';
 import { useForegroundEffect } from '../useForegroundEffect';
 import { useReconnectEffect } from '../useReconnectEffect';
 import { entriesOf } from './entriesOf';
-import { HOSTING, updateLivestreamCache, useOneLivestream } from './livestreams';
+import { HOSTING, unsavedChanges, updateLivestreamCache, useOneLivestream } from './livestreams';
 import { findRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
@@ -173,7 +173,8 @@ type Progress =
 
 /** Starts or ends a stream. Safe to retry. */
 export async function changeStatus(id: number, progress: Progress): Promise<Livestream> {
-  const { data: stream } = await retryUntilAnswered(() => updateOneLiveStream(id, progress));
+  const fields = { ...unsavedChanges(id), ...progress };
+  const { data: stream } = await retryUntilAnswered(() => updateOneLiveStream(id, fields));
   queryClient.setQueryData([queryKeys.livestream, id], stream); // also if fetching it has failed
   updateLivestreamCache(stream);
   return stream;

@@ -19,7 +19,7 @@ import { updateLiveStreamTour } from '@/api/users';
 import { getTranslation, useTranslation } from '@/i18n';
 import type { LivestreamFormValues } from '@/models/forms';
 import type { Livestream } from '@/models/records';
-import type { LivestreamChange, LivestreamForm } from '@/models/resources';
+import type { LivestreamChange } from '@/models/resources';
 import { unlessBusy, whileBusy } from '@/platform/windowLock';
 import { holdDraft } from '@/services/drafts';
 import { retryUntilAnswered } from '@/services/retryUntilAnswered';
@@ -139,9 +139,11 @@ const isToCome = (stream: Livestream) => statusOf(stream) === LivestreamStatus.c
  */
 const reached = new Map<number, number>();
 const gone = new Set<number>(); // deleted or reported
+const edits = new Set<{ id: number; fields: LivestreamChange }>(); // in flight
 onSignOut('livestreams', () => {
   reached.clear();
   gone.clear();
+  edits.clear();
 });
 
 /**
@@ -240,20 +242,53 @@ export const useLivestreamIncrementViews = () => ({ onIncrementViews });
 
 type OnMade = (stream: Livestream) => Promise<unknown> | void;
 
-const create = (form: LivestreamForm, onMade?: OnMade, send = () => createOneLiveStream(form)) =>
-  createOnce({
+/**
+ * The server creates every livestream as a public one. Others see it in their lists once it has a
+ * date, so a private one is created without, and `plan` completes it.
+ */
+function create(values: LivestreamFormValues, onMade: OnMade, maySend = true) {
+  const { isPrivate = false } = values;
+  const form = livestreamOfForm(values);
+  const start = startOf(form.start_date)?.getTime();
+  return createOnce({
     place: 'livestreams',
-    what: JSON.stringify(form),
+    what: JSON.stringify({ ...form, isPrivate }),
     onMade,
-    send,
+    send: () =>
+      maySend
+        ? createOneLiveStream(isPrivate ? { ...form, start_date: null } : form)
+        : Promise.reject(new Error('It was never made')),
     read: async () => (await getUserLivestream(ownProfile().id ?? 0)).data,
     isIt: (made) =>
       isToCome(made) &&
       made.title === form.title &&
       (!form.thumbnail || made.thumbnail === form.thumbnail) &&
       made.products === form.products &&
-      startOf(made.start_date)?.getTime() === startOf(form.start_date)?.getTime(),
+      (startOf(made.start_date)?.getTime() === start || (isPrivate && !made.start_date)),
   });
+}
+
+/** Creates a livestream for the audience that its host has chosen, or none. */
+async function plan(values: LivestreamFormValues, onPlanned: OnMade, maySend?: boolean) {
+  const { start_date } = livestreamOfForm(values);
+  const fields = { type: LivestreamAudienceType.private, start_date };
+  let failure: unknown;
+  const complete = async (made: Livestream) => {
+    let stream = made;
+    try {
+      if (values.isPrivate) {
+        stream = (await retryUntilAnswered(() => updateOneLiveStream(made.id, fields))).data;
+      }
+    } catch (error) {
+      failure = error;
+      return discardLivestream(made.id); // it is still public
+    }
+    takeOver(stream);
+    return onPlanned(stream);
+  };
+  await create(values, complete, maySend);
+  if (failure) throw failure;
+}
 
 function takeOver(stream: Livestream) {
   updateLivestreamCache(stream);
@@ -267,13 +302,7 @@ function takeOver(stream: Livestream) {
 export function useLivestreamCreation(onSaved: OnMade) {
   const { t } = useTranslation();
   const { action } = useUserAction({
-    act: (form: LivestreamForm) =>
-      whileBusy(PLANNING, () =>
-        create(form, (stream) => {
-          takeOver(stream);
-          return onSaved(stream);
-        })
-      ),
+    act: (values: LivestreamFormValues) => whileBusy(PLANNING, () => plan(values, onSaved)),
     failure: t('general:GENERAL_API_ERROR'),
   });
   return { onSave: action };
@@ -285,16 +314,14 @@ export function useLivestreamCreation(onSaved: OnMade) {
  * has to see the preview.
  */
 async function goOnPlanning(values: LivestreamFormValues, draft: ReturnType<typeof holdDraft>) {
-  const form = livestreamOfForm(values);
-  const find = () => Promise.reject(new Error('It was never made'));
+  const { start_date } = values;
   try {
-    if (form.start_date) {
-      const send = isAhead(form.start_date) ? undefined : find;
-      takeOver(await create(form, draft.remove, send));
+    if (start_date) {
+      await plan(values, draft.remove, isAhead(start_date));
       const message = getTranslation().t('livestream:SUCCESS_SCHEDULED');
       showToast({ type: 'success', message });
     } else {
-      await create(form, ({ id }) => discardLivestream(id), find);
+      await create(values, ({ id }) => discardLivestream(id), false);
     }
   } catch {}
   await draft.release().catch(() => {});
@@ -311,7 +338,10 @@ export function useLivestreamEdit(id: number, onSaved?: (stream: Livestream) => 
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async (fields: LivestreamChange) => {
-      const { data: stream } = await retryUntilAnswered(() => updateOneLiveStream(id, fields));
+      const edit = { id, fields };
+      edits.add(edit);
+      const sent = retryUntilAnswered(() => updateOneLiveStream(id, fields));
+      const { data: stream } = await sent.finally(() => edits.delete(edit));
       takeOver(stream);
       onSaved?.(stream);
     },
@@ -319,6 +349,13 @@ export function useLivestreamEdit(id: number, onSaved?: (stream: Livestream) => 
   });
   return { onSave: action, isLoading };
 }
+
+/**
+ * What the host has changed and the server hasn't confirmed. A start goes out with it, or a stream
+ * that was just made private could begin as a public one.
+ */
+export const unsavedChanges = (id: number): LivestreamChange =>
+  Object.assign({}, ...[...edits].filter((edit) => edit.id === id).map(({ fields }) => fields));
 
 /**
  * Deletes a stream that was just broadcast or only prepared, in the background, and goes on with

@@ -10,14 +10,14 @@ import {
   questionSubmissionDraft,
 } from '@/config/storageKeys';
 import { setApiRequestToken } from '@/models/http';
-import type { FeedRow, OwnUser } from '@/models/records';
+import type { FeedRow, Livestream, OwnUser } from '@/models/records';
 import { s3Upload } from '@/platform/files';
 import { hasDraft, openDraft, readDraft, type DraftForms } from '@/services/drafts';
 import { endSession } from '@/services/session';
 import { toastState } from '@/services/toast';
 import { store } from '@/store';
 import { isAuthed, loggingOut } from '@/store/authentication';
-import { holdReply, levers, until } from '@/testing/backEnd';
+import { as, holdReply, levers, until } from '@/testing/backEnd';
 import { markFirstScreenRendered } from '@/utils/firstScreenRendered';
 import { emptyRecipeForm } from '@/utils/recipeForm';
 import { getAsyncStorage, setAsyncStorage } from '@/utils/storage';
@@ -170,6 +170,33 @@ test('a livestream whose date has passed by the next start stays a draft', async
   await until(async () => (await getAsyncStorage(olderDraftsKey(LIVESTREAM_FORM_DRAFT))) === '[]');
   expect(await plans()).toMatchObject([{ body: { title: 'Tomorrow' } }]);
   expect(await readDraft('livestream')).toMatchObject({ title: 'Yesterday' });
+});
+
+test('a plan for practice is made once, and others never see it, even if the app ends meanwhile', async () => {
+  const start_date = new Date(Date.now() + 86_400_000).toISOString();
+  const form = { title: 'Practice', thumbnail: '', products: [], start_date, isPrivate: true };
+  const plans = async (reader: number) => {
+    const { data } = await (await as(reader)).get(`live-streaming/by-user/${USER}?upcoming=true`);
+    return data.filter(({ title }: Livestream) => title === form.title);
+  };
+  const startAgain = async () => {
+    await signOut();
+    await setAsyncStorage(LIVESTREAM_FORM_DRAFT, `${JSON.stringify(form)}\n`);
+    await signIn(USER);
+  };
+  const change = { path: 'live-streaming/*', match: { type: 2 } };
+  const held = await fault({ ...change, hold: true }, change.path);
+  await startAgain();
+  await until(async () => (await levers.get(`faults/${held}`)).data.held > 0);
+  expect(await plans(1)).toEqual([]);
+
+  const answer = await holdReply(change);
+  await startAgain();
+  await answer.isHeld();
+  await startAgain();
+  await until(async () => !(await hasDraft('livestream')));
+  expect(await plans(USER)).toMatchObject([{ type: 2 }]);
+  expect(await plans(1)).toEqual([]);
 });
 
 test('a story is on its way into its rooms before its draft, which knows them, is gone', async () => {

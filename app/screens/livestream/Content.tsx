@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
+import { Icon } from '@/components/controls/Icon';
 import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
 import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
 import { useTranslation } from '@/i18n';
 import type { LivestreamFormValues } from '@/models/forms';
-import { colors, styling, textStyles } from '@/theme';
+import { colors, fonts, styling, textStyles } from '@/theme';
 import { LONGEST_TITLE } from '@/utils/livestreamForm';
 
 import { LivestreamThumbnailUpload } from './LivestreamThumbnailUpload';
@@ -22,7 +23,7 @@ interface ContentProps {
 
 /** The title, the cover as the lists will show it, and the head of the products. */
 export function Content({
-  values: { title, thumbnail, products, start_date },
+  values: { title, thumbnail, products, start_date, isPrivate },
   onChange,
   onUploading,
   isReplay,
@@ -56,7 +57,18 @@ export function Content({
           onUploading={onUploading}
           title={title}
         />
-        <Text style={styles.caption}>{t('livestream:LIVESTREAM_CARD_PREVIEW')}</Text>
+        <View style={styles.about}>
+          <Text style={styles.caption}>{t('livestream:LIVESTREAM_CARD_PREVIEW')}</Text>
+          {isPrivate && (
+            <View>
+              <View style={styles.audience}>
+                <Icon name="lock" set="material" size={16} />
+                <Text style={styles.practice}>{t('livestream:AUDIENCE_PRIVATE')}</Text>
+              </View>
+              <Text style={styles.caption}>{t('livestream:AUDIENCE_PRIVATE_INFO')}</Text>
+            </View>
+          )}
+        </View>
       </View>
       <View style={styles.line}>
         <Text role="heading" style={styles.heading}>
@@ -78,7 +90,10 @@ export function Content({
 const styles = StyleSheet.create({
   counter: { ...textStyles.small, marginTop: 4, color: colors.gray_2, textAlign: 'right' },
   preview: { flexDirection: 'row', alignItems: 'center', gap: styling.gap },
-  caption: { ...textStyles.text, flex: 1, color: colors.gray_2 },
+  about: { flex: 1, gap: styling.gap },
+  caption: { ...textStyles.text, color: colors.gray_2 },
+  audience: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  practice: { ...textStyles.text, fontFamily: fonts.lato.bold },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: styling.touch },
   heading: { ...textStyles.title, flex: 1 },
 });

@@ -13,7 +13,6 @@ import type { Livestream } from '@/models/records';
 import { go } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
 import { showToast } from '@/services/toast';
-import { livestreamOfForm } from '@/utils/livestreamForm';
 
 import { askForCamera } from './askForCamera';
 import { CreateLivestream } from './CreateLivestream';
@@ -68,7 +67,7 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
   const submit = async () => {
     if (!values.start_date) await askForCamera();
     await draft.submit(values).catch(() => {}); // a full device doesn't prevent the livestream
-    const isMade = await onSave(livestreamOfForm(values));
+    const isMade = await onSave(values);
     if (!isMade) await draft.release().catch(() => {});
   };
 

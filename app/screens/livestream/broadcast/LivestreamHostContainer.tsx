@@ -4,7 +4,7 @@ import { Text } from '@/components/controls/Text';
 import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { useLivestreamChat } from '@/hooks/api/livestreamChat';
-import { discardLivestream } from '@/hooks/api/livestreams';
+import { discardLivestream, unsavedChanges } from '@/hooks/api/livestreams';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
@@ -48,7 +48,7 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
   const leaving = useOneAtATime();
   const leavePreview = async () => {
     if (start_date || !route.params.isNew) return planAgain();
-    const form = formOfLivestream(livestream);
+    const form = formOfLivestream({ ...livestream, ...unsavedChanges(id) });
     try {
       await openDraft('livestream').save(form);
     } catch {

@@ -182,7 +182,10 @@ export function PreviewOverlay({
         isScheduled={Boolean(start_date)}
         isVisible={audienceSheet.isVisible}
         onClose={audienceSheet.onToggle}
-        onSave={(type) => void audienceSheet.onSave(type)}
+        onSave={async (type) => {
+          const isSaved = await audienceSheet.onSave(type);
+          if (!isSaved) audienceSheet.onToggle(true); // or the host might begin in public unaware
+        }}
         type={LivestreamAudienceType[audience]}
       />
       <TimeSelector
