@@ -21,11 +21,15 @@ test("a livestream's badge is whole, whatever the count beside it needs", async 
   await page.goto('/');
   await page.getByTestId('bottom_tab_experiences').click();
   await page.getByText('SIARAN LIVE').click();
+  const isCut = (badge: string) => {
+    const words = page.getByTestId(badge).first().locator('div');
+    return words.evaluate((text) => text.scrollWidth > text.clientWidth);
+  };
   for (const state of ['upcoming', 'replay']) {
-    const words = page.getByTestId(`ls_card_badge_${state}`).first().locator('div');
-    const cut = await words.evaluate((text) => text.scrollWidth > text.clientWidth);
-    expect(cut, state).toBe(false);
+    expect(await isCut(`ls_card_badge_${state}`), state).toBe(false);
   }
+  await page.getByText('Ikan Bakar').click();
+  expect(await isCut('ls_badge')).toBe(false);
 });
 
 test('what is chosen last comes in sight above the choices', async ({ page }) => {

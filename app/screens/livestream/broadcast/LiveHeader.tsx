@@ -52,46 +52,46 @@ export function LiveHeader({
   return (
     <View style={styles.header}>
       <View style={styles.row}>
-        <View style={[styles.free, { minWidth: roomFor(userName) }]}>
-          <View style={[styles.ground, styles.host]}>
-            <Avatar size={FACE} source={userAvatar} />
-            <Text numberOfLines={1} style={styles.name} testID="ls_host_name">
-              {userName}
-            </Text>
-          </View>
-        </View>
-        <View collapsable={false} ref={badgeRef} style={styles.badge}>
-          <LinearGradient
-            colors={
-              type === liveStreamType.live ? [colors.red_21, colors.red_17] : [GROUND, GROUND]
-            }
-            style={badgeStyles.badge}
-            testID="ls_badge">
-            <Text numberOfLines={1} style={badgeStyles.text}>
-              {t(livestreamTypeLabel[type])}
-            </Text>
-          </LinearGradient>
-        </View>
-        {type !== liveStreamType.preview && (
-          <Touchable
-            aria-label={`${t('livestream:LIVE_VIEWERS')} (${viewsCount})`}
-            disabled={!onPressViewers}
-            onPress={onPressViewers}
-            style={styles.pressed}
-            testID="ls_viewer_count_btn">
-            <View style={[styles.ground, styles.chip]}>
-              <Icon
-                color={colors.white}
-                name={type === liveStreamType.practice ? 'lock' : 'visibility'}
-                set="material"
-                size={16}
-              />
-              <Text style={badgeStyles.text} testID="ls_viewer_count">
-                {viewsCount}
+        <View style={styles.facts}>
+          <View style={[styles.free, { minWidth: roomFor(userName) }]}>
+            <View style={[styles.ground, styles.host]}>
+              <Avatar size={FACE} source={userAvatar} />
+              <Text numberOfLines={1} style={styles.name} testID="ls_host_name">
+                {userName}
               </Text>
             </View>
-          </Touchable>
-        )}
+          </View>
+          <View collapsable={false} ref={badgeRef}>
+            <LinearGradient
+              colors={
+                type === liveStreamType.live ? [colors.red_21, colors.red_17] : [GROUND, GROUND]
+              }
+              style={badgeStyles.badge}
+              testID="ls_badge">
+              <Text style={badgeStyles.text}>{t(livestreamTypeLabel[type])}</Text>
+            </LinearGradient>
+          </View>
+          {type !== liveStreamType.preview && (
+            <Touchable
+              aria-label={`${t('livestream:LIVE_VIEWERS')} (${viewsCount})`}
+              disabled={!onPressViewers}
+              onPress={onPressViewers}
+              style={[styles.pressed, styles.viewers]}
+              testID="ls_viewer_count_btn">
+              <View style={[styles.ground, styles.chip]}>
+                <Icon
+                  color={colors.white}
+                  name={type === liveStreamType.practice ? 'lock' : 'visibility'}
+                  set="material"
+                  size={16}
+                />
+                <Text style={badgeStyles.text} testID="ls_viewer_count">
+                  {viewsCount}
+                </Text>
+              </View>
+            </Touchable>
+          )}
+        </View>
         <CloseButton
           color={colors.white}
           disc={GROUND}
@@ -147,8 +147,8 @@ export function LiveHeader({
 
 const FACE = 32;
 
-/** What the badge leaves to the host; a short name needs less. */
-const roomFor = (name = '') => FACE + 16 + Math.min(60, name.length * 9);
+/** What the others leave to the host; a short name needs less. */
+const roomFor = (name = '') => FACE + 16 + Math.min(40, name.length * 9);
 
 const qualityColors = {
   Excellent: colors.green_11,
@@ -160,7 +160,16 @@ const styles = StyleSheet.create({
   header: { gap: 4, paddingTop: 8, paddingHorizontal: styling.margin },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   ground: { borderRadius: radii.round, backgroundColor: GROUND },
-  free: { flex: 1, alignItems: 'flex-start' },
+  // On a narrow phone the viewers go below a long badge.
+  facts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 8,
+  },
+  free: { flex: 1, minHeight: 40, alignItems: 'flex-start', justifyContent: 'center' },
   host: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%', paddingRight: 10 },
   name: {
     ...textStyles.text,
@@ -168,8 +177,7 @@ const styles = StyleSheet.create({
     color: colors.white,
     fontFamily: fonts.lato.bold,
   },
-  badge: { flexShrink: 1 },
-  close: { marginRight: -2, marginLeft: -4 }, // the disc ends at the margin
+  close: { alignSelf: 'flex-start', marginRight: -2, marginLeft: -4 }, // the disc ends at the margin
   words: {
     alignSelf: 'flex-start',
     paddingHorizontal: 10,
@@ -180,6 +188,7 @@ const styles = StyleSheet.create({
   title: { ...textStyles.title, flexShrink: 1, color: colors.white },
   chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   pressed: { justifyContent: 'center' },
+  viewers: { marginVertical: -8 }, // only its sign needs room
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
