@@ -213,6 +213,45 @@ test('a host is not kept at a stream that was deleted elsewhere', async ({
   await card.click();
   await seeToast(host, 'Sorry, live stream is unavailable');
   await expect(card).toBeVisible();
+
+  // This one is deleted during its preview.
+  const plan = { title: 'Pancakes at Night', products: '[]' };
+  const { id: second } = await ana.post<Livestream>('live-streaming', plan);
+  await host.reload();
+  await host.getByRole('tab', { name: 'Experiences' }).click();
+  await host.getByRole('tab', { name: 'Live' }).click();
+  await host.getByTestId(new RegExp(`^ls_card_.*_${second}$`)).click();
+  await expect(host.getByTestId('ls_start_btn')).toBeVisible();
+  await ana.get(`live-streaming/delete/${second}`);
+  await host.getByTestId('ls_start_btn').click();
+  await seeToast(host, 'Sorry, live stream is unavailable');
+  await expect(host.getByTestId('ls_start_btn')).toHaveCount(0);
+});
+
+test('a host learns what has become of a stream when all word of it was lost', async ({
+  page: host,
+  backEnd,
+  provokes,
+}) => {
+  await preparePancakes(host);
+  await backEnd.cut('realtime', 60);
+  const loseAnswers = () =>
+    backEnd.fault({
+      path: 'live-streaming/*',
+      method: 'POST',
+      drop: true,
+      after: true,
+      times: 3,
+    });
+  await loseAnswers();
+  await host.getByTestId('ls_start_btn').click();
+  await expect(host.getByTestId('ls_badge')).toHaveText('Live');
+
+  provokes('onEndLivestream');
+  await loseAnswers();
+  await host.getByTestId('ls_close_btn').click();
+  await choose(host, 'End Now');
+  await expect(host.getByTestId('ls_insights_title')).toBeVisible();
 });
 
 test('a host who signs out leaves no stream behind, and can sign in again', async ({

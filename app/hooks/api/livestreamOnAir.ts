@@ -55,6 +55,7 @@ export function useLivestreamOnAir(id: number) {
   return {
     // Deleted while somebody watches: for viewers it has ended.
     stream: last && isDeleted ? withFields(last, { status: `${LivestreamStatus.ended}` }) : last,
+    isDeleted,
     state: last ? 'there' : hasFailed ? 'failed' : isCurrent && isDeleted ? 'missing' : 'loading',
     // The refetched record holds reactions that were given during a disconnect.
     reactions: reactions === undefined ? undefined : Math.max(reactions, last?.reactions ?? 0),

@@ -33,7 +33,7 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
   const live = useLivestreamOnAir(id);
   const { stream = opened, reactions = stream.reactions } = live;
   const isRead = live.state === 'there'; // only such a record has the host's token for sure
-  const isMissing = live.state === 'missing';
+  const isMissing = live.state === 'missing' || live.isDeleted; // perhaps on another device
   const status = statusOf(stream);
   const isLive = isRead && status === LivestreamStatus.live;
   const hasEnded = status === LivestreamStatus.ended;
@@ -70,6 +70,7 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
       } catch {
         setStep('preview');
         showFailure('Failed to start livestream.');
+        void live.refresh(); // it may be on air without its host knowing
       }
       setStartedAt(Date.now()); // also after an error: the server may have acted
     });
@@ -86,6 +87,7 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
         setStep('onAir');
         submitSentry('@useHostLivestream.@onEndLivestream', error);
         showFailure('Failed to end livestream.');
+        void live.refresh();
       }
     });
 
@@ -107,7 +109,7 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
       seconds,
     });
   });
-  const isOver = isRead && hasEnded;
+  const isOver = isRead && hasEnded && !isMissing;
   useEffect(() => {
     if (isOver) showEnd();
   }, [isOver]);
