@@ -340,10 +340,15 @@ export function useLivestreamEdit(id: number, onSaved?: (stream: Livestream) => 
     act: async (fields: LivestreamChange) => {
       const edit = { id, fields };
       edits.add(edit);
-      const sent = retryUntilAnswered(() => updateOneLiveStream(id, fields));
-      const { data: stream } = await sent.finally(() => edits.delete(edit));
-      takeOver(stream);
-      onSaved?.(stream);
+      try {
+        const { data: stream } = await retryUntilAnswered(() => updateOneLiveStream(id, fields));
+        takeOver(stream);
+        onSaved?.(stream);
+      } catch (error) {
+        if (!gone.has(id)) throw error; // otherwise the draft has the changes
+      } finally {
+        edits.delete(edit);
+      }
     },
     failure: t('toast:TOAST_FAILED_LIVESTREAM_SAVE'),
   });
