@@ -115,7 +115,8 @@ test('tabs that could not be had are asked for again, and an event that is gone 
     await backEnd.as(1)
   ).get<{ data: { id: number; name: string }[] }>('event?query=&page=1');
   const text = (await card.textContent()) ?? '';
-  await backEnd.remove('event', data.find(({ name }) => text.includes(name))?.id ?? 0);
+  const id = data.find(({ name }) => text.includes(name))?.id;
+  await backEnd.fault({ path: `event/${id}`, status: 404 }); // deleted since the list was read
   await card.click();
   await expect(page.getByText('We cannot find the event')).toBeVisible();
 });

@@ -113,8 +113,9 @@ test.describe('signed in', () => {
     await page.goto('/');
     await expect.poll(kept).toContain('ana@example.com');
     provokes('Unauthorized');
+    await page.goto('about:blank'); // an open app would be told at once, and start signed out
     await backEnd.reset();
-    await page.reload();
+    await page.goto('/');
     await page.getByTestId('auth_email_input').fill('budi@example.com');
     await page.getByTestId('auth_continue_btn').click();
     await expect(page.getByRole('textbox')).toBeFocused();
