@@ -107,9 +107,11 @@ function Sheet({ title, share, footer, children }: SheetProps) {
           <View style={styles.share}>{share}</View>
         </View>
         <View style={styles.body}>{children}</View>
-        <View style={[styles.footer, { paddingBottom: Math.max(insets.bottom, 12) }]}>
-          {footer}
-        </View>
+        {footer && (
+          <View style={[styles.footer, { paddingBottom: Math.max(insets.bottom, 12) }]}>
+            {footer}
+          </View>
+        )}
       </View>
     </SafeAreaView>
   );
