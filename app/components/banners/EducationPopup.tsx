@@ -121,6 +121,7 @@ function Pages({ onClose }: Pick<EducationPopupProps, 'onClose'>) {
             {index > 0 && (
               <Button
                 onPress={() => turnTo(index - 1)}
+                style={styles.back}
                 title="Back"
                 titleStyle={styles.quiet}
                 variant="link"
@@ -154,6 +155,7 @@ const styles = StyleSheet.create({
   picture: { flex: 1, alignSelf: 'stretch' },
   start: { color: colors.green_12 },
   button: { width: '50%' },
+  back: { alignItems: 'center' },
   quiet: { color: colors.gray_11 },
   link: { color: coralWords, textDecorationLine: 'underline' },
 });

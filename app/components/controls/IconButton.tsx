@@ -47,11 +47,33 @@ export function IconButton({
       {isLoading ? (
         <ActivityIndicator color={colors.red_1} size="small" />
       ) : (
-        <Icon {...icon} color={color} size={size} />
+        <Icon {...icon} color={color} size={size} style={edge && shiftTo(edge, icon, size)} />
       )}
     </Touchable>
   );
 }
+
+/** Glyphs leave some of their size free at each side: without this, they would stand beside the margin. */
+function shiftTo(edge: 'left' | 'right', { set, name }: IconGlyph, size: number) {
+  const free = set === 'material' ? (freeSides[name] ?? 3) / 24 : 0;
+  return { [edge === 'left' ? 'marginLeft' : 'marginRight']: -free * size };
+}
+
+/** In 24ths of the size, where it isn't 3. */
+const freeSides: Partial<Record<string, number>> = {
+  'arrow-back-ios-new': 6,
+  'arrow-forward': 4,
+  cancel: 2,
+  'chevron-left': 8,
+  'chevron-right': 8,
+  close: 5,
+  'delete-outline': 5,
+  'help-outline': 2,
+  'keyboard-arrow-up': 6,
+  'more-horiz': 4,
+  'more-vert': 10,
+  settings: 2,
+};
 
 const MARGIN = 2; // of the disc to the edge of what can be pressed
 

@@ -61,6 +61,7 @@ export function ShareOverlay(props: ShareOverlayProps) {
           <Text style={[styles.title, { color }]}>{title || t('share:SHARE_TO_FRIENDS')}</Text>
           <CloseButton
             color={color}
+            edge="right"
             onPress={() => onClose(false)}
             testID="share_modal_close_btn"
           />

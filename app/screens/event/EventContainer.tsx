@@ -4,8 +4,8 @@ import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Button } from '@/components/controls/Button';
 import { CloseButton } from '@/components/controls/CloseButton';
-import { IconButton } from '@/components/controls/IconButton';
 import { Text } from '@/components/controls/Text';
+import { ShareButton } from '@/components/header/ShareButton';
 import { useShareSheet } from '@/components/share/useShareSheet';
 import { OfflineState } from '@/components/states/OfflineState';
 import { UnhappyState } from '@/components/states/UnhappyState';
@@ -70,13 +70,7 @@ function EventPage({ event }: { event: Event }) {
           <Button disabled={isOver} onPress={() => void run(join)} title={title} />
         ) : undefined
       }
-      share={
-        <IconButton
-          icon={{ set: 'material', name: 'share' }}
-          label={t('general:GENERAL_SHARE')}
-          onPress={onToggleShare}
-        />
-      }
+      share={<ShareButton onPress={onToggleShare} />}
       title={name}>
       {page && isWebAddress(page) && (
         <WebPage failure={<UnhappyState text={t('events:URL_ERROR_FALLBACK')} />} url={page} />
@@ -100,7 +94,7 @@ function Sheet({ title, share, footer, children }: SheetProps) {
     <SafeAreaView edges={['top']} style={styles.backdrop}>
       <View style={styles.sheet}>
         <View style={styles.header}>
-          <CloseButton onPress={goBack} />
+          <CloseButton edge="left" onPress={goBack} />
           <Text numberOfLines={1} role="heading" style={styles.title}>
             {title}
           </Text>
@@ -126,7 +120,12 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radii.panel,
     backgroundColor: colors.white,
   },
-  header: { flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: 8 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 56,
+    paddingHorizontal: styling.margin,
+  },
   title: { ...textStyles.title, flex: 1, textAlign: 'center' },
   share: { width: styling.touch },
   body: { flex: 1 },

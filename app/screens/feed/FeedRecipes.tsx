@@ -100,6 +100,6 @@ function FilterRecipeGrid({ filter }: { filter: FeedFilter }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  bar: { flexDirection: 'row', alignItems: 'center', paddingRight: 8, paddingVertical: 4 },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingRight: 4, paddingVertical: 4 },
   chips: { gap: 8, paddingLeft: styling.margin, paddingRight: 8 },
 });
