@@ -67,5 +67,5 @@ function rememberShown() {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 8, marginTop: 20 },
-  button: { flex: 1 },
+  button: { flex: 1, paddingHorizontal: 8 }, // for long words on small phones
 });
