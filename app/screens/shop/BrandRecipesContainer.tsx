@@ -28,7 +28,7 @@ export function BrandRecipesContainer({ route }: ScreenProps<'Brand Recipes'>) {
         centerComponent={logo ? <BrandLogo file={logo} name={brand?.name} /> : undefined}
         isLeft
         isRight
-        renderLeftIcon={() => <BackIcon />}
+        renderLeftIcon={() => <BackIcon size={20} />}
         renderRightIcon={() => brand && <ShareBrand brand={brand} />}
       />
       <VerticalScrollList

@@ -40,7 +40,7 @@ export function PublicShoppingListContainer({ route }: ScreenProps<'PublicShoppi
         isLeft
         isRight
         isUppercase
-        renderLeftIcon={() => <BackIcon color={colors.green_3} />}
+        renderLeftIcon={() => <BackIcon color={colors.green_3} size={20} />}
         renderRightIcon={() => (
           <IconButton
             color={colors.green_3}
