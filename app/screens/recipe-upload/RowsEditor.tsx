@@ -180,5 +180,5 @@ const styles = StyleSheet.create({
   add: { marginTop: styling.gap },
   buttons: { flexDirection: 'row', gap: styling.gap, marginTop: styling.gap },
   button: { flex: 1, paddingHorizontal: 8 },
-  error: { ...textStyles.text, marginTop: 8, color: colors.red_17 },
+  error: { ...textStyles.small, marginTop: 6, color: colors.red_17 },
 });
