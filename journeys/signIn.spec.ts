@@ -124,7 +124,7 @@ test('a device without any room left lets its user in', async ({ page, backEnd, 
       } catch {}
     }
   });
-  provokes('@signIn');
+  provokes('QuotaExceededError'); // several modules report it, some only after the tabs are there
   await enterEmail(page, 'ana@example.com');
   await enterCode(page, await backEnd.code('ana@example.com'));
   await expect(tabs(page)).toBeVisible();
