@@ -5,7 +5,9 @@ test.use({ user: 1 });
 
 test('results stay while one types on, and a late answer never takes the place of a newer one', async ({
   page,
+  context,
   backEnd,
+  provokes,
 }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Experiences' }).click();
@@ -39,6 +41,15 @@ test('results stay while one types on, and a late answer never takes the place o
   await page.goBack();
   await expect(found).toBeInViewport();
   await expect(challenges).toHaveAttribute('aria-selected', 'true');
+
+  // A short time without a connection doesn't lead back to the first tab.
+  provokes('Network Error');
+  const retry = page.getByRole('button', { name: 'Tap to Retry' });
+  await context.setOffline(true);
+  await expect(retry).toBeVisible();
+  await context.setOffline(false);
+  await expect(retry).toHaveCount(0);
+  await expect(found).toBeInViewport();
 });
 
 test('what another search finds is seen from its beginning', async ({ page, backEnd }) => {

@@ -6,11 +6,10 @@ import { Banners } from '@/components/banners/Banners';
 import { Filter } from '@/components/search/Filter';
 import { RecentSearch } from '@/components/search/RecentSearch';
 import { SearchHeader } from '@/components/search/SearchHeader';
-import { OfflineState } from '@/components/states/OfflineState';
+import { OnlinePage } from '@/components/states/OnlinePage';
 import { BannerLocation } from '@/hooks/api/banners';
 import type { RecipeSearchFilter } from '@/hooks/api/search';
 import { useDebouncedValue } from '@/hooks/useDebouncedValue';
-import { useNetInfo } from '@/hooks/useNetInfo';
 import { usePageReady } from '@/hooks/usePageReady';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -24,7 +23,6 @@ const TYPING_PAUSE = 500; // ms without a keystroke
 
 /** Searches recipes, challenges, events, live streams and people at once. */
 export function SearchContainer() {
-  const { isConnected } = useNetInfo();
   const isReady = usePageReady();
   const [text, setText] = useState('');
   const [filter, setFilter] = useState<RecipeSearchFilter>({});
@@ -63,21 +61,23 @@ export function SearchContainer() {
         testID="search_input"
         text={text}
       />
-      {!isConnected ? (
-        <OfflineState />
-      ) : query ? (
-        <SearchTabs filter={filter} query={query} />
-      ) : (
-        <ScrollView keyboardShouldPersistTaps="handled" onScrollBeginDrag={() => dismissKeyboard()}>
-          <Banners location={BannerLocation.search} />
-          {isReady && (
-            <>
-              <RecentSearch onPress={pick} />
-              <PopularSearch onPress={pick} />
-            </>
-          )}
-        </ScrollView>
-      )}
+      <OnlinePage>
+        {query ? (
+          <SearchTabs filter={filter} query={query} />
+        ) : (
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            onScrollBeginDrag={() => dismissKeyboard()}>
+            <Banners location={BannerLocation.search} />
+            {isReady && (
+              <>
+                <RecentSearch onPress={pick} />
+                <PopularSearch onPress={pick} />
+              </>
+            )}
+          </ScrollView>
+        )}
+      </OnlinePage>
       <Filter
         isVisible={filterScreen.isVisible}
         onApplyFilter={applyFilter}

@@ -3,10 +3,9 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { Banners } from '@/components/banners/Banners';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { ListState } from '@/components/states/ListState';
-import { OfflineState } from '@/components/states/OfflineState';
+import { OnlinePage } from '@/components/states/OnlinePage';
 import { BannerLocation } from '@/hooks/api/banners';
 import { useMyListActionQuery } from '@/hooks/api/groceryList';
-import { useNetInfo } from '@/hooks/useNetInfo';
 import { useRemoval } from '@/hooks/useOneAtATime';
 import { useRefocusEffect } from '@/hooks/useRefocusEffect';
 import { go } from '@/routing/navigate';
@@ -21,7 +20,6 @@ import { useShopRecipes } from './useShopRecipes';
 
 /** The recipes that the user shops for, each below the grocer who sells its ingredients. */
 export function MyList() {
-  const { isConnected } = useNetInfo();
   const { myList, onDeleteMyList, onBoughtMyList, ...list } = useMyListActionQuery();
   const remove = useRemoval(onDeleteMyList);
   useRefocusEffect(list.refetch);
@@ -30,37 +28,39 @@ export function MyList() {
   const isEmpty = list.state === 'empty';
   return (
     <View style={styles.page}>
-      {!isConnected && <OfflineState />}
-      {isConnected && isEmpty && <EmptyRecipes onPress={() => go('Shop Recipes')} />}
-      {isConnected && !isEmpty && (
-        <SectionList
-          ListEmptyComponent={<ListState empty={{ text: '' }} list={list} />}
-          ListHeaderComponent={<Banners location={BannerLocation.shop} />}
-          contentContainerStyle={styles.list}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item: { id, recipe, status } }) => {
-            const onDelete = () => remove(id);
-            return (
-              <ErrorBoundary record={recipe}>
-                {isShoppable(recipe) ? (
-                  <ShoppableRecipe
-                    isBought={status === 1}
-                    onBought={() => void onBoughtMyList(id)}
-                    onDelete={onDelete}
-                    onPressGrocery={() => onPressGrocery(recipe)}
-                    recipe={recipe}
-                  />
-                ) : (
-                  <NonShoppableRecipe onDelete={onDelete} recipe={recipe} />
-                )}
-              </ErrorBoundary>
-            );
-          }}
-          renderSectionHeader={({ section }) => <SectionTitle>{section.title}</SectionTitle>}
-          sections={list.state === 'filled' ? categorizeList(myList) : []}
-          stickySectionHeadersEnabled={false}
-        />
-      )}
+      <OnlinePage>
+        {isEmpty ? (
+          <EmptyRecipes onPress={() => go('Shop Recipes')} />
+        ) : (
+          <SectionList
+            ListEmptyComponent={<ListState empty={{ text: '' }} list={list} />}
+            ListHeaderComponent={<Banners location={BannerLocation.shop} />}
+            contentContainerStyle={styles.list}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item: { id, recipe, status } }) => {
+              const onDelete = () => remove(id);
+              return (
+                <ErrorBoundary record={recipe}>
+                  {isShoppable(recipe) ? (
+                    <ShoppableRecipe
+                      isBought={status === 1}
+                      onBought={() => void onBoughtMyList(id)}
+                      onDelete={onDelete}
+                      onPressGrocery={() => onPressGrocery(recipe)}
+                      recipe={recipe}
+                    />
+                  ) : (
+                    <NonShoppableRecipe onDelete={onDelete} recipe={recipe} />
+                  )}
+                </ErrorBoundary>
+              );
+            }}
+            renderSectionHeader={({ section }) => <SectionTitle>{section.title}</SectionTitle>}
+            sections={list.state === 'filled' ? categorizeList(myList) : []}
+            stickySectionHeadersEnabled={false}
+          />
+        )}
+      </OnlinePage>
       <ShoppableWebview {...webview} entries={myList} />
     </View>
   );
