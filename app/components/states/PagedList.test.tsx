@@ -1,6 +1,6 @@
-import { render } from '@testing-library/react';
+import { act, render } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { Text, type CellRendererProps } from 'react-native';
+import { ScrollView, Text, type CellRendererProps, type ScrollViewProps } from 'react-native';
 
 import { lowRows } from '@/platform/longList';
 
@@ -38,4 +38,36 @@ test('a row that comes to a long list renders no other again, nor does the next 
   rerender(page(60, true));
   rerender(page(61, false));
   expect(new Set(rendered)).toEqual(new Set([60]));
+});
+
+test('one more entry moves no other to the next column until the user is back at the top', () => {
+  let look = (_seen: Entry[]) => {};
+  const grid = (...ids: number[]) => (
+    <PagedList
+      disableVirtualization
+      empty={{ text: '' }}
+      list={
+        {
+          data: ids.map((id) => ({ id })),
+          state: 'filled',
+          onVisibleRows() {},
+        } as Partial<List> as List
+      }
+      numColumns={2}
+      renderItem={({ item }) => <Text>{item.id}</Text>}
+      renderScrollComponent={(props: ScrollViewProps & { onVisibleRows?: typeof look }) => {
+        look = props.onVisibleRows ?? look;
+        return <ScrollView {...props} />;
+      }}
+    />
+  );
+  const { container, rerender } = render(grid(6, 5, 4, 3, 2, 1));
+  act(() => look([{ id: 2 }, { id: 1 }]));
+  rerender(grid(7, 6, 5, 4, 3, 2, 1));
+  expect(container.textContent).toBe('654321');
+  rerender(grid(8, 7, 6, 5, 4, 3, 2, 1));
+  expect(container.textContent).toBe('87654321');
+  rerender(grid(9, 8, 7, 6, 5, 4, 3, 2, 1));
+  act(() => look([{ id: 8 }, { id: 7 }]));
+  expect(container.textContent).toBe('987654321');
 });

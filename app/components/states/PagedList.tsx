@@ -13,6 +13,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { ListEnd } from './ListEnd';
 import { ListState } from './ListState';
 import { usePullToRefresh } from './usePullToRefresh';
+import { useSteadyColumns } from './useSteadyColumns';
 import { useVisibleRows } from './useVisibleRows';
 
 interface PagedListProps<T extends object>
@@ -36,6 +37,8 @@ export function PagedList<T extends object>({
   loading,
   failed,
   renderItem,
+  keyExtractor = keyOf,
+  numColumns = 1,
   onLayout,
   onContentSizeChange,
   onRefresh,
@@ -43,6 +46,10 @@ export function PagedList<T extends object>({
   viewabilityConfig,
   ...props
 }: PagedListProps<T>) {
+  const { entries, ...steady } = useSteadyColumns(list.data, {
+    columns: numColumns,
+    keyOf: keyExtractor,
+  });
   const heights = useRef({ content: 0, room: 0 });
   const [isShort, setShort] = useState(false);
   const measure = (height: Partial<typeof heights.current>) => {
@@ -52,25 +59,29 @@ export function PagedList<T extends object>({
   const lacksMore = isShort && list.hasNextPage && !list.isFetchingNextPage && !list.error;
   // Never in a long list: each new one changes `renderItem`, which renders all rows again.
   const end = lacksMore && <EndOfShortList goOn={() => void list.onEndReached()} />;
-  const endIndex = lacksMore ? list.data.length - 1 : undefined;
+  const endIndex = lacksMore ? entries.length - 1 : undefined;
   const pull = usePullToRefresh(list, onRefresh);
   const { disableVirtualization } = props;
-  const visibleRows = useVisibleRows(list, {
-    disableVirtualization,
-    onViewableItemsChanged,
-    viewabilityConfig,
-  });
+  const onVisibleRows = (seen: readonly T[]) => {
+    steady.onVisibleRows(seen);
+    list.onVisibleRows(seen);
+  };
+  const visibleRows = useVisibleRows(
+    { onVisibleRows },
+    { disableVirtualization, onViewableItemsChanged, viewabilityConfig }
+  );
   return (
     <FlatList
       ListEmptyComponent={<ListState empty={empty} failed={failed} list={list} loading={loading} />}
       ListFooterComponent={list.state === 'filled' ? <ListEnd list={list} /> : null}
-      keyExtractor={keyOf}
       keyboardShouldPersistTaps="handled"
       onEndReachedThreshold={SCREENS_AHEAD}
       {...pull}
       {...props}
       {...visibleRows}
-      data={list.data}
+      data={entries}
+      keyExtractor={keyExtractor}
+      numColumns={numColumns}
       onContentSizeChange={(width, height) => {
         measure({ content: height });
         onContentSizeChange?.(width, height);
