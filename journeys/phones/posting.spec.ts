@@ -18,6 +18,25 @@ test('a comment is written', async ({ phone }) => {
   await phone.sees('Made it twice');
 });
 
+test('a comment that is refused when its page is closed already can be sent again', async ({
+  phone,
+  backEnd,
+}) => {
+  const comments = { path: 'recipe-comment/create', method: 'POST' };
+  const answer = await backEnd.fault({ ...comments, hold: true, status: 500 });
+  await phone.openPage('Recipe Comments', { id: 1 });
+  await phone.type('comment_input', 'Made it twice');
+  await phone.press('comment_send_btn');
+  await expect.poll(() => backEnd.requests(comments.path)).toHaveLength(1);
+  phone.closePage();
+  await answer.release();
+  await phone.sees('Failed submitting your comment');
+  await phone.openPage('Recipe Comments', { id: 1 });
+  await phone.sees('Made it twice');
+  await phone.press('comment_send_btn');
+  await phone.sees('Successfully submitted your comment');
+});
+
 test('a post with a photo is sent, also while the user is at another app', async ({
   phone,
   backEnd,

@@ -1,8 +1,4 @@
-import { useSyncExternalStore } from 'react';
-
-import type { ChangeForm } from '@/hooks/useFormValues';
-import { onSignOut } from '@/services/session';
-import { makeListeners } from '@/utils/listeners';
+import { lastingForms, useLastingForm } from '@/hooks/lastingForms';
 
 import type { ComposeForm } from './composeForm';
 
@@ -10,23 +6,7 @@ interface RoomForm extends ComposeForm {
   coming: object[]; // one for each selection that is still being prepared
 }
 
-const empty: RoomForm = { caption: '', tags: [], media: [], coming: [] };
+const forms = lastingForms<RoomForm>('roomForms', { caption: '', tags: [], media: [], coming: [] });
 
-/** By room, because a room can be open twice: in its tab and above other pages. */
-const forms = new Map<string, RoomForm>();
-const { subscribe, notify } = makeListeners();
-onSignOut('roomForms', () => forms.clear());
-
-/**
- * The unsent text and media of a room, the same wherever the room is open. `latest` returns them
- * before the next render, too.
- */
-export function useRoomForm(roomId: string) {
-  const latest = () => forms.get(roomId) ?? empty;
-  const change: ChangeForm<RoomForm> = (fields) => {
-    const now = latest();
-    forms.set(roomId, { ...now, ...(typeof fields === 'function' ? fields(now) : fields) });
-    notify();
-  };
-  return { values: useSyncExternalStore(subscribe, latest), latest, change };
-}
+/** The unsent text and media of a room, the same wherever the room is open. */
+export const useRoomForm = (roomId: string) => useLastingForm(forms, roomId);
