@@ -46,6 +46,7 @@ export function Threads() {
             <GroupThread group={item} />
           </ErrorBoundary>
         )}
+        windowSize={7} // each mounted row fetches its room's messages
       />
     </OnlinePage>
   );
