@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 
-import { takesPart, useRoomsFetch } from '@/hooks/api/chat/rooms';
+import { useRoomIds } from '@/hooks/api/chat/rooms';
 import { useInitialFCM } from '@/hooks/notifications/useInitialFCM';
 import { HomeHeader } from '@/screens/home/HomeHeader';
 import { ShowerAnimation } from '@/screens/home/ShowerAnimation';
@@ -20,9 +20,8 @@ const Tabs = createBottomTabNavigator();
 
 /** The tabs, with one more for every chat room of the user, which the tab bar doesn't show. */
 export function MainTabs() {
-  const { data: rooms, isKnown } = useRoomsFetch();
-  const roomIds = rooms.map(({ id }) => id).sort(); // the rooms' own order changes with every message
-  useInitialFCM(isKnown ? rooms.filter(takesPart).map(({ id }) => id) : undefined);
+  const { all: roomIds = [], joined } = useRoomIds() ?? {};
+  useInitialFCM(joined);
 
   return (
     <Tabs.Navigator

@@ -33,8 +33,7 @@ export function useInitialFCM(roomIds: string[] | undefined) {
     if (userId !== undefined) topicSubscription(language, userId);
   }, [language, userId]);
 
-  // Sorted, because their order changes with every message.
-  const rooms = roomIds && [...roomIds].sort().join();
+  const rooms = roomIds?.join();
   useEffect(() => {
     if (rooms !== undefined) quietly([followRooms(rooms ? rooms.split(',') : [])]);
   }, [rooms]);

@@ -12,19 +12,20 @@ import { queryClient } from '../queryClient';
 import { gcQueryKeys } from '../queryKeys';
 import { bodyOf, chatPage, orReport, pollUntilLoaded } from './roomQueries';
 
-/** The user's rooms, newest message first. `isKnown` is false until they have loaded. */
+const userRooms = {
+  queryKey: [gcQueryKeys.userRooms],
+  queryFn: () =>
+    orReport('@fetchUserRooms', async () => {
+      const { rooms = [] } = bodyOf(await groupChat.getUserRooms());
+      // Each room is a tab: one without its membership would crash the whole app.
+      return rooms.filter(({ id, member }) => id && member);
+    }),
+};
+
+/** The user's rooms, newest message first. */
 export function useRoomsFetch() {
-  const query = useQuery({
-    queryKey: [gcQueryKeys.userRooms],
-    queryFn: () =>
-      orReport('@fetchUserRooms', async () => {
-        const { rooms = [] } = bodyOf(await groupChat.getUserRooms());
-        // Each room is a tab: one without its membership would crash the whole app.
-        return rooms.filter(({ id, member }) => id && member);
-      }),
-  });
-  const { data, isLoading } = query;
-  return { ...wholeList(query), isKnown: data !== undefined, isLoading };
+  const query = useQuery(userRooms);
+  return { ...wholeList(query), isLoading: query.isLoading };
 }
 
 /**
@@ -33,6 +34,18 @@ export function useRoomsFetch() {
  */
 export const takesPart = ({ member }: ChatRoom) =>
   member.status === 'active' && (member.role !== 'member' || member.onboard?.group !== undefined);
+
+const idsOf = (rooms: ChatRoom[]) => rooms.map(({ id }) => id).sort();
+
+/**
+ * The ids of the user's rooms, and of those where they take part; undefined until the rooms have
+ * loaded. Sorted, because a message changes the order of the rooms: it would render all tabs again.
+ */
+export const useRoomIds = () =>
+  useQuery({
+    ...userRooms,
+    select: (rooms) => ({ all: idsOf(rooms), joined: idsOf(rooms.filter(takesPart)) }),
+  }).data;
 
 interface Texts {
   description?: string[];
