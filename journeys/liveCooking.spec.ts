@@ -209,10 +209,12 @@ test('a host is not kept at a stream that was deleted elsewhere', async ({
   await expect(card).toContainText('Upcoming');
   await ana.post(`live-streaming/${id}`, { status: 2 });
   await expect(card).toContainText('Live');
-  await ana.get(`live-streaming/delete/${id}`);
+  const list = await backEnd.fault({ path: 'live-streaming/search', hold: true, times: 0 });
+  await ana.get(`live-streaming/delete/${id}`); // which the list isn't told yet
   await card.click();
   await seeToast(host, 'Sorry, live stream is unavailable');
   await expect(card).toBeVisible();
+  await list.remove();
 
   // This one is deleted during its preview.
   const plan = { title: 'Pancakes at Night', products: '[]' };

@@ -92,7 +92,7 @@ test('counts who watches at one time', async () => {
 });
 
 test('lists private, ended and deleted streams only where they belong', async () => {
-  const { id } = await create({ start_date: '2030-05-01 09:05:00+08:00' });
+  const { id } = await create({ start_date: '2099-05-01 09:05:00+08:00' });
   const listedFor = async (as: number) => {
     const found = [
       (await ask('GET live-streaming/search?query=sambal&withReplay=true', { as })).body.data,
@@ -102,7 +102,7 @@ test('lists private, ended and deleted streams only where they belong', async ()
     ];
     return found.map((list) => list.some((one: { id: number }) => one.id === id));
   };
-  expect((await get(id)).start_date).toBe('2030-05-01T09:05:00+08:00');
+  expect((await get(id)).start_date).toBe('2099-05-01T09:05:00+08:00');
   expect(await listedFor(2)).toEqual([true, true, false, false]);
   await update(id, { type: 2, status: 2 });
   expect([await listedFor(1), await listedFor(2)]).toEqual([
