@@ -18,34 +18,28 @@ export function ListTitle({ title, subtitle, onPressSeeAll, aside }: ListTitlePr
   const { t } = useTranslation();
   return (
     <View style={styles.heading}>
-      <View style={styles.titles}>
+      <View style={styles.line}>
         <Text numberOfLines={2} role="heading" style={styles.title}>
           {title}
         </Text>
-        {subtitle ? (
-          <Text numberOfLines={2} style={styles.subtitle}>
-            {subtitle}
-          </Text>
-        ) : null}
+        {aside ??
+          (onPressSeeAll && (
+            <Button onPress={onPressSeeAll} title={t('general:GENERAL_SEE_ALL')} variant="link" />
+          ))}
       </View>
-      {aside ??
-        (onPressSeeAll && (
-          <Button onPress={onPressSeeAll} title={t('general:GENERAL_SEE_ALL')} variant="link" />
-        ))}
+      {subtitle ? (
+        <Text numberOfLines={2} style={styles.subtitle}>
+          {subtitle}
+        </Text>
+      ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: styling.touch,
-    marginBottom: 6,
-    paddingHorizontal: styling.margin,
-  },
-  titles: { flex: 1 },
-  title: { ...textStyles.title, color: colors.black_1 },
-  subtitle: { ...textStyles.text, color: colors.gray_2 },
+  heading: { marginBottom: 6, paddingHorizontal: styling.margin },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: styling.touch },
+  title: { ...textStyles.title, flex: 1, color: colors.black_1 },
+  // At full width: "See All" comes later, and would break its lines anew.
+  subtitle: { ...textStyles.text, marginTop: -8, color: colors.gray_2, pointerEvents: 'none' },
 });
