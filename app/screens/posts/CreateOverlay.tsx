@@ -74,9 +74,9 @@ export function CreateOverlay() {
 /** Who would watch a livestream. */
 function ActiveUsers() {
   const count = useActiveUsers();
-  if (count === 0) return null;
+  const isKnown = count > 0;
   return (
-    <View style={styles.active}>
+    <View aria-hidden={!isKnown} style={[styles.active, !isKnown && styles.room]}>
       <View style={styles.dot} />
       <Text style={styles.count}>{count} users active now</Text>
     </View>
@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   active: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  room: { opacity: 0 }, // on small phones it is a line of its own, which would push the title up
   dot: { width: 6, height: 6, borderRadius: radii.round, backgroundColor: colors.green_7 },
   count: { ...textStyles.small, color: colors.gray_11 },
 });
