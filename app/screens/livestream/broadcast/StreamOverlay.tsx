@@ -21,7 +21,12 @@ export const StreamOverlay = ({ header, children, footer, shade }: StreamOverlay
       <AboveKeyboard style={styles.page}>
         {header}
         <View style={styles.page}>{children}</View>
-        <Pressable onPress={dismissKeyboard} style={styles.strip} />
+        <Pressable
+          accessible={false}
+          onPress={dismissKeyboard}
+          style={styles.strip}
+          tabIndex={-1}
+        />
         {footer}
       </AboveKeyboard>
     </SafeAreaView>
