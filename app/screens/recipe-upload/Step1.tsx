@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-end',
     paddingRight: 10,
     paddingBottom: 8,
-    color: colors.gray_11,
+    color: colors.gray_2,
   },
   servings: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: textStyles.title,

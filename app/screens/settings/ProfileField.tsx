@@ -40,6 +40,6 @@ export function ProfileField({ label, longest, value = '', ...props }: ProfileFi
 const styles = StyleSheet.create({
   field: { paddingHorizontal: styling.margin },
   label: { ...textStyles.small, marginBottom: 6, fontFamily: fonts.lato.bold },
-  count: { ...textStyles.small, paddingRight: 14, color: colors.gray_11 },
+  count: { ...textStyles.small, paddingRight: 14, color: colors.gray_2 },
   wrong: { color: colors.red_17 },
 });
