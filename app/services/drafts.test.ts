@@ -107,8 +107,10 @@ test('a full device loses no draft and keeps no half of a published one', async 
   });
   const whole = question('Half of it, and the rest');
   await form.write(whole);
-  expect(await hasDraft('question')).toBe(true);
+  expect(await shown()).toBe(whole.comment);
+  expect(form.isKept()).toBe(false);
   await expect(form.save(whole)).rejects.toThrow();
+  expect(await shown()).toBe(whole.comment);
   write.mockRestore();
   await holdDraft('question').remove();
   expect(await shown()).toBe('Older');

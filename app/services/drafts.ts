@@ -86,11 +86,17 @@ function inTurn<Result>(step: () => Promise<Result>, userId = getOwnId(), first 
 /** Deletes what earlier forms have left. To be called some time after the start. */
 export const tidyDrafts = () => void inTurn(async () => {}).catch(() => {});
 
+/** Drafts that a full device has no room for: until the app ends, they can be read all the same. */
+const unwritten = new Map<DraftKind, string[]>();
+let unwrittenBy: number | undefined;
+
 const readNewest = async (kind: DraftKind) =>
   withCurrentPaths((await getAsyncStorage(keys[kind])) ?? '');
 
 /** All drafts of a kind as JSON, newest first. */
 async function readAll(kind: DraftKind): Promise<string[]> {
+  const here = unwritten.get(kind);
+  if (here) return here;
   const newest = await readNewest(kind);
   const older = parseTexts(await getAsyncStorage(olderDraftsKey(keys[kind]))) ?? [];
   return [...(newest ? [newest] : []), ...older.map(withCurrentPaths)];
@@ -121,9 +127,11 @@ async function readEverything() {
 }
 
 /** Switches to the drafts of this user. Another user's are put aside until they sign in again. */
-const claim = async (id: number | undefined) =>
-  id !== undefined &&
-  changeOwner(
+async function claim(id: number | undefined) {
+  if (id === undefined) return;
+  if (id !== unwrittenBy) unwritten.clear();
+  unwrittenBy = id;
+  await changeOwner(
     {
       ownerKey: DRAFTS_OWNER,
       waitingKey: waitingDraftsKey,
@@ -131,12 +139,17 @@ const claim = async (id: number | undefined) =>
     },
     String(id)
   );
+}
 
 async function change(kind: DraftKind, next: (all: string[]) => string[]) {
   const all = await readAll(kind);
   const changed = next(all);
-  if (changed.length === all.length && changed.every((text, index) => text === all[index])) return;
+  const isSameList =
+    changed.length === all.length && changed.every((text, index) => text === all[index]);
+  if (isSameList && !unwritten.has(kind)) return;
+  unwritten.set(kind, changed);
   await setMultiAsyncStorage(valuesOf(kind, changed));
+  unwritten.delete(kind);
   if (changed.length === 0) await removeAsyncStorage(keys[kind]);
   eventBus.emit(PROFILE_PAGE_EVENTS.REFETCH_DRAFTS);
 }
@@ -184,7 +197,7 @@ export const readDraft = <Kind extends DraftKind>(
     if (text === undefined) return null;
     const { draft, isWhole } = await withoutLostFiles(text);
     // The form finds its draft by its text, so that has to be the repaired one.
-    await change(kind, replaced(text, JSON.stringify(draft)));
+    await change(kind, replaced(text, JSON.stringify(draft))).catch(() => {}); // a full device
     if (!isWhole) {
       const message = getTranslation().t('submission:SUBMISSION_MEDIA_GONE');
       showToast({ type: 'warning', message });
@@ -317,15 +330,17 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
     latest = text;
     return inTurn(async () => {
       if (text !== latest) return; // a newer text is about to be written
-      const isNewest = own === (await readNewest(kind));
-      if (text && isNewest && !dropsGivenUp) await changeNewest(kind, text);
-      else
-        await change(kind, (all) => {
-          const others = replaced(own)(all);
+      const old = own;
+      const changeAll = () =>
+        change(kind, (all) => {
+          const others = replaced(old)(all);
           const kept = dropsGivenUp ? others.filter(isWanted) : others;
           return text ? [text, ...kept] : kept;
         });
+      const isNewest = !unwritten.has(kind) && own === (await readNewest(kind));
       own = text;
+      if (text && isNewest && !dropsGivenUp) await changeNewest(kind, text).catch(changeAll);
+      else await changeAll();
     }, writer);
   };
   const save = (text: string) =>
@@ -345,7 +360,7 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
     submit: (form: DraftForms[Kind]) => save(JSON.stringify(form) + SUBMITTED),
     release: () => release(kind, own),
     /** Whether everything is saved. */
-    isKept: () => latest === undefined || isSame(latest, own),
+    isKept: () => latest === undefined || (isSame(latest, own) && !unwritten.has(kind)),
     isDiscarded: () => isDiscarded,
     discard() {
       const slot = slots[kind];
