@@ -39,6 +39,9 @@ export function backEndAt(origin: string) {
     return (await read()) as Omit<Sent, 'used'>;
   }
   const sockets = () => look<{ channel: Channel; user_id: number | null }[]>('sockets');
+  /** Waits for an app to listen there. The realtime channel doesn't know whose it is. */
+  const connected = (channel: Channel, user: number | null = null) =>
+    expect.poll(sockets, `${channel} connected`).toContainEqual({ channel, user_id: user });
   const tokenOf = async (user: number) => (await look<{ token: string }>(`token/${user}`)).token;
 
   return {
@@ -57,9 +60,7 @@ export function backEndAt(origin: string) {
     /** What the device and the outside services would have been told, such as "clipboard". */
     did: (kind: string) => look<Did[]>('did', { kind }),
     sockets,
-    /** Waits for an app to listen there. The realtime channel doesn't know whose it is. */
-    connected: (channel: Channel, user: number | null = null) =>
-      expect.poll(sockets, `${channel} connected`).toContainEqual({ channel, user_id: user }),
+    connected,
 
     /** Another person, by the ordinary calls: `(await backEnd.as(2)).post('recipe/1/like')`. */
     async as(user: number) {
@@ -79,8 +80,15 @@ export function backEndAt(origin: string) {
 
     set: (settings: Partial<Settings>) => call('PATCH', '_test/settings', settings),
 
-    push: (to: { user: number } | { topic: string }, push: Push) => act('push', { to, ...push }),
-    openLink: (user: number, url: LinkParams['~referring_link']) => act('link', { user, url }),
+    // An app that doesn't listen yet would never hear of what its user presses.
+    async push(to: { user: number } | { topic: string }, push: Push) {
+      if ('user' in to && push.as === 'press') await connected('device', to.user);
+      await act('push', { to, ...push });
+    },
+    async openLink(user: number, url: LinkParams['~referring_link']) {
+      await connected('device', user);
+      await act('link', { user, url });
+    },
     emit: (event: RealtimeEvent, data: string) => act('emit', { event, data }),
     cut: (channel: Channel, seconds: number) => act('cut', { channel, seconds }),
 

@@ -20,7 +20,6 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
     hold: true,
   });
   await page.goto('/');
-  await backEnd.connected('device', 1);
   await backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe Comments/1`);
   await expect(comment(page, /Cold rice/)).toBeInViewport();
   await backEnd.connected('realtime');
@@ -84,7 +83,6 @@ test('a comment that cannot be read takes no other with it', async ({
   provokes('@ErrorBoundary');
   await backEnd.fault({ path, body: { data, current_page: 1, last_page: 1, total: 2 }, times: 0 });
   await page.goto('/');
-  await backEnd.connected('device', 1);
   await backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe/1`);
   await expect(page.getByText('Still here')).toBeVisible();
   await page.getByTestId('recipe_comments_btn').click();

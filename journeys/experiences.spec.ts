@@ -47,7 +47,6 @@ test('the last winners of a challenge stay in sight after a short time without a
   await backEnd.set({ page_size: 1 });
   for (let id = 43; id <= 57; id += 1) await backEnd.change('submission', id, { rank: 100 + id });
   await page.goto('/');
-  await backEnd.connected('device', 1);
   await backEnd.openLink(1, `${backEnd.origin}/l/to/Challenge/1`);
   await page.getByText('WINNERS').click();
   const last = page.getByText('157', { exact: true });

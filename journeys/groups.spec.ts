@@ -26,7 +26,6 @@ test.describe('in a group', () => {
     await maya.getByTestId('phone_input').fill('9123 4567');
     await expect(send).toBeDisabled();
     await maya.getByTestId('phone_input').fill('0091234567');
-    await backEnd.connected('device', 14);
     await backEnd.openLink(14, `${backEnd.origin}/l/to/Group Chat Detail/101`); // a group of others
     await expect(maya.getByText('Soto Society').last()).toBeVisible();
     await expect(maya.getByRole('dialog')).toHaveCount(0); // the form has given way
@@ -112,7 +111,6 @@ test.describe('a leader', () => {
     // What is begun for another group meanwhile stays with that one.
     const phone = { ext: 65, number: 91234567 };
     await (await backEnd.as(14)).post('v1/gc/rooms/request', { roomId: '40', waNumber: phone });
-    await backEnd.connected('device', 1);
     await backEnd.openLink(1, `${backEnd.origin}/l/to/Group Chat Request List/40`);
     await expect(page.getByRole('button', { name: /^Maya/ })).toBeVisible();
     await page.getByRole('button', { name: 'Reject request' }).last().click();

@@ -356,7 +356,6 @@ test('a viewer keeps up with a stream through every break', async ({
   const open = () => backEnd.openLink(1, `${backEnd.origin}/l/to/Livestream Audience/1`);
   const viewers = async () => (await backEnd.as(2)).get('live-streaming/1/get-users');
   await page.goto('/');
-  await backEnd.connected('device', 1);
 
   // The place among the viewers is granted only when the user has gone.
   const grant = { path: 'live-streaming/generate-token', hold: true, after: true } as const;
@@ -411,7 +410,6 @@ test('a viewer keeps up with a stream through every break', async ({
 
 test('a replay begins as soon as its recording is there', async ({ page, backEnd }) => {
   await page.goto('/');
-  await backEnd.connected('device', 1);
   const open = (id: number) =>
     backEnd.openLink(1, `${backEnd.origin}/l/to/Livestream Replay/${id}`);
   await open(3); // which is still to come

@@ -127,7 +127,6 @@ test('what is only prepared is kept once: as a plan during its preview, as a dra
     .getByTestId(/^ls_upcoming_/)
     .filter({ hasText: 'Pancakes before School', visible: true }); // the same list may lie below
   const openPlans = async () => {
-    await backEnd.connected('device', 1);
     await backEnd.openLink(1, `${backEnd.origin}/l/to/User Livestreams/1`);
   };
   const isDraftAlone = async () => {

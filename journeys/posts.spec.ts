@@ -92,7 +92,6 @@ test('neither a crash nor a refusal costs what was written', async ({
 
   // A link leads away before the menu is gone.
   await create(page, 'question');
-  await backEnd.connected('device', 1);
   await choose(page, 'Retrieve Draft');
   await backEnd.openLink(1, `${backEnd.origin}/l/to/Settings`);
   await expect(page.getByText('App Version')).toBeVisible();
@@ -115,7 +114,6 @@ test('changes that did not reach the server are offered again', async ({
   const ana = await backEnd.as(1);
   const question = { title: '', comment: 'How long does sambal keep?', photos: '[]', type: 2 };
   const post = await ana.post<{ id: number }>('review/create-submission', question);
-  await backEnd.connected('device', 1);
   const edit = async () => {
     await backEnd.openLink(1, `${backEnd.origin}/l/to/Question/${post.id}`);
     await page.getByTestId('comments').getByTestId('post_options_btn').click();
@@ -156,7 +154,6 @@ test('a submitted post is published whatever page is open by then, and its form 
     };
   });
   await page.goto('/');
-  await backEnd.connected('device', 1);
   for (const [target, text] of [
     ['cook', 'How long does sambal keep?'],
     ['Settings', 'Does it keep in the freezer?'],

@@ -54,7 +54,6 @@ test('somebody else is looked at, blocked, and let in again', async ({ page, bac
   await backEnd.change('user', 2, { description, softlink: 'https://budi.example' });
   const posts = await backEnd.fault({ path: 'user/reviews-paginated/2', status: 500, times: 0 });
   await page.goto('/');
-  await backEnd.connected('device', 1);
   await backEnd.openLink(1, `${backEnd.origin}/l/to/PublicProfile/2`);
   await expect(page.getByText('@budi')).toBeVisible();
 

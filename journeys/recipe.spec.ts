@@ -8,15 +8,11 @@ test.use({ user: 1 });
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-async function startApp(page: Page, backEnd: BackEnd) {
-  await page.goto('/');
-  await backEnd.connected('device', 1);
-}
 const openRecipe = (backEnd: BackEnd, id: number) =>
   backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe/${id}`);
 
 test('a shared recipe is scaled, liked, saved and shopped for', async ({ page, backEnd }) => {
-  await startApp(page, backEnd);
+  await page.goto('/');
   await openRecipe(backEnd, 32);
   await expect(heading(page, 'Opor Ayam')).toBeVisible();
   await openRecipe(backEnd, 32); // the same once more, on top
@@ -57,7 +53,7 @@ test('a shared recipe is scaled, liked, saved and shopped for', async ({ page, b
 });
 
 test('an own recipe is deleted, once the server lets it', async ({ page, backEnd }) => {
-  await startApp(page, backEnd);
+  await page.goto('/');
   await openRecipe(backEnd, 42);
   const name = heading(page, 'Chicken Soup');
   const remove = async () => {
@@ -89,7 +85,7 @@ test('an own recipe is deleted, once the server lets it', async ({ page, backEnd
 });
 
 test('recipes with broken or missing parts show the rest', async ({ page, backEnd }) => {
-  await startApp(page, backEnd);
+  await page.goto('/');
   for (const id of [20, 21, 22, 23, 24, 25, 26, 27, 28]) {
     const { recipename } = await backEnd.record('recipe', id);
     await openRecipe(backEnd, id);

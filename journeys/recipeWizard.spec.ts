@@ -182,7 +182,6 @@ test('a recipe is published though a link leads away at once and the system then
   backEnd,
 }) => {
   await page.goto('/');
-  await backEnd.connected('device', 1);
   const edit = async () => {
     await backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe%2F1`);
     await page.getByTestId('recipe_options_btn').last().click();
@@ -202,7 +201,6 @@ test('a recipe is published though a link leads away at once and the system then
   await remove();
   await seeToast(page, 'Your post has been published');
   expect((await backEnd.record('recipe', 1)).recipename).toBe('Fried rice, smokier');
-  await backEnd.connected('device', 1);
   await edit();
   await expect(field(page, 'Add recipe title')).toHaveValue('Fried rice, smokier');
   await expect(page.getByRole('button', { name: 'Retrieve Draft' })).toHaveCount(0);

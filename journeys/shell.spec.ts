@@ -127,7 +127,6 @@ test.describe('signed in', () => {
 
   test('a pressed push opens its screen', async ({ page, backEnd }) => {
     await page.goto('/');
-    await backEnd.connected('device', 1);
     const [first, second] = await recipeNames(backEnd);
     const press = (data: Push['data']) => backEnd.push({ user: 1 }, push('press', data));
 
@@ -156,7 +155,6 @@ test.describe('signed in', () => {
 
   test('links open screens anew, the own profile is its tab', async ({ page, backEnd }) => {
     await page.goto('/');
-    await backEnd.connected('device', 1);
     const [first, second] = await recipeNames(backEnd);
     const follow = (path: string) =>
       backEnd.openLink(1, `${backEnd.origin}/l/to/${encodeURIComponent(path)}`);

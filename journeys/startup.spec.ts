@@ -93,7 +93,6 @@ test.describe('the mini tour', () => {
       await page.setViewportSize({ width, height: 568 });
       await page.goto('/');
       await expect(page.getByTestId(/^bottom_tab_/)).toHaveCount(buttons);
-      await backEnd.connected('device', 1);
       const notification = { title: 'Your first story', body: 'We show you how' };
       const press = (data: Record<string, string>) =>
         backEnd.push({ user: 1 }, { as: 'press', notification, data });
