@@ -1,8 +1,11 @@
-import { act, render } from '@testing-library/react';
+import { act, render, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { ScrollView, Text, type CellRendererProps, type ScrollViewProps } from 'react-native';
 
+import { usePagedList } from '@/hooks/api/pagedList';
+import { queryClient } from '@/hooks/api/queryClient';
 import { lowRows } from '@/platform/longList';
+import { wrapper } from '@/testing/wrapper';
 
 import { PagedList } from './PagedList';
 
@@ -40,34 +43,31 @@ test('a row that comes to a long list renders no other again, nor does the next 
   expect(new Set(rendered)).toEqual(new Set([60]));
 });
 
-test('one more entry moves no other to the next column until the user is back at the top', () => {
+test('what is new above all others shows when the user is back at the top', async () => {
   let look = (_seen: Entry[]) => {};
-  const grid = (...ids: number[]) => (
-    <PagedList
-      disableVirtualization
-      empty={{ text: '' }}
-      list={
-        {
-          data: ids.map((id) => ({ id })),
-          state: 'filled',
-          onVisibleRows() {},
-        } as Partial<List> as List
-      }
-      numColumns={2}
-      renderItem={({ item }) => <Text>{item.id}</Text>}
-      renderScrollComponent={(props: ScrollViewProps & { onVisibleRows?: typeof look }) => {
-        look = props.onVisibleRows ?? look;
-        return <ScrollView {...props} />;
-      }}
-    />
-  );
-  const { container, rerender } = render(grid(6, 5, 4, 3, 2, 1));
+  const entries = [{ id: 3 }, { id: 2 }, { id: 1 }];
+  const fetchPage = jest.fn(async () => ({ data: [...entries] }));
+  function List() {
+    return (
+      <PagedList
+        disableVirtualization
+        empty={{ text: '' }}
+        list={usePagedList({ queryKey: ['entries'], fetchPage })}
+        renderItem={({ item }) => <Text>{item.id}</Text>}
+        renderScrollComponent={(props: ScrollViewProps & { onVisibleRows?: typeof look }) => {
+          look = props.onVisibleRows ?? look;
+          return <ScrollView {...props} />;
+        }}
+      />
+    );
+  }
+  const { container } = render(<List />, { wrapper });
+  await waitFor(() => expect(container.textContent).toBe('321'));
   act(() => look([{ id: 2 }, { id: 1 }]));
-  rerender(grid(7, 6, 5, 4, 3, 2, 1));
-  expect(container.textContent).toBe('654321');
-  rerender(grid(8, 7, 6, 5, 4, 3, 2, 1));
-  expect(container.textContent).toBe('87654321');
-  rerender(grid(9, 8, 7, 6, 5, 4, 3, 2, 1));
-  act(() => look([{ id: 8 }, { id: 7 }]));
-  expect(container.textContent).toBe('987654321');
+  entries.unshift({ id: 4 });
+  entries.pop();
+  await act(() => queryClient.invalidateQueries({ queryKey: ['entries'] }));
+  await waitFor(() => expect(container.textContent).toBe('32'));
+  act(() => look([{ id: 3 }, { id: 2 }]));
+  expect(container.textContent).toBe('432');
 });

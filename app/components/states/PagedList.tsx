@@ -13,7 +13,6 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { ListEnd } from './ListEnd';
 import { ListState } from './ListState';
 import { usePullToRefresh } from './usePullToRefresh';
-import { useSteadyColumns } from './useSteadyColumns';
 import { useVisibleRows } from './useVisibleRows';
 
 interface PagedListProps<T extends object>
@@ -38,7 +37,6 @@ export function PagedList<T extends object>({
   failed,
   renderItem,
   keyExtractor = keyOf,
-  numColumns = 1,
   onLayout,
   onContentSizeChange,
   onRefresh,
@@ -46,10 +44,6 @@ export function PagedList<T extends object>({
   viewabilityConfig,
   ...props
 }: PagedListProps<T>) {
-  const { entries, ...steady } = useSteadyColumns(list.data, {
-    columns: numColumns,
-    keyOf: keyExtractor,
-  });
   const heights = useRef({ content: 0, room: 0 });
   const [isShort, setShort] = useState(false);
   const measure = (height: Partial<typeof heights.current>) => {
@@ -59,12 +53,16 @@ export function PagedList<T extends object>({
   const lacksMore = isShort && list.hasNextPage && !list.isFetchingNextPage && !list.error;
   // Never in a long list: each new one changes `renderItem`, which renders all rows again.
   const end = lacksMore && <EndOfShortList goOn={() => void list.onEndReached()} />;
-  const endIndex = lacksMore ? entries.length - 1 : undefined;
+  const endIndex = lacksMore ? list.data.length - 1 : undefined;
   const pull = usePullToRefresh(list, onRefresh);
   const { disableVirtualization } = props;
   const onVisibleRows = (seen: readonly T[]) => {
-    steady.onVisibleRows(seen);
-    list.onVisibleRows(seen);
+    const [first] = list.data;
+    const top = first && keyExtractor(first, 0);
+    list.onVisibleRows(
+      seen,
+      seen.some((entry, index) => keyExtractor(entry, index) === top)
+    );
   };
   const visibleRows = useVisibleRows(
     { onVisibleRows },
@@ -74,14 +72,13 @@ export function PagedList<T extends object>({
     <FlatList
       ListEmptyComponent={<ListState empty={empty} failed={failed} list={list} loading={loading} />}
       ListFooterComponent={list.state === 'filled' ? <ListEnd list={list} /> : null}
+      keyExtractor={keyExtractor}
       keyboardShouldPersistTaps="handled"
       onEndReachedThreshold={SCREENS_AHEAD}
       {...pull}
       {...props}
       {...visibleRows}
-      data={entries}
-      keyExtractor={keyExtractor}
-      numColumns={numColumns}
+      data={list.data}
       onContentSizeChange={(width, height) => {
         measure({ content: height });
         onContentSizeChange?.(width, height);

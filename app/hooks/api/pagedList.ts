@@ -5,7 +5,7 @@ import {
   useInfiniteQuery,
   type UseQueryResult,
 } from '@tanstack/react-query';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import type { Reply } from '@/models/http';
 import { isRecord } from '@/models/normalize';
@@ -68,13 +68,20 @@ interface Options<T> {
   order?: (a: T, b: T) => number;
 }
 
+/** The records of a list when its first row went out of sight. */
+interface Known {
+  queryHash: string;
+  ids: ReadonlySet<unknown>;
+}
+
 const idOf = (record: object) => ('id' in record ? record.id : record);
 
 /**
  * A list that is fetched page by page. If a page fails, the loaded ones stay, and reaching the end
  * again retries it. Records that come twice, because the list moved on the server between two
  * requests, show once. Call `onVisibleRows` with the rows that are visible: their pages are
- * refetched, and stay loaded.
+ * refetched, and stay loaded. With `isAtTop` false, new records above the first one wait: on a
+ * phone, or in a list with several columns, they would move what the user looks at.
  */
 export function usePagedList<T extends object>({
   queryKey,
@@ -127,10 +134,17 @@ export function usePagedList<T extends object>({
     const isSame = fetchStatus === 'idle' || fetchMeta?.fetchMore?.direction === direction;
     if (!isSame && !error) await ask();
   }
-  const data = order ? [...records.values()].sort(order) : [...records.values()];
+  const queryHash = hashKey(queryKey);
+  const all = order ? [...records.values()].sort(order) : [...records.values()];
+  const [known, setKnown] = useState<Known>();
+  const place =
+    known?.queryHash === queryHash
+      ? all.findIndex((record) => known.ids.has(identify(record)))
+      : -1;
+  const data = place > 0 ? all.slice(place) : all;
   return {
     data,
-    queryHash: hashKey(queryKey), // changes with the search or filter
+    queryHash, // changes with the search or filter
     state: listState(query, records.size),
     total: query.data && (query.data.pages[0]?.total ?? records.size),
     error: query.error,
@@ -142,13 +156,16 @@ export function usePagedList<T extends object>({
     async onEndReached() {
       if (query.hasNextPage) await fetchMore('forward');
     },
-    onVisibleRows(seen: readonly T[]) {
+    onVisibleRows(seen: readonly T[], isAtTop = true) {
       const ids = new Set(seen.map(identify));
       if (ids.size === 0) return; // a list below another page has no visible rows
       const holds = (some: readonly unknown[]) => some.some((one) => ids.has(identify(one as T)));
       sight.current = { holds, since: Date.now() };
       const { pages = [] } = cached()?.data ?? {};
       if (pages.some((page) => page.isOld && holds(page.data))) void fetchMore('backward');
+
+      if (isAtTop) setKnown(undefined);
+      else if (place < 0) setKnown({ queryHash, ids: new Set(all.map(identify)) });
     },
   };
 }
