@@ -6,6 +6,8 @@ import { RowBlocks } from './RowBlocks.web';
 /** Mounting rows again costs a browser frames, and it frees pictures out of view by itself. */
 export const screensKept = 1000;
 
+export const heldPlace: typeof onPhones.heldPlace = null;
+
 /** A browser lays out a hundred blocks much faster than a hundred flex items. */
 export const contentStyle: typeof onPhones.contentStyle = { display: 'block' } as object;
 

@@ -35,7 +35,7 @@ import { StoriesBanner } from './StoriesBanner';
 
 interface FeedRowProps {
   row: Row;
-  rowNumber: number; // from 1; less than 1 for posts that came while the user was further down
+  rowNumber: number; // from 1
 }
 
 /**

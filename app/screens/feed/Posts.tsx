@@ -13,7 +13,7 @@ import { useForegroundEffect } from '@/hooks/useForegroundEffect';
 import { useScrollEnd } from '@/hooks/useScrollEnd';
 import { useTranslation } from '@/i18n';
 import type { FeedRow as Row } from '@/models/records';
-import { contentStyle, screensKept } from '@/platform/longList';
+import { contentStyle, heldPlace, screensKept } from '@/platform/longList';
 import { push } from '@/routing/navigate';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii } from '@/theme';
@@ -31,17 +31,16 @@ const seen = { viewAreaCoveragePercentThreshold: 95, minimumViewTime: 500 };
 export function Posts() {
   const { t } = useTranslation();
   const feed = useFeedPostsQuery();
-  const newest = feed.data[0]?.id ?? 0;
   const live = useLivestreamFetch(LivestreamStatus.live);
-  const [hasNew, forgetNew] = useFeedNewCreation(newest);
   const onScroll = useScrollEnd(() => logAnalytics('vm_scroll_feed'));
-  // New posts only show at the top. Further down they would move what the user reads.
   const [isAtTop, setAtTop] = useState(true);
   const [visit, setVisit] = useState(1); // each visit begins at the top
-  // Carousels are counted from this row: a new post above must not move them while somebody reads.
-  const [firstCounted, setFirstCounted] = useState(newest);
-  if (isAtTop && firstCounted !== newest) setFirstCounted(newest);
-  const uncounted = feed.data.filter(({ id }) => id > firstCounted).length;
+  // New posts only show at the top. Further down they would move what the user reads.
+  const newest = feed.data[0]?.id ?? 0;
+  const [firstShown, setFirstShown] = useState(newest);
+  if (isAtTop && firstShown !== newest) setFirstShown(newest);
+  const data = feed.data.filter(({ id }) => id <= firstShown);
+  const [hasNew, forgetNew] = useFeedNewCreation(firstShown);
   const refresh = () => {
     forgetNew();
     void restartFeed();
@@ -79,9 +78,9 @@ export function Posts() {
           }}
           initialNumToRender={1} // one row fills the screen
           key={visit}
-          list={feed}
+          list={{ ...feed, data }}
           loading={<PostPlaceholders />}
-          maintainVisibleContentPosition={isAtTop ? null : { minIndexForVisible: 0 }}
+          maintainVisibleContentPosition={isAtTop ? null : heldPlace}
           maxToRenderPerBatch={2} // small batches, so that a slow phone drops no frames
           onRefresh={refresh}
           onScroll={({ nativeEvent }) => {
@@ -94,7 +93,7 @@ export function Posts() {
           }}
           onViewableItemsChanged={playFirst}
           refreshing={false}
-          renderItem={({ item, index }) => <FeedRow row={item} rowNumber={index + 1 - uncounted} />}
+          renderItem={({ item, index }) => <FeedRow row={item} rowNumber={index + 1} />}
           style={styles.list}
           testID="feed"
           viewabilityConfig={seen}
