@@ -224,6 +224,27 @@ test('a livestream for practice is never public, neither its draft nor its plan'
   await expect(page.getByTestId('ls_badge')).toHaveText('Practice');
 });
 
+test('a livestream becomes private even if the app is closed at once', async ({
+  page,
+  backEnd,
+}) => {
+  await writePancakes(page);
+  await choose(page, 'Enter preview mode');
+  await choose(page, 'Audience');
+  await page.getByRole('radio', { name: 'Practice' }).click();
+  const change = { path: 'live-streaming/*', method: 'POST' };
+  await backEnd.fault({ ...change, drop: true });
+  await choose(page, 'Save');
+  await expect.poll(() => backEnd.requests(change.path, change.method)).toHaveLength(1);
+  await page.reload();
+  const ana = await backEnd.as(1);
+  const plans = async () => {
+    const all = await ana.get<Livestream[]>('live-streaming/by-user/1');
+    return all.filter((stream) => stream.title === 'Pancakes before School');
+  };
+  await expect.poll(plans).toMatchObject([{ type: 2 }]);
+});
+
 for (const kept of ['draft', 'plan'] as const) {
   test(`a livestream whose making the system cuts off is there once, as a ${kept}`, async ({
     page,

@@ -1,6 +1,6 @@
 /**
- * Livestreams that still have to be published or deleted. They have no draft, so the request is
- * stored here until the server has answered, also while another user is signed in.
+ * Livestreams that still have to be published, deleted or made private. They have no draft, so the
+ * request is stored here until the server has answered, also while another user is signed in.
  */
 import { localStorageKeys } from '@/config/storageKeys';
 import type { LivestreamSubmissionForm } from '@/models/forms';
@@ -14,9 +14,14 @@ interface Discarded {
   isDiscarded: true;
 }
 
+interface Private {
+  id: number;
+  isPrivate: true;
+}
+
 interface Kept {
   userId: number | undefined;
-  form: LivestreamSubmissionForm | Discarded;
+  form: LivestreamSubmissionForm | Discarded | Private;
 }
 
 const readAll = () => parseList<Kept>(getLocalStorage(localStorageKeys.unpublishedStreams));
@@ -35,7 +40,7 @@ export function keepStream(form: Kept['form']) {
   write([...readAll(), { userId: getOwnId(), form }]);
 }
 
-/** Publishes or deletes a stream. The request stays stored until the server has answered. */
+/** Publishes, deletes or hides a stream. The request stays stored until the server has answered. */
 export async function settleStream(id: number, send: () => Promise<unknown>) {
   try {
     await send();

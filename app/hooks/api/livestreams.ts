@@ -333,21 +333,36 @@ onSignIn('planning', () =>
   })
 );
 
+async function saveChanges(id: number, fields: LivestreamChange, waitsForConnection?: boolean) {
+  const edit = { id, fields };
+  edits.add(edit);
+  try {
+    const send = () => updateOneLiveStream(id, fields);
+    const { data: stream } = await retryUntilAnswered(send, waitsForConnection);
+    takeOver(stream);
+    return stream;
+  } finally {
+    edits.delete(edit);
+  }
+}
+
+const toPrivate = { type: LivestreamAudienceType.private };
+
 /** Changes some fields of an own stream. */
 export function useLivestreamEdit(id: number, onSaved?: (stream: Livestream) => void) {
   const { t } = useTranslation();
   const { action, isLoading } = useUserAction({
     act: async (fields: LivestreamChange) => {
-      const edit = { id, fields };
-      edits.add(edit);
+      // The host may close the app before the answer, and begin later: the next start sends it again.
+      const isHidden = fields.type === toPrivate.type;
+      if (isHidden) keepStream({ id, isPrivate: true });
       try {
-        const { data: stream } = await retryUntilAnswered(() => updateOneLiveStream(id, fields));
-        takeOver(stream);
+        const stream = await saveChanges(id, fields);
         onSaved?.(stream);
       } catch (error) {
         if (!gone.has(id)) throw error; // otherwise the draft has the changes
       } finally {
-        edits.delete(edit);
+        if (isHidden && !gone.has(id)) forgetStream(id);
       }
     },
     failure: t('toast:TOAST_FAILED_LIVESTREAM_SAVE'),
@@ -388,6 +403,8 @@ onSignIn('livestreams', () => {
   void unlessBusy(HOSTING, () => closeAllByUser().catch(() => {}));
   for (const form of unpublishedStreams()) {
     if ('isDiscarded' in form) discardLivestream(form.id);
-    else publishStream(form);
+    else if ('isPrivate' in form) {
+      settleStream(form.id, () => saveChanges(form.id, toPrivate, true)).catch(() => {});
+    } else publishStream(form);
   }
 });
