@@ -224,8 +224,15 @@ test('a host is not kept at a stream that was deleted elsewhere', async ({
   await host.getByRole('tab', { name: 'Live' }).click();
   await host.getByTestId(new RegExp(`^ls_card_.*_${second}$`)).click();
   await expect(host.getByTestId('ls_start_btn')).toBeVisible();
+  const reading = await backEnd.fault({
+    path: `live-streaming/${second}`,
+    method: 'GET',
+    hold: true,
+    times: 0,
+  });
   await ana.get(`live-streaming/delete/${second}`);
-  await host.getByTestId('ls_start_btn').click();
+  await host.getByTestId('ls_start_btn').click(); // before the app has heard of it
+  await reading.remove();
   await seeToast(host, 'Sorry, live stream is unavailable');
   await expect(host.getByTestId('ls_start_btn')).toHaveCount(0);
 });
