@@ -2,6 +2,7 @@ import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { keepFocus } from '@/platform/keepFocus';
+import { textStyles } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 
 import { Text } from './Text';
@@ -61,7 +62,7 @@ export function InputField({
             setFocused(true);
             onFocus?.(event);
           }}
-          style={[look.text, styles.input, style]}
+          style={[look.text, styles.input, props.multiline && styles.lines, style]}
         />
         {rightIcon}
       </View>
@@ -77,5 +78,6 @@ export function InputField({
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingVertical: 12 },
+  lines: { lineHeight: textStyles.reading.lineHeight },
   error: { marginTop: 6, fontSize: 12 },
 });

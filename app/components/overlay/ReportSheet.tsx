@@ -72,5 +72,5 @@ export function ReportSheet({ isVisible, onClose, reasons, onReport, title }: Re
 
 const styles = StyleSheet.create({
   entry: { margin: styling.margin },
-  text: { height: 112, lineHeight: 22, textAlignVertical: 'top' },
+  text: { height: 112, textAlignVertical: 'top' },
 });
