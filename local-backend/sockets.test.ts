@@ -101,6 +101,16 @@ test('pushes and opened links reach the devices that they are meant for', async 
   expect(await kept).toMatchObject({ as: 'start', notification });
 });
 
+test('a link that is followed opens in the app, or says that none is open', async () => {
+  const follow = async () => (await fetch(`${origin()}/l/to/Recipe%2F42`)).text();
+  expect(await follow()).toContain('open Vemora in another tab first');
+  const phone = connect('/device');
+  await next(phone, 'connect');
+  const link = next(phone, 'link');
+  expect(await follow()).toContain('go back to the tab that shows it');
+  expect(await link).toMatchObject({ $deeplink_path: 'Recipe/42' });
+});
+
 test('browsers find each other in a live channel, and only with its own tokens', async () => {
   const open = async (user: number) => {
     const socket = connect('/video', { userId: String(user), token: await token(user) });

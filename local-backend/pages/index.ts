@@ -73,13 +73,12 @@ function followLink(backend: Backend, url: string): Reply {
   const link = findLink(backend, url) ?? refuse(404);
   if (link.browser) return { status: 302, headers: { Location: new URL(link.browser).href } };
   // On this machine the app runs in another tab, if anywhere.
-  for (const { channel, send } of backend.connections) {
-    if (channel === 'device') send('link', link.params);
-  }
-  return html(
-    'Vemora',
-    '<h1>Vemora</h1><p>This link opens in the app: go back to the tab that shows it.</p>'
-  );
+  const apps = [...backend.connections].filter(({ channel }) => channel === 'device');
+  for (const { send } of apps) send('link', link.params);
+  const way = apps.length
+    ? 'go back to the tab that shows it.'
+    : 'open Vemora in another tab first, then reload this page.';
+  return html('Vemora', `<h1>Vemora</h1><p>This link opens in the app: ${way}</p>`);
 }
 
 /** What was shared, and a button that opens it in the app. */
