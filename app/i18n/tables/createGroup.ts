@@ -40,6 +40,7 @@ const en = {
   LACKS_NAME: 'Your group still needs a name',
   LACKS_DESCRIPTION: 'Your group still needs a description',
   LACKS_PURPOSE: 'Your group still needs a purpose',
+  LACKS_OTHER_PURPOSE: 'Your other purpose still needs some text',
   LACKS_MEMBERS: 'Your group still needs two members',
   LACKS_SECOND_MEMBER: 'Your group still needs a second member',
 };
@@ -85,6 +86,7 @@ const id: Record<keyof typeof en, string> = {
   LACKS_NAME: 'Grupmu masih perlu nama',
   LACKS_DESCRIPTION: 'Grupmu masih perlu deskripsi',
   LACKS_PURPOSE: 'Grupmu masih perlu tujuan',
+  LACKS_OTHER_PURPOSE: 'Tujuan lainnya masih perlu teks',
   LACKS_MEMBERS: 'Grupmu masih perlu dua anggota',
   LACKS_SECOND_MEMBER: 'Grupmu masih perlu satu anggota lagi',
 };

@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
   chosen: { borderColor: colors.red_1, backgroundColor: colors.white_4 },
   text: textStyles.reading,
   other: { flexDirection: 'row', alignItems: 'center', paddingVertical: 3 },
-  input: { flex: 1, minWidth: 0, marginLeft: -10, paddingVertical: 10 }, // in line with the others
+  input: { flex: 1, minWidth: 0, marginLeft: -13, paddingVertical: 10 }, // in line with the others
 });

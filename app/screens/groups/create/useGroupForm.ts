@@ -45,7 +45,6 @@ export function useGroupForm() {
 /** What is still missing in a step. `isDescribing`: a description was typed, but not added yet. */
 export function findMissing(step: Step, fields: CreateGroupFields, isDescribing = false) {
   const { name, picture, description, purposes, otherPurpose, members } = fields;
-  const hasPurpose = otherPurpose.isSelected ? isWritten(otherPurpose.text) : purposes.length > 0;
   switch (step) {
     case 'details':
       if (picture === '') return 'createGroup:LACKS_PICTURE';
@@ -56,7 +55,9 @@ export function findMissing(step: Step, fields: CreateGroupFields, isDescribing 
     case 'preview':
       return undefined;
     case 'purpose':
-      return hasPurpose ? undefined : 'createGroup:LACKS_PURPOSE';
+      if (otherPurpose.isSelected)
+        return isWritten(otherPurpose.text) ? undefined : 'createGroup:LACKS_OTHER_PURPOSE';
+      return purposes.length > 0 ? undefined : 'createGroup:LACKS_PURPOSE';
     case 'members':
       if (members.length >= LEAST_MEMBERS) return undefined;
       return members.length === 0 ? 'createGroup:LACKS_MEMBERS' : 'createGroup:LACKS_SECOND_MEMBER';
