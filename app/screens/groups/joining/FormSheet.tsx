@@ -5,7 +5,6 @@ import { Button } from '@/components/controls/Button';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { styling } from '@/theme';
-import { windowHeight } from '@/utils/windowSize';
 
 interface FormSheetProps {
   form: {
@@ -49,7 +48,7 @@ export const FormSheet = ({ form, title, send, onGone, children }: FormSheetProp
 );
 
 const styles = StyleSheet.create({
-  form: { flexShrink: 1, minHeight: windowHeight * 0.4 },
+  form: { flexShrink: 1 },
   content: { gap: styling.gap, padding: styling.margin },
   send: { marginHorizontal: styling.margin, marginBottom: styling.margin },
 });
