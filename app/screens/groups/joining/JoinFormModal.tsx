@@ -38,6 +38,7 @@ function JoinFormModal() {
           />
         }
         onChangeText={form.setPhoneNum}
+        onSubmitEditing={form.isSubmitDisabled ? undefined : () => void form.onSubmit()}
         placeholder={t('joinGroup:PHONE_NO_PLACEHOLDER')}
         testID="phone_input"
         value={form.phoneNum}

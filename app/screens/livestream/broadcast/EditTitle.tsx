@@ -27,6 +27,10 @@ export function EditTitle({ title, isVisible, isLoading, onSave, onClose }: Edit
   const [text, setText] = useState(title);
   const isSame = text === title || text === '';
   const close = () => onClose(false);
+  const save = () => {
+    onSave(text);
+    close();
+  };
   return (
     <BottomSheet
       isDark
@@ -44,6 +48,7 @@ export function EditTitle({ title, isVisible, isLoading, onSave, onClose }: Edit
           inputAccessoryViewID={KEYBOARD_BAR}
           maxLength={LONGEST_TITLE}
           onChangeText={setText}
+          onSubmitEditing={isSame ? undefined : save}
           placeholder={t('livestream:LIVE_TITLE')}
           rightIcon={
             <Text style={styles.counter} testID="ls_edit_title_input_counter">
@@ -57,10 +62,7 @@ export function EditTitle({ title, isVisible, isLoading, onSave, onClose }: Edit
         <Button
           disabled={isSame}
           isLoading={isLoading}
-          onPress={() => {
-            onSave(text);
-            close();
-          }}
+          onPress={save}
           testID={`ls_edit_title_modal_save_btn${isSame ? '_disabled' : ''}`}
           title={t('general:GENERAL_SAVE')}
         />
