@@ -89,7 +89,8 @@ const styles = StyleSheet.create({
   soft: { backgroundColor: colors.white_4 },
   outline: { borderWidth: 1, borderColor: colors.red_1, backgroundColor: colors.white },
   clear: {},
-  link: { alignItems: 'flex-end', minHeight: 44, paddingHorizontal: 0 }, // a short word, too, ends at the margin
+  // A short word, too, ends at the margin.
+  link: { alignItems: 'flex-end', minHeight: 44, paddingHorizontal: 0 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   hidden: { opacity: 0 },
   title: { flexShrink: 1, lineHeight: 20, textAlign: 'center' },

@@ -8,7 +8,7 @@ import { Picture } from '@/components/controls/Picture';
 import { useLayout } from '@/hooks/useLayout';
 import { useTranslation } from '@/i18n';
 import type { Area } from '@/platform/editPhoto';
-import { colors } from '@/theme';
+import { colors, styling } from '@/theme';
 
 import { CropFrame } from './CropFrame';
 import { dragSpan, gripsAt, wholePhoto, type Frame, type Grips } from './frame';
@@ -115,6 +115,10 @@ const styles = StyleSheet.create({
   room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   photo: { overflow: 'hidden' },
   fill: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16 },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: styling.margin,
+  },
   cancel: { color: colors.white },
 });
