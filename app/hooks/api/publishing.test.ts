@@ -61,6 +61,7 @@ const published = async (comment: string) =>
   (await getUserReviewsPaginated(USER)).data.data.filter((post) => post.comment === comment).length;
 
 beforeAll(markFirstScreenRendered);
+beforeAll(() => void onlineManager.subscribe(() => {})); // like the app: the first one asks the device
 beforeEach(async () => {
   localStorage.clear(); // drafts
   jest.mocked(s3Upload).mockClear();
@@ -95,6 +96,20 @@ test.each([
   expect(await published(form.comment)).toBe(count);
   expect(await readDraft('question')).toEqual(count ? null : form);
   expect(toastState.get().toast?.type).toBe(count ? 'success' : 'danger');
+});
+
+test('a post goes on after a short break of the connection', async () => {
+  await fault({ drop: true });
+  onlineManager.setOnline(false);
+  const form = question('Is palm sugar the same as brown sugar?');
+  const wait = jest.spyOn(onlineManager, 'subscribe');
+  await publish(form);
+  await until(() => wait.mock.calls.length > 0);
+  expect(await published(form.comment)).toBe(0);
+  onlineManager.setOnline(true);
+  await until(isDone);
+  expect(await published(form.comment)).toBe(1);
+  expect(await readDraft('question')).toBeNull();
 });
 
 test('says nothing about a post until it is known whether the server has it', async () => {

@@ -2,6 +2,7 @@
  * Publishes submitted forms in the background, whatever screen is open. Each job runs once, and
  * jobs of one kind run one after the other.
  */
+import { onlineManager } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 
 import { getTranslation } from '@/i18n';
@@ -18,12 +19,14 @@ import { makeListeners } from '@/utils/listeners';
 
 import { resumeLeft } from './resumeLeft';
 import { queueForm, submissions, type SubmissionForms, type SubmissionKind } from './submissions';
+import { waitUntilOnline } from './waitUntilOnline';
 
 export type { SubmissionKind };
 
 const MEDIA_STORED = 60; // percent
 const STEP = 2;
 const PUBLISHING = 'publishing';
+const LONGEST_BREAK = 60_000; // ms
 
 /** The progress of the running job of each kind. */
 const bars = new Map<SubmissionKind, { job: object; progress: number; stop: () => void }>();
@@ -44,6 +47,14 @@ function startBar(kind: SubmissionKind, job: object) {
   return { show, stop };
 }
 
+/** Whether there was no connection, and it came back soon. */
+const isBreakOver = async () =>
+  !onlineManager.isOnline() &&
+  Promise.race([
+    waitUntilOnline().then(() => true),
+    new Promise<false>((giveUp) => setTimeout(() => giveUp(false), LONGEST_BREAK)),
+  ]);
+
 async function run<Kind extends SubmissionKind>(
   kind: Kind,
   job: SubmissionJob<SubmissionForms[Kind]>,
@@ -58,8 +69,8 @@ async function run<Kind extends SubmissionKind>(
   const bar = startBar(kind, job);
   let isPublished = false;
   let stored: Promise<unknown> | undefined;
-  try {
-    const { open, finish } = await publish(job.form, {
+  const attempt = () =>
+    publish(job.form, {
       onStored(file, address) {
         stored = draft?.setStored(file, address).catch(() => {});
       },
@@ -70,6 +81,11 @@ async function run<Kind extends SubmissionKind>(
         if (!isUserThere()) throw new Error('The user has signed out');
         bar.show(MEDIA_STORED);
       },
+    });
+  try {
+    const { open, finish } = await attempt().catch(async (error: unknown) => {
+      if (!(await isBreakOver()) || !isUserThere()) throw error;
+      return attempt();
     });
     bar.show(100);
     isPublished = true;

@@ -1,12 +1,12 @@
 import { onlineManager } from '@tanstack/react-query';
 
 /** Resolves once there is a connection. */
-export const waitUntilOnline = () =>
-  new Promise<void>((goOn) => {
-    if (onlineManager.isOnline()) return goOn();
-    const stopListening = onlineManager.subscribe((isOnline) => {
-      if (!isOnline) return;
-      stopListening();
-      goOn();
-    });
+export async function waitUntilOnline() {
+  if (onlineManager.isOnline()) return;
+  let stopListening = () => {};
+  await new Promise<void>((goOn) => {
+    // The first listener may be called before `subscribe` returns.
+    stopListening = onlineManager.subscribe((isOnline) => isOnline && goOn());
   });
+  stopListening();
+}
