@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Push } from '../app/models/records';
 import type { BackEnd } from './backend';
 import { expect, test } from './fixtures';
+import { signIn } from './steps';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -116,11 +117,7 @@ test.describe('signed in', () => {
     await page.goto('about:blank'); // an open app would be told at once, and start signed out
     await backEnd.reset();
     await page.goto('/');
-    await page.getByTestId('auth_email_input').fill('budi@example.com');
-    await page.getByTestId('auth_continue_btn').click();
-    await expect(page.getByRole('textbox')).toBeFocused();
-    await page.keyboard.type(await backEnd.code('budi@example.com'));
-    await page.getByTestId('auth_confirm_otp_btn').click();
+    await signIn(page, backEnd, 'budi@example.com');
     await expect.poll(backEnd.sockets).toContainEqual({ channel: 'chat', user_id: 2 });
     expect(await kept()).not.toContain('ana@example.com');
   });

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { enterCode } from './steps';
 import { seeToast } from './toasts';
 
 const tabs = (page: Page) => page.getByTestId('bottom_tab_home');
@@ -14,12 +15,6 @@ async function enterPhone(page: Page, number: string) {
   await page.getByTestId('auth_phone_btn').click();
   await page.getByTestId('auth_phone_input').fill(number);
   await page.getByTestId('auth_continue_btn').click();
-}
-
-async function enterCode(page: Page, code: string) {
-  await expect(page.getByRole('textbox')).toBeFocused();
-  await page.keyboard.type(code);
-  await page.getByTestId('auth_confirm_otp_btn').click();
 }
 
 test.beforeEach(async ({ page }) => {

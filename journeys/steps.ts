@@ -69,10 +69,14 @@ export async function logOut(page: Page) {
 export async function signIn(page: Page, backEnd: BackEnd, email: string) {
   await page.getByTestId('auth_email_input').fill(email);
   await page.getByTestId('auth_continue_btn').click();
-  await expect(page.getByRole('textbox')).toBeFocused();
-  await page.keyboard.type(await backEnd.code(email));
-  await page.getByTestId('auth_confirm_otp_btn').click();
+  await enterCode(page, await backEnd.code(email));
   await expect(page.getByTestId('bottom_tab_home')).toBeVisible();
+}
+
+export async function enterCode(page: Page, code: string) {
+  await expect(page.getByRole('textbox', { name: 'OTP code verification' })).toBeFocused();
+  await page.keyboard.type(code);
+  await page.getByTestId('auth_confirm_otp_btn').click();
 }
 
 /** In a room that is open. */
