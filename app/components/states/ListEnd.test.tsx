@@ -1,4 +1,5 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { onlineManager } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 
 import { usePagedList } from '@/hooks/api/pagedList';
 import { ApiError, type Reply } from '@/models/http';
@@ -27,4 +28,26 @@ test('a list that is all loaded can be read again after a failure', async () => 
   fireEvent.click(await screen.findByText('Tap to Retry'));
   await screen.findByText('2 rows');
   await waitFor(() => expect(screen.queryByText('Tap to Retry')).toBeNull());
+});
+
+test('without a connection the last loaded row isn’t taken for the end', async () => {
+  const fetchPage = async (page: number) =>
+    page === 1 ? { data: [{ id: 1 }], nextPage: 2 } : { data: [{ id: 2 }] };
+  function Page() {
+    const list = usePagedList({ queryKey: ['more to come'], fetchPage });
+    return (
+      <>
+        <button onClick={list.onEndReached}>{`${list.data.length} rows`}</button>
+        <ListEnd list={list} />
+      </>
+    );
+  }
+  render(<Page />, { wrapper });
+  const end = await screen.findByText('1 rows');
+  act(() => onlineManager.setOnline(false));
+  fireEvent.click(end);
+  await screen.findByText('You’re offline');
+  act(() => onlineManager.setOnline(true));
+  await screen.findByText('2 rows');
+  expect(screen.queryByText('You’re offline')).toBeNull();
 });

@@ -1,20 +1,34 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
+import { Text } from '@/components/controls/Text';
 import type { usePagedList } from '@/hooks/api/pagedList';
 import { useTranslation } from '@/i18n';
-import { colors } from '@/theme';
+import { colors, textStyles } from '@/theme';
 
 type List = Pick<
   ReturnType<typeof usePagedList>,
-  'error' | 'hasNextPage' | 'isLoading' | 'isFetchingNextPage' | 'onEndReached' | 'refetch'
+  | 'error'
+  | 'hasNextPage'
+  | 'isLoading'
+  | 'isFetchingNextPage'
+  | 'isPaused'
+  | 'onEndReached'
+  | 'refetch'
 >;
 
-/** The end of a paged list: the next page is loading, or has failed. */
+/** The end of a paged list: the next page is loading, has failed, or waits for a connection. */
 export function ListEnd({ list }: { list: List }) {
   const { t } = useTranslation();
   if (list.isLoading || list.isFetchingNextPage) {
     return <ActivityIndicator color={colors.red_1} style={styles.end} />;
+  }
+  if (list.isPaused && list.hasNextPage) {
+    return (
+      <View style={[styles.end, styles.offline]}>
+        <Text style={styles.text}>{t('general:GENERAL_OFFLINE')}</Text>
+      </View>
+    );
   }
   if (!list.error) return null;
   return (
@@ -31,4 +45,6 @@ const styles = StyleSheet.create({
   // The same height in each state: a FlatList calls `onEndReached` again whenever its height
   // changes.
   end: { height: 48, marginVertical: 16 },
+  offline: { alignItems: 'center', justifyContent: 'center' },
+  text: { ...textStyles.text, color: colors.gray_11 },
 });

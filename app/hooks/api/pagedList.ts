@@ -151,6 +151,7 @@ export function usePagedList<T extends object>({
     isLoading: query.isLoading,
     isRefetching: query.isRefetching,
     isFetchingNextPage: query.isFetchingNextPage,
+    isPaused: query.isPaused, // offline
     hasNextPage: query.hasNextPage,
     refetch: () => void query.refetch(),
     async onEndReached() {
