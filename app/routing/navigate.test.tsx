@@ -3,10 +3,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 
-import { goBack, navigate, navigationRef, pushAnyway } from './navigate';
+import { go, goBack, goToRoom, navigate, navigationRef, pushAnyway } from './navigate';
 import { openGroup } from './openGroup';
 import { outsideTarget } from './outsideTarget';
-import { roomPages, roomRoute } from './routes';
+import { roomPages, roomRoute, tabScreens } from './routes';
 
 const Stack = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
@@ -23,9 +23,17 @@ const Room = ({ route }: { route: { name: string; params?: { id?: string } | und
     ))}
   </Stack.Navigator>
 );
+const Home = () => (
+  <Stack.Navigator>
+    {tabScreens.home.map((name) => (
+      <Stack.Screen component={Page} key={name} name={name} />
+    ))}
+  </Stack.Navigator>
+);
+const TabBar = jest.fn(() => null);
 const Main = () => (
-  <Tabs.Navigator>
-    <Tabs.Screen component={Page} name="home" />
+  <Tabs.Navigator tabBar={TabBar}>
+    <Tabs.Screen component={Home} name="home" />
     <Tabs.Screen component={Room} name="12" />
   </Tabs.Navigator>
 );
@@ -98,4 +106,15 @@ it('opens a room in its tab, or above the pages that hide it, and once', () => {
 
   press('Group Chat', '13'); // whose tab isn't there yet
   expect([inFront(), ...above()]).toEqual(['13_chat', 'Recipe Comments 5', 'Group Chat 13']);
+});
+
+it('renders the navigators once for a page of the tabs', () => {
+  act(() => goToRoom('12'));
+  act(() => go('Home Threads'));
+  for (const open of [() => go('Feed Stories'), () => goToRoom('12')]) {
+    TabBar.mockClear();
+    act(open);
+    expect(TabBar).toHaveBeenCalledTimes(1);
+  }
+  expect(inFront()).toBe('12_chat');
 });

@@ -34,7 +34,7 @@ type Params<Name extends RouteName> = undefined extends RouteParams[Name]
  */
 export function go<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   const tab = tabOfScreen[name];
-  if (tab) return goTo('Main', { screen: tab, params: { screen: name, params, ...reuse } });
+  if (tab) return goInTab(tab, name, params);
   return isTab(name) ? goToTab(name) : goTo(name, params);
 }
 
@@ -55,7 +55,7 @@ export function pushAnyway<Name extends RouteName>(name: Name, ...params: Params
 export function goToRoom(roomId: string, page: RoomPage = 'chat') {
   const screen = roomRoute(roomId, page);
   if (isInRoom(roomId)) goTo(screen);
-  else goTo('Main', { screen: roomId, params: { screen, ...reuse } });
+  else goInTab(roomId, screen);
 }
 
 /** Tells whether there was a screen to go back to. */
@@ -126,9 +126,28 @@ const isInRoom = (roomId: string) =>
   roomPages.some((page) => getRootState()?.name === roomRoute(roomId, page));
 
 const isTab = (name: string) => tabs.some((tab) => tab === name);
-const goToTab = (name: string) => goTo('Main', { screen: name });
 
-function goTo(name: string, params?: object) {
+/**
+ * The state of the tabs while nothing lies above them. They are told directly then: by way of
+ * "Main" all navigators would render twice.
+ */
+function tabsInFront() {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  return root?.index === 0 ? root.routes[0]?.state : undefined;
+}
+
+function goToTab(name: string) {
+  if (tabsInFront()) goTo(name);
+  else goTo('Main', { screen: name });
+}
+
+function goInTab(tab: string, screen: string, params?: object) {
+  const open = tabsInFront()?.routes.find(({ name }) => name === tab)?.state?.key;
+  if (open) goTo(screen, params, { target: open });
+  else goTo('Main', { screen: tab, params: { screen, params, ...reuse } });
+}
+
+function goTo(name: string, params?: object, where?: { target: string }) {
   if (!navigationRef.isReady()) return;
-  navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params, pop: true } });
+  navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params, pop: true }, ...where });
 }
