@@ -51,6 +51,7 @@ test('a post is liked and commented on, and the feed is where it was left', asyn
 test('a page that failed is asked for again, and a new post is announced', async ({
   page,
   backEnd,
+  provokes,
 }) => {
   await page.clock.install();
   const fault = await backEnd.fault({
@@ -73,6 +74,7 @@ test('a page that failed is asked for again, and a new post is announced', async
   const title = 'Who has a wok to lend?';
   const question = { type: 2, title, comment: 'Only for a night', photos: [] };
   await (await backEnd.as(2)).post('review/create-submission', question);
+  provokes('timeout of'); // what is in flight has taken too long when the clock leaps
   await page.clock.fastForward('05:00');
   await page.getByRole('button', { name: 'New Creations' }).click();
   await expect(page.getByText(title)).toBeInViewport();
