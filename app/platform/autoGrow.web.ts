@@ -3,7 +3,10 @@ import type { TextInput, TextStyle } from 'react-native';
 
 import type { useAutoGrow as onPhones } from './autoGrow';
 
-export const autoGrow = { fieldSizing: 'content' } as TextStyle;
+export const autoGrow = {
+  fieldSizing: 'content',
+  scrollPaddingBottom: '10px', // or the line being written touches the edge
+} as TextStyle;
 
 export const useAutoGrow = ((ref, grows, text) => {
   const field = useRef<TextInput>(null);
