@@ -34,7 +34,9 @@ export function TagRecipe({ recipe, onPress, onClear }: TagRecipeProps) {
         <Text numberOfLines={1} style={styles.name}>
           {recipe && (recipe.recipename || <RecipeName id={recipe.id} />)}
         </Text>
-        {!recipe && <Icon set="material" name="chevron-right" color={colors.gray_11} />}
+        {!recipe && (
+          <Icon set="material" name="chevron-right" color={colors.gray_11} style={styles.way} />
+        )}
       </Touchable>
       {recipe && (
         <IconButton
@@ -68,5 +70,6 @@ const styles = StyleSheet.create({
   line: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: textStyles.reading,
   name: { ...textStyles.text, flex: 1, fontFamily: fonts.lato.bold, textAlign: 'right' },
+  way: { marginRight: -8 }, // the arrow itself ends at the margin
   hint: { top: styling.touch },
 });

@@ -53,6 +53,6 @@ function Share({ person }: { person: Person }) {
 
 const styles = StyleSheet.create({
   side: { flexDirection: 'row', width: 2 * styling.touch }, // as wide on the left: the title stands in the middle
-  left: { marginLeft: -10, marginRight: 10 }, // the bell itself begins at the margin
+  left: { marginLeft: -14, marginRight: 14 }, // the bell itself begins at the margin
   right: { justifyContent: 'flex-end' },
 });

@@ -32,7 +32,15 @@ export const SettingsRow = ({
     <Text style={styles.title}>{title}</Text>
     {value !== '' && <Text style={styles.value}>{value}</Text>}
     {isLoading && <ActivityIndicator color={colors.red_1} />}
-    {isWay && <Icon color={colors.gray_11} name="chevron-right" set="material" size={20} />}
+    {isWay && (
+      <Icon
+        color={colors.gray_11}
+        name="chevron-right"
+        set="material"
+        size={20}
+        style={styles.way}
+      />
+    )}
   </Touchable>
 );
 
@@ -47,4 +55,5 @@ const styles = StyleSheet.create({
   },
   title: { ...textStyles.reading, flex: 1 },
   value: { ...textStyles.text, flexShrink: 1, color: colors.gray_11 },
+  way: { marginRight: -6 }, // the arrow itself ends at the margin
 });
