@@ -70,7 +70,7 @@ test('a viewer joins, writes, reports, and leaves with the page', async ({ phone
   await phone.type('ls_comment_input', 'Smells good');
   await phone.press('ls_send_comment_btn');
   phone.keyboard(false);
-  await phone.sees('Smells good');
+  await phone.sees('Ana | Smells good'); // not only in the field
 
   await phone.press('ls_options_btn');
   await phone.press('Report');

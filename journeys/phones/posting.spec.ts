@@ -15,6 +15,7 @@ test('a comment is written', async ({ phone }) => {
   await phone.openPage('Recipe Comments', { id: 1 });
   await phone.type('comment_input', 'Made it twice');
   await phone.press('comment_send_btn');
+  await phone.sees('Successfully submitted your comment'); // until then it stands in the field
   await phone.sees('Made it twice');
 });
 

@@ -8,10 +8,10 @@ test('signs in and goes through the tabs', async ({ phone, backEnd }) => {
   await phone.type('OTP code verification', await backEnd.code('budi@example.com'));
   await phone.press('auth_confirm_otp_btn');
   for (const [tab, text] of [
-    ['experiences', 'Challenges'],
+    ['experiences', 'TRENDING'],
     ['cook', 'Top Collections'],
     ['shop', 'My List'],
-    ['profile', 'Profile'],
+    ['profile', '@budi'],
     ['home', 'Weeknight Rescue'],
   ] as const) {
     await phone.press(`bottom_tab_${tab}`);
