@@ -35,7 +35,7 @@ test('a challenge leads from the list to what was entered, and into the form', a
 
   await page.getByRole('button', { name: 'Join Now' }).click();
   await page.getByRole('button', { name: 'Cooking Story' }).click();
-  await expect(page.getByText('#SambalFriday').last()).toBeVisible();
+  await expect(page.getByTestId('post_comment')).toHaveValue('#SambalFriday ');
   await expect.poll(async () => (await backEnd.requests('challenge/viewed/*')).length).toBe(1);
 });
 

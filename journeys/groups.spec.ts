@@ -27,14 +27,14 @@ test.describe('in a group', () => {
     await expect(send).toBeDisabled();
     await maya.getByTestId('phone_input').fill('0091234567');
     await backEnd.openLink(14, `${backEnd.origin}/l/to/Group Chat Detail/101`); // a group of others
-    await expect(maya.getByText('Soto Society').last()).toBeVisible();
+    await expect(maya.getByRole('heading', { name: 'Soto Society' }).last()).toBeVisible();
     await expect(maya.getByRole('dialog')).toHaveCount(0); // the form has given way
     await choose(maya, 'Back');
     await choose(maya, 'Request to Join');
     await expect(maya.getByTestId('phone_input')).toHaveValue('0091234567');
     await send.click();
     await choose(maya, 'Got it');
-    await expect(maya.getByText('Request sent').last()).toBeVisible();
+    await expect(maya.getByRole('button', { name: 'Request sent' })).toBeVisible();
     const [asked] = await backEnd.requests('v1/gc/rooms/request');
     expect(asked?.body).toEqual({ roomId: '7', waNumber: { ext: 65, number: 91234567 } });
 

@@ -6,14 +6,16 @@ test('a new user is led on by one step a day', async ({ page, backEnd }) => {
   await backEnd.change('user', 1, { gc_onboarding_day: 1, is_group_leader: false });
   await page.clock.install({ time: '2030-01-01T12:00:00Z' });
   await page.goto('/');
+  const home = page.getByRole('heading', { name: 'Home' });
   await page.getByRole('button', { name: 'Join group' }).click();
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Groups' })).toBeVisible();
   await expect.poll(async () => (await backEnd.record('user', 1)).gc_onboarding_day).toBe(2);
 
   await page.goBack();
   // The page takes its own step in the browser's history again; a reload before that would lose it.
   await expect.poll(() => page.evaluate(() => window.history.state)).toBe('step');
   await page.reload();
+  await expect(home).toBeVisible();
   await page.clock.runFor(3000);
   await expect(page.getByText('Groups await you...')).toBeHidden();
 
@@ -25,6 +27,7 @@ test('a new user is led on by one step a day', async ({ page, backEnd }) => {
 
   const data = { goto: 'Recipe', recipeId: '5' };
   await backEnd.push({ user: 1 }, { as: 'press', notification: { title: '', body: '' }, data });
+  await expect(page.getByRole('heading', { name: 'Soto Ayam' })).toBeVisible();
   await expect(hint).toBeHidden();
   await page.goBack();
   await page.clock.runFor(3000);
@@ -36,7 +39,7 @@ test('a new user is led on by one step a day', async ({ page, backEnd }) => {
   await page.clock.runFor(1000); // until it has entered, it ignores taps
   await page.mouse.click(5, 400); // beside it
   await page.getByRole('button', { name: 'Back' }).click();
-  await expect(page.getByRole('heading', { name: 'Home' })).toBeVisible();
+  await expect(home).toBeVisible();
   await expect(page.getByText('Fun activities!')).toBeHidden(); // until tomorrow
 });
 

@@ -38,7 +38,7 @@ test('shared content shows as it is now, or says that it is gone', async ({ page
   await share('cookingStory', '7');
   await expect(said(page, 'Save story')).toContainText('Rain, soup, socks');
   await share('liveStream', '6');
-  await expect(said(page, 'Watch replay')).toBeVisible();
+  await expect(said(page, 'Watch replay')).toContainText('Ikan Bakar');
 
   await share('recipe', '30');
   await expect(page.getByTestId('message').first()).toContainText('Content is no longer available');

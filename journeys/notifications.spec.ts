@@ -30,12 +30,13 @@ test('the inbox is read once it is open, and news of a challenge once they are t
   await expect(page.getByTestId('notification_dot')).toBeHidden();
   await expect.poll(() => backEnd.requests('notification-log/read/*')).toHaveLength(1);
   await back(page);
+  await expect(bell(page)).toBeVisible();
   await expect(bell(page).getByTestId('notification_unread')).toBeHidden();
 
   // The mark comes back with what is new.
   const profile = page.getByRole('tab', { name: 'Profile' });
   await profile.click();
-  await expect(bell(page)).toBeVisible();
+  await expect(page.getByTestId('profile_page')).toBeVisible();
   const comment = { recipe_id: 1, comment: 'Mine stuck to the pan' };
   await (await backEnd.as(2)).post('recipe-comment/create', comment);
   await page.getByRole('tab', { name: 'Cook' }).click();

@@ -22,7 +22,7 @@ test('the profile follows what its user does', async ({ page, backEnd }) => {
   await crumble.first().click();
   await page.getByTestId('recipe_options_btn').click();
   await choose(page, 'Delete');
-  await choose(page, 'Delete');
+  await page.getByTestId('popup_primary_btn').click();
   await expect(profile).toBeVisible();
   await expect(crumble).toHaveCount(0);
 
@@ -68,7 +68,7 @@ test('somebody else is looked at, blocked, and let in again', async ({ page, bac
   const budi = await backEnd.as(2);
   await page.getByRole('tab', { name: 'Live' }).click();
   const replay = page.getByText('Ikan Bakar on a Very Small Balcony');
-  await expect(replay).toBeVisible();
+  await expect(replay).toBeInViewport();
 
   // Each page stays as it was left.
   const place = async () => (await replay.boundingBox())?.y ?? 0;
@@ -100,12 +100,12 @@ test('somebody else is looked at, blocked, and let in again', async ({ page, bac
 
   await page.getByTestId('profile_options_btn').click();
   await choose(page, 'Block');
-  await choose(page, 'Block');
+  await page.getByTestId('popup_primary_btn').click();
   const notice = page.getByText('You have blocked this profile');
   await expect(notice.first()).toBeVisible();
   await expect(post).toHaveCount(0);
   await page.getByRole('button', { name: 'Unblock' }).first().click();
-  await page.getByRole('button', { name: 'Unblock' }).last().click();
+  await page.getByTestId('popup_primary_btn').click();
   await expect(notice).toHaveCount(0);
   await expect(post).toBeVisible();
 

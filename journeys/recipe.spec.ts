@@ -16,6 +16,7 @@ test('a shared recipe is scaled, liked, saved and shopped for', async ({ page, b
   await openRecipe(backEnd, 32);
   await expect(heading(page, 'Opor Ayam')).toBeVisible();
   await openRecipe(backEnd, 32); // the same once more, on top
+  await expect(page.getByTestId('recipe_save_btn')).toHaveCount(2);
 
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const milk = page.getByText(/^(800|1200) ml$/).filter({ visible: true });
@@ -60,7 +61,7 @@ test('an own recipe is deleted, once the server lets it', async ({ page, backEnd
     await page.getByTestId('recipe_options_btn').click();
     await page.getByRole('button', { name: 'Delete' }).click();
     await expect(page.getByText('Are you sure you want to delete this Recipe?')).toBeVisible();
-    await page.getByRole('button', { name: 'Delete' }).click();
+    await page.getByTestId('popup_primary_btn').click();
   };
   await backEnd.fault({ path: 'recipe/delete/*', status: 403 });
   await remove();

@@ -15,7 +15,7 @@ test('two people share a phone, and neither finds or loses what is the other’s
   test.slow(); // three sign-ins
   await page.goto('/');
   await create(page, 'question');
-  await page.locator('textarea').last().fill('Is my wok too old?');
+  await page.getByTestId('post_comment').fill('Is my wok too old?');
   await page.goBack();
 
   // A message is on its way, and stays there.

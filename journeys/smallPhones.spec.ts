@@ -9,9 +9,9 @@ test.beforeEach(({ backEnd }) => backEnd.set({ country: 'ID' }));
 test('what could not be had is asked for again without scrolling', async ({ page, backEnd }) => {
   for (const path of ['feed', 'recipe/*', 'occasion/*', 'user-carousel', 'seller/*'])
     await backEnd.fault({ path, status: 500, times: 0 });
-  await page.goto('/');
   const retry = page.getByRole('button', { name: 'Ketuk untuk coba lagi' });
   for (const way of [page.getByText('Galeri'), page.getByTestId('bottom_tab_cook')]) {
+    await page.goto('/');
     await way.click();
     await expect(retry.filter({ visible: true })).toBeInViewport({ ratio: 1 });
   }
