@@ -29,7 +29,7 @@ const scrollBars = (page: Page) =>
 test('no scroll bar takes room from pages and fields', async ({ page }) => {
   const input = await openRoom(page);
   await input.fill('One more line\n'.repeat(20));
-  expect(await scrollBars(page)).toEqual([]);
+  await expect.poll(() => scrollBars(page)).toEqual([]);
 });
 
 test('a message field is as high as what is written, in Safari too', async ({ page }) => {
@@ -44,7 +44,7 @@ test('a message field is as high as what is written, in Safari too', async ({ pa
   const empty = await height();
   expect(empty).toBeLessThan(45);
   await input.fill('Rendang\nRice\nCucumber');
-  expect(await height()).toBe(empty + 2 * 20);
+  await expect.poll(height).toBe(empty + 2 * 20);
   await page.getByTestId('chat_send_btn').click();
   await expect.poll(height).toBe(empty);
 });
