@@ -62,12 +62,21 @@ test('what is new above all others shows when the user is back at the top', asyn
     );
   }
   const { container } = render(<List />, { wrapper });
-  await waitFor(() => expect(container.textContent).toBe('321'));
-  act(() => look([{ id: 2 }, { id: 1 }]));
-  entries.unshift({ id: 4 });
-  entries.pop();
-  await act(() => queryClient.invalidateQueries({ queryKey: ['entries'] }));
-  await waitFor(() => expect(container.textContent).toBe('32'));
-  act(() => look([{ id: 3 }, { id: 2 }]));
-  expect(container.textContent).toBe('432');
+  const shows = (text: string) => waitFor(() => expect(container.textContent).toBe(text));
+  const seeRows = (...ids: number[]) => act(() => look(ids.map((id) => ({ id }))));
+  const add = (id: number) => {
+    entries.unshift({ id });
+    entries.pop();
+    return act(() => queryClient.invalidateQueries({ queryKey: ['entries'] }));
+  };
+  await shows('321');
+  seeRows(2, 1); // at the top, where the third is broken and has no height
+  await add(4);
+  await shows('432');
+  seeRows(4, 3);
+  seeRows(3, 2);
+  await add(5);
+  await shows('43');
+  seeRows(4, 3);
+  await shows('543');
 });

@@ -56,13 +56,14 @@ export function PagedList<T extends object>({
   const endIndex = lacksMore ? list.data.length - 1 : undefined;
   const pull = usePullToRefresh(list, onRefresh);
   const { disableVirtualization } = props;
+  const lastTop = useRef<string>(undefined); // the first row when it was last visible
   const onVisibleRows = (seen: readonly T[]) => {
     const [first] = list.data;
     const top = first && keyExtractor(first, 0);
-    list.onVisibleRows(
-      seen,
-      seen.some((entry, index) => keyExtractor(entry, index) === top)
-    );
+    const isTopVisible = seen.some((entry, index) => keyExtractor(entry, index) === top);
+    if (isTopVisible) lastTop.current = top;
+    // The row of a broken record has no height, and is never visible.
+    list.onVisibleRows(seen, isTopVisible || lastTop.current !== top);
   };
   const visibleRows = useVisibleRows(
     { onVisibleRows },
