@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useRef } from 'react';
 
 import { IS_HIDE_NOTIF_POPUP } from '@/config/storageKeys';
 import { eventBus, NOTIF_PERMISSION_POPUP_EVENTS, useBusEvent } from '@/services/eventBus';
@@ -14,10 +14,9 @@ export function useShowNotifPermissionPopupOnFocus() {
   useBusEvent(NOTIF_PERMISSION_POPUP_EVENTS.CHECK_NOTIF_PERMISSION, async () => {
     isArmed.current = (await getAsyncStorage(IS_HIDE_NOTIF_POPUP)) !== 'true';
   });
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused || !isArmed.current) return;
+  useFocusEffect(() => {
+    if (!isArmed.current) return;
     isArmed.current = false;
     eventBus.emit(NOTIF_PERMISSION_POPUP_EVENTS.SHOW_NOTIF_POPUP);
-  }, [isFocused]);
+  });
 }
