@@ -44,7 +44,7 @@ test('the last winners of a challenge stay in sight after a short time without a
   context,
   backEnd,
 }) => {
-  await backEnd.set({ page_size: 1 });
+  await backEnd.set({ page_size: 2 }); // a row each: after half of one the list is as high as before, and goes no further
   for (let id = 43; id <= 57; id += 1) await backEnd.change('submission', id, { rank: 100 + id });
   await page.goto('/');
   await backEnd.openLink(1, `${backEnd.origin}/l/to/Challenge/1`);
@@ -63,7 +63,7 @@ test('the last winners of a challenge stay in sight after a short time without a
   await context.setOffline(false);
   await expect
     .poll(async () => (await backEnd.requests(path)).slice(before))
-    .toContainEqual(expect.objectContaining({ query: { page: 20 } }));
+    .toContainEqual(expect.objectContaining({ query: { page: 10 } }));
   await expect(last).toBeInViewport();
   await between.remove();
 });
