@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
-import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
 import { useTranslation } from '@/i18n';
@@ -11,7 +10,7 @@ import { colors, styling, textStyles } from '@/theme';
 import { LONGEST_TITLE } from '@/utils/livestreamForm';
 
 import { DarkField } from '../DarkField';
-import { SheetHeader } from './SheetHeader';
+import { StreamSheet } from './StreamSheet';
 
 interface EditTitleProps {
   title: string;
@@ -26,23 +25,16 @@ export function EditTitle({ title, isVisible, isLoading, onSave, onClose }: Edit
   const { t } = useTranslation();
   const [text, setText] = useState(title);
   const isSame = text === title || text === '';
-  const close = () => onClose(false);
   const save = () => {
     onSave(text);
-    close();
+    onClose(false);
   };
   return (
-    <BottomSheet
-      isDark
+    <StreamSheet
       isVisible={isVisible}
       onClose={onClose}
-      onRequestClose={onClose}
-      testID="ls_edit_title_modal">
-      <SheetHeader
-        onClose={close}
-        testName="ls_edit_title_modal"
-        title={t('livestream:EDIT_TITLE')}
-      />
+      testID="ls_edit_title_modal"
+      title={t('livestream:EDIT_TITLE')}>
       <View style={styles.sheet}>
         <DarkField
           inputAccessoryViewID={KEYBOARD_BAR}
@@ -67,7 +59,7 @@ export function EditTitle({ title, isVisible, isLoading, onSave, onClose }: Edit
           title={t('general:GENERAL_SAVE')}
         />
       </View>
-    </BottomSheet>
+    </StreamSheet>
   );
 }
 

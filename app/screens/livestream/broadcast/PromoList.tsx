@@ -4,7 +4,6 @@ import { Button } from '@/components/controls/Button';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { useTranslation } from '@/i18n';
 import type { ProductLink } from '@/models/records';
@@ -12,7 +11,7 @@ import { colors, fonts, hexAlpha, radii, styling, textStyles } from '@/theme';
 
 import { productEdits } from '../productEdits';
 import { ProductInputRow } from '../ProductInputRow';
-import { SheetHeader } from './SheetHeader';
+import { StreamSheet } from './StreamSheet';
 
 interface PromoListProps {
   value: ProductLink[];
@@ -37,17 +36,11 @@ export function PromoList({
   const { t } = useTranslation();
   const edit = productEdits(value, onChange);
   return (
-    <BottomSheet
-      isDark
+    <StreamSheet
       isVisible={isVisible}
       onClose={onClose}
-      onRequestClose={onClose}
-      testID="ls_product_modal">
-      <SheetHeader
-        onClose={() => onClose(false)}
-        testName="ls_product_modal"
-        title={`${t('livestream:LIVE_SHOP_PRODUCT')} (${value.length})`}
-      />
+      testID="ls_product_modal"
+      title={`${t('livestream:LIVE_SHOP_PRODUCT')} (${value.length})`}>
       <ScrollView
         contentContainerStyle={styles.list}
         keyboardShouldPersistTaps="handled"
@@ -76,7 +69,7 @@ export function PromoList({
         testID={`ls_product_modal_save_btn${disabled ? '_disabled' : ''}`}
         title={t('general:GENERAL_SAVE')}
       />
-    </BottomSheet>
+    </StreamSheet>
   );
 }
 

@@ -5,14 +5,13 @@ import { Button } from '@/components/controls/Button';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
-import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import { colors, fonts, hexAlpha, styling, textStyles } from '@/theme';
 import { LivestreamAudienceType } from '@/utils/livestreamStatus';
 
-import { SheetHeader } from './SheetHeader';
+import { StreamSheet } from './StreamSheet';
 
 type Audience = Livestream['type'];
 
@@ -49,15 +48,12 @@ export function ToggleAudience({
 }: ToggleAudienceProps) {
   const { t } = useTranslation();
   const [chosen, choose] = useState(type);
-  const close = () => onClose(false);
   return (
-    <BottomSheet
-      isDark
+    <StreamSheet
       isVisible={isVisible}
       onClose={onClose}
-      onRequestClose={onClose}
-      testID="ls_audience_modal">
-      <SheetHeader onClose={close} title={t('livestream:AUDIENCE_TOGGLE_TITLE')} />
+      testID="ls_audience_modal"
+      title={t('livestream:AUDIENCE_TOGGLE_TITLE')}>
       <View role="radiogroup" style={styles.options}>
         {options.map((option) => {
           const isChosen = option.type === chosen;
@@ -89,13 +85,13 @@ export function ToggleAudience({
         isLoading={isLoading}
         onPress={() => {
           onSave(chosen);
-          close();
+          onClose(false);
         }}
         style={styles.save}
         testID="ls_audience_modal_save_btn"
         title={t('general:GENERAL_SAVE')}
       />
-    </BottomSheet>
+    </StreamSheet>
   );
 }
 

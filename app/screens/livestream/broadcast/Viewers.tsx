@@ -4,7 +4,6 @@ import { Avatar } from '@/components/controls/Avatar';
 import { Button } from '@/components/controls/Button';
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
-import { BottomSheet } from '@/components/overlay/BottomSheet';
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { useRunAfterClose } from '@/components/overlay/useRunAfterClose';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
@@ -12,7 +11,7 @@ import { useViewers } from '@/hooks/api/livestreamOnAir';
 import { useTranslation } from '@/i18n';
 import { colors, styling, textStyles } from '@/theme';
 
-import { SheetHeader } from './SheetHeader';
+import { StreamSheet } from './StreamSheet';
 
 interface ViewersProps {
   id: number;
@@ -27,19 +26,13 @@ export function Viewers({ id, isVisible, onClose, onShare }: ViewersProps) {
   const { viewers, isLoading } = useViewers(id, isVisible);
   const { choose, onGone } = useRunAfterClose(onClose);
   return (
-    <BottomSheet
-      isDark
+    <StreamSheet
+      isCentred
       isVisible={isVisible}
       onClose={onClose}
       onGone={onGone}
-      onRequestClose={onClose}
-      testID="ls_viewers_modal">
-      <SheetHeader
-        isCentred
-        onClose={() => onClose(false)}
-        testName="ls_viewers_modal"
-        title={`${t('livestream:LIVE_VIEWERS')} (${viewers.length})`}
-      />
+      testID="ls_viewers_modal"
+      title={`${t('livestream:LIVE_VIEWERS')} (${viewers.length})`}>
       {isLoading ? (
         <ActivityIndicator color={colors.red_1} size="large" style={styles.loader} />
       ) : viewers.length === 0 ? (
@@ -79,7 +72,7 @@ export function Viewers({ id, isVisible, onClose, onShare }: ViewersProps) {
           ))}
         </ScrollView>
       )}
-    </BottomSheet>
+    </StreamSheet>
   );
 }
 
