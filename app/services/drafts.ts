@@ -291,6 +291,10 @@ export const resumeDrafts = <Kind extends DraftKind>(
 const release = (kind: DraftKind, text: string | undefined) =>
   inTurn(() => change(kind, replaced(text, text?.trimEnd())));
 
+/** A form as JSON, with the address of an uploaded file in its place: it isn't uploaded again. */
+export const withAddress = (json: string, file: string, address: string) =>
+  json.replaceAll(JSON.stringify(file), () => JSON.stringify(address));
+
 /** The draft of a form that is being published. */
 export function holdDraft(kind: DraftKind) {
   let text = lastSaved.get(kind);
@@ -301,7 +305,7 @@ export function holdDraft(kind: DraftKind) {
     /** A file of it is uploaded: a retry uses its address and doesn't upload it again. */
     setStored: (file: string, address: string) =>
       inTurn(async () => {
-        const next = text?.replaceAll(JSON.stringify(file), JSON.stringify(address));
+        const next = text && withAddress(text, file, address);
         await change(kind, replaced(text, next));
         text = next;
       }),

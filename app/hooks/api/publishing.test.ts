@@ -98,10 +98,10 @@ test.each([
   expect(toastState.get().toast?.type).toBe(count ? 'success' : 'danger');
 });
 
-test('a post goes on after a short break of the connection', async () => {
+test('a post goes on after a short break of the connection, without another upload', async () => {
   await fault({ drop: true });
   onlineManager.setOnline(false);
-  const form = question('Is palm sugar the same as brown sugar?');
+  const form = { ...question('Is palm sugar the same as brown sugar?'), photos: ['photo.jpg'] };
   const wait = jest.spyOn(onlineManager, 'subscribe');
   await publish(form);
   await until(() => wait.mock.calls.length > 0);
@@ -109,6 +109,7 @@ test('a post goes on after a short break of the connection', async () => {
   onlineManager.setOnline(true);
   await until(isDone);
   expect(await published(form.comment)).toBe(1);
+  expect(jest.mocked(s3Upload)).toHaveBeenCalledTimes(1);
   expect(await readDraft('question')).toBeNull();
 });
 

@@ -9,7 +9,7 @@ import { getTranslation } from '@/i18n';
 import type { LivestreamSubmissionForm } from '@/models/forms';
 import { whileBusy } from '@/platform/windowLock';
 import { submitSentry } from '@/services/crashReports';
-import { holdDraft, type DraftForms } from '@/services/drafts';
+import { holdDraft, withAddress, type DraftForms } from '@/services/drafts';
 import { onSignIn, onSignOut } from '@/services/session';
 import { showToast } from '@/services/toast';
 import { keepStream } from '@/services/unpublishedStreams';
@@ -68,10 +68,12 @@ async function run<Kind extends SubmissionKind>(
   const { jobIn, pop, publish, worker, failure } = submissions[kind];
   const bar = startBar(kind, job);
   let isPublished = false;
+  let { form } = job;
   let stored: Promise<unknown> | undefined;
   const attempt = () =>
-    publish(job.form, {
+    publish(form, {
       onStored(file, address) {
+        form = JSON.parse(withAddress(JSON.stringify(form), file, address)); // for another attempt
         stored = draft?.setStored(file, address).catch(() => {});
       },
       onGone: () => void draft?.becomeNew().catch(() => {}),
