@@ -257,8 +257,11 @@ const isSubmitted = (text: string) => text.endsWith(SUBMITTED);
 
 /** The last saved draft of each kind. */
 const lastSaved = new Map<DraftKind, string | undefined>();
+/** All drafts that were submitted since the sign-in. */
+const submitted = new Set<string>();
 onSignOut('drafts', () => {
   lastSaved.clear();
+  submitted.clear();
   // The user may not want them published any more at the next sign-in.
   const left = (text: string) => (isSubmitted(text) ? text.trimEnd() : text);
   return inTurn(async () => {
@@ -277,7 +280,7 @@ export const resumeDrafts = <Kind extends DraftKind>(
         const left = (await readAll(kind)).filter(isSubmitted);
         for (const text of left.reverse()) {
           const form = parse(text);
-          if (!form || isSame(text, lastSaved.get(kind))) continue; // submitted since the start
+          if (!form || submitted.has(text)) continue; // it is being published already
           lastSaved.set(kind, text);
           goOn(kind, form as DraftForms[Kind]);
         }
@@ -361,7 +364,11 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
     /** Saves it because the user asked for that. Throws if the device is full. */
     save: (form: DraftForms[Kind]) => save(JSON.stringify(form)),
     /** Saves it and marks it as being published. */
-    submit: (form: DraftForms[Kind]) => save(JSON.stringify(form) + SUBMITTED),
+    submit(form: DraftForms[Kind]) {
+      const text = JSON.stringify(form) + SUBMITTED;
+      submitted.add(text);
+      return save(text);
+    },
     release: () => release(kind, own),
     /** Whether everything is saved. */
     isKept: () => latest === undefined || (isSame(latest, own) && !unwritten.has(kind)),

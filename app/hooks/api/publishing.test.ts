@@ -255,6 +255,19 @@ test('several that were cut off wait for a connection, and go on in their order'
   expect(posts.slice(0, 2).map(({ comment }) => comment)).toEqual(['And now?', 'Is it done?']);
 });
 
+test('posts that are written before the first connection are published once', async () => {
+  await signOut();
+  onlineManager.setOnline(false);
+  await signIn(USER);
+  const held = await fault({ hold: true });
+  const posts = ['Is it done?', 'And now?'].map(question);
+  for (const post of posts) await publish(post);
+  onlineManager.setOnline(true);
+  await levers.post(`faults/${held}/release`);
+  await until(isDone);
+  for (const { comment } of posts) expect(await published(comment)).toBe(1);
+});
+
 test.each([
   ['nobody else publishes it', 3],
   ['it waits for its writer, who may change it', USER],
