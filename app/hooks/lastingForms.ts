@@ -3,11 +3,11 @@ import { useSyncExternalStore } from 'react';
 import { onSignOut } from '@/services/session';
 import { makeListeners } from '@/utils/listeners';
 
-import type { ChangeForm } from './useFormValues';
+import { type ChangeForm, type FormChange, withChange } from './useFormValues';
 
 /**
- * Forms that outlive their pages, until a sign-out. Each has a key: a room can be open twice, and a
- * comment may be refused when its page is closed already.
+ * Forms that are kept until the sign-out, each by a key. In the state of a page, a text would be
+ * lost when the page closes before the server refuses it.
  */
 export function lastingForms<Values extends object>(name: string, empty: Values) {
   const forms = new Map<string, Values>();
@@ -17,9 +17,8 @@ export function lastingForms<Values extends object>(name: string, empty: Values)
   return {
     subscribe,
     latest,
-    change(key: string, ...[fields]: Parameters<ChangeForm<Values>>) {
-      const now = latest(key);
-      forms.set(key, { ...now, ...(typeof fields === 'function' ? fields(now) : fields) });
+    change(key: string, fields: FormChange<Values>) {
+      forms.set(key, withChange(latest(key), fields));
       notify();
     },
   };
