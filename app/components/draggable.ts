@@ -1,6 +1,6 @@
 /**
- * What stands on the gesture and animation libraries, which are large. It is loaded through here when
- * it is first shown; screens that imported the libraries themselves would have them loaded at the start.
+ * Components that need the gesture and animation libraries. Import them lazily through this file:
+ * otherwise these large libraries load at the start.
  */
 export { ResumableZoom } from 'react-native-zoom-toolkit';
 

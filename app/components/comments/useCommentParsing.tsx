@@ -19,7 +19,10 @@ function openTag(piece: CommentPiece, { pageName, pageSection }: Page) {
   if (piece.kind === 'recipe') openRecipe(piece.id, pageName, pageSection);
 }
 
-/** Draws a comment's text, its tags as links; belongs inside a `Text`. The page is named for analytics. */
+/**
+ * Renders a comment's text with its tags as links; use it inside a `Text`. The page's name is for
+ * analytics.
+ */
 export function useCommentParsing(page: Page) {
   'use memo'; // the compiler passes over a hook without another one in it
   return (comment: string) =>

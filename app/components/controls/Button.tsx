@@ -20,8 +20,8 @@ interface ButtonProps {
   title: string;
   onPress?: (() => void) | undefined;
   /**
-   * `solid` for what a view is about, once in it; `soft` and `outline` for what else it offers;
-   * `clear` for a way out. `link` stands among texts and lines up with them.
+   * `solid` for the main action of a view; `soft` and `outline` for other actions; `clear` for
+   * cancelling. `link` looks like a text and aligns with texts.
    */
   variant?: 'solid' | 'soft' | 'outline' | 'clear' | 'link';
   icon?: IconGlyph;
@@ -35,7 +35,7 @@ interface ButtonProps {
 /** Whether controls lie on a dark sheet. */
 export const OnDark = createContext(false);
 
-/** A titled button. While it loads, a spinner stands in the title's room and presses do nothing. */
+/** A button with a title. While loading it shows a spinner and ignores presses. */
 export function Button({
   title,
   onPress,
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   soft: { backgroundColor: colors.white_4 },
   outline: { borderWidth: 1, borderColor: colors.red_1, backgroundColor: colors.white },
   clear: {},
-  // A short word, too, ends at the margin.
+  // A title narrower than the touch area would otherwise stand away from the margin.
   link: { alignItems: 'flex-end', minHeight: 44, paddingHorizontal: 0 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   hidden: { opacity: 0 },

@@ -8,10 +8,10 @@ interface ChipTabsProps<Tab extends { id: string | number }> {
   tabs: readonly Tab[];
   selected: Tab['id'] | undefined;
   onSelect: (tab: Tab) => void;
-  count?: number | undefined; // of what the selected one shows, once that is known
+  count?: number | undefined; // results of the selected tab, once they are known
 }
 
-/** What a page can show, one at a time. The room for them is there before they are. */
+/** Tabs as a row of chips. The row keeps its height while the tabs load. */
 export const ChipTabs = <Tab extends { id: string | number; name: string }>({
   tabs,
   selected,

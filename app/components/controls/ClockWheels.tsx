@@ -14,7 +14,7 @@ interface ClockWheelsProps {
 const numbersBelow = (count: number) =>
   Array.from({ length: count }, (_, value) => String(value).padStart(2, '0'));
 
-/** Hours and minutes to turn to: a time of the day, or how long something takes. */
+/** Wheels for hours and minutes, to choose a time of day or a duration. */
 export function ClockWheels({ value, onChange, hours = 24, isDark = false }: ClockWheelsProps) {
   const { t } = useTranslation();
   const hour = Math.floor(value / 60);

@@ -9,11 +9,11 @@ type FormFieldProps<Values extends FieldValues> = Pick<
 > &
   Omit<ComponentProps<typeof InputField>, 'value' | 'onChangeText' | 'errorMessage' | 'isWrong'> & {
     showsError?: boolean;
-    /** For entries in which a blank is always a slip, mostly of the keyboard's suggestions. */
+    /** Removes blanks: keyboards add them after each suggestion, and the entry would be refused. */
     withoutBlanks?: boolean;
   };
 
-/** A text field of a form, which shows what its rules find wrong. */
+/** A text field of a form. It shows the error that its rules find. */
 export function FormField<Values extends FieldValues>({
   control,
   name,

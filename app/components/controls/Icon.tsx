@@ -9,7 +9,7 @@ interface IconLook {
   style?: StyleProp<TextStyle>;
 }
 
-/** Readers of the screen pass it over: what can be pressed has a name of its own. */
+/** Hidden from screen readers: buttons have labels of their own. */
 export function Icon({ set, name, size = 24, color = colors.black, style }: IconGlyph & IconLook) {
   const { glyphMap, getFontFamily } = iconSets[set];
   const glyph = (glyphMap as Record<string, number>)[name];

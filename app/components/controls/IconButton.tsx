@@ -18,12 +18,12 @@ interface IconButtonProps extends Omit<
   color?: string | undefined;
   /** Colour of a disc behind the icon, for one that lies on a picture. */
   disc?: string;
-  /** Has the icon itself, not the room around it, begin or end at the page's margin. */
+  /** Aligns the icon itself, not its touch area, with the page's margin. */
   edge?: 'left' | 'right';
   isLoading?: boolean;
 }
 
-/** An icon to press. While it loads, a spinner stands in its place and presses do nothing. */
+/** A button with an icon. While loading it shows a spinner and ignores presses. */
 export function IconButton({
   icon,
   label,

@@ -11,7 +11,7 @@ import { TextInput } from './TextInput';
 interface InputFieldProps extends ComponentProps<typeof TextInput> {
   errorMessage?: string | undefined;
   errorTestID?: string;
-  errorColor?: string; // for a ground that swallows the usual one
+  errorColor?: string; // for backgrounds on which the usual one can't be read
   isWrong?: boolean; // without words, where they stand elsewhere
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;

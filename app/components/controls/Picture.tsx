@@ -15,7 +15,7 @@ interface PictureProps {
   fit?: ComponentProps<typeof FillingImage>['fit'];
   priority?: 'low' | 'normal' | 'high';
   fades?: boolean; // off for small pictures in long lists: hundreds of fades cost frames
-  /** Drawn where there is no picture; null leaves the plain ground. */
+  /** Shown if there is no picture; null leaves the plain background. */
   placeholder?: IconGlyph | null;
   label?: string; // for people who cannot see it
   onLoad?: (size: { width: number; height: number }) => void;
@@ -25,7 +25,7 @@ interface PictureProps {
 
 const dish: IconGlyph = { set: 'material', name: 'restaurant' };
 
-/** A picture that fades in over a quiet ground, which stays where the picture is missing. */
+/** A picture that fades in. Until then, and if it fails to load, a pale placeholder shows. */
 export function Picture({
   source,
   style,
@@ -77,9 +77,9 @@ interface LoadedProps extends Omit<PictureProps, 'style' | 'placeholder' | 'test
   shape: ViewStyle | undefined;
 }
 
-const PAUSE = 2000; // ms before one that failed is asked for once more
+const PAUSE = 2000; // ms before a failed picture is loaded again
 
-/** Asks again for a picture that failed: once after a pause, and whenever the connection returns. */
+/** Retries a picture that failed to load: once after a pause, and when the connection returns. */
 function Loaded({
   source,
   mark,

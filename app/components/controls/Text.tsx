@@ -5,7 +5,10 @@ import { uiTheme } from '@/theme/uiTheme';
 
 const InsideText = createContext(false);
 
-/** Every text of the app. One inside another takes the outer one's look, as the platform has it. */
+/**
+ * The text component of the whole app. Inside another text it inherits that one's style, as in
+ * React Native.
+ */
 export function Text({ style, children, ...props }: ComponentProps<typeof NativeText>) {
   const isInside = use(InsideText);
   const mayHoldTexts = typeof children !== 'string' && !isInside;

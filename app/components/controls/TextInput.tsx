@@ -6,10 +6,10 @@ import { colors } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 
 interface TextInputProps extends ComponentPropsWithRef<typeof NativeTextInput> {
-  grows?: boolean; // with what is written, where it has several lines
+  grows?: boolean; // with its text, if it is multiline
 }
 
-/** Every place to type into, without a frame; `InputField` has one. */
+/** A text field without a frame; `InputField` has one. */
 export function TextInput({ grows = false, ref, style, ...props }: TextInputProps) {
   const field = useAutoGrow(ref, grows, props.value);
   return (

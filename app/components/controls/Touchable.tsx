@@ -13,8 +13,8 @@ interface TouchableProps extends Omit<PressableProps, 'style' | 'hitSlop'> {
 }
 
 /**
- * Anything that can be pressed: large enough for a thumb by its own size, and it answers at once by
- * growing paler.
+ * The base of everything that can be pressed. It is at least as large as a thumb needs, and fades
+ * while pressed.
  */
 export function Touchable({ style, ...props }: TouchableProps) {
   return (

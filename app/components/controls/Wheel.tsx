@@ -16,12 +16,12 @@ interface WheelProps {
 }
 
 const ROW = 44;
-const ABOVE = 2; // rows in sight above the chosen one, and below it
+const ABOVE = 2; // visible rows above the chosen one, and below it
 const NEAR = 20; // rows to render above the chosen one, and below it
 
 /**
- * Values to turn through with the thumb, or to tap. When `index` doesn't follow to where it was
- * turned, because that can't be chosen, the wheel turns back.
+ * A wheel picker. If the value that it was scrolled to isn't allowed, `index` stays the same and
+ * the wheel scrolls back.
  */
 export function Wheel({ values, index, onChange, label, isDark = false }: WheelProps) {
   const wheel = useRef<ScrollView>(null);
@@ -30,7 +30,7 @@ export function Wheel({ values, index, onChange, label, isDark = false }: WheelP
   const motion = useRef<'none' | 'turned' | 'turning'>('none');
   const turnTo = (row: number) => {
     if (nearest.current === row) return;
-    motion.current = 'turning'; // by itself: what it passes on the way doesn't count
+    motion.current = 'turning'; // scrolled by code: the rows on the way aren't chosen
     wheel.current?.scrollTo({ y: row * ROW });
   };
   const follow = useEffectEvent(() => {
@@ -96,7 +96,7 @@ export function Wheel({ values, index, onChange, label, isDark = false }: WheelP
   );
 }
 
-// Rows, not a margin, so that browsers find a place to rest for every value.
+// Rows instead of padding: browsers couldn't snap to the first and last value.
 const blanks = Array.from({ length: ABOVE }, (_, row) => (
   <View key={row} style={{ height: ROW }} />
 ));

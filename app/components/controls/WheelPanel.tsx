@@ -18,7 +18,7 @@ interface WheelPanelProps {
   testName?: string;
 }
 
-/** What a sheet with wheels holds. What they are turned to counts once it is saved. */
+/** The content of a sheet with wheel pickers. The choice counts once it is saved. */
 export function WheelPanel({
   title,
   saveTitle,

@@ -15,7 +15,10 @@ interface Creation<Draft> {
   event?: string; // for analytics, whenever the form opens
   // Shown while the previous one is being published; without it several are allowed.
   refusal?: string;
-  /** Says that a draft the user doesn't want is deleted; without it the new form takes its place. */
+  /**
+   * The toast after the old draft was deleted. Without it the old draft stays until the new form is
+   * saved.
+   */
   removal?: TextKey;
 }
 

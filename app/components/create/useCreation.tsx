@@ -10,9 +10,9 @@ import { showToast } from '@/services/toast';
 import { creations, type CreationKind } from './creations';
 
 interface Options {
-  /** Opens a new form in another way than the create menu does. */
+  /** Replaces how a new form is opened. */
   openNew?: () => void;
-  /** Clears the screen first, and then lets the form open. */
+  /** Closes what is in front before the form opens, and then calls `open`. */
   leave?: (open: () => void) => void;
 }
 

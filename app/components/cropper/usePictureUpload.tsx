@@ -12,7 +12,10 @@ interface PictureUpload {
   onUploading: (isUploading: boolean) => void;
 }
 
-/** Has a picture chosen, cropped and stored. Until it is, `coming` is the one to show, and no other can be chosen. */
+/**
+ * Lets the user choose and crop a picture, and uploads it. Meanwhile `coming` is the picture to
+ * show, and no other can be chosen.
+ */
 export function usePictureUpload({ onChange, onUploading }: PictureUpload) {
   const { t } = useTranslation();
   const { selectPhotos } = usePhotoSelect(1);

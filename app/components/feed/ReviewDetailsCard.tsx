@@ -30,8 +30,8 @@ import { WelcomeActions } from './WelcomeActions';
 interface ReviewDetailsCardProps {
   post: Post;
   onComment: () => void;
-  onWelcome?: () => void; // the same as a comment unless the owner greets
-  onPress?: () => void; // on the title; nothing on the post's own page
+  onWelcome?: () => void; // for the greeting button of a user's first post
+  onPress?: () => void; // on the title; not set on the post's own page
   onGone?: () => void; // deleted, or reported and out of this user's sight
   showFull?: boolean; // on its own page a welcome post has its picture at full size
 }

@@ -8,7 +8,7 @@ interface BackIconProps extends Pick<ComponentProps<typeof IconButton>, 'color' 
   onPress?: () => void;
 }
 
-/** The back chevron of screens that draw their own top. */
+/** The back button of screens that render their own header. */
 export function BackIcon({ onPress, size = 30, color }: BackIconProps) {
   const { t } = useTranslation();
   const goBack = useGoBack();

@@ -18,7 +18,7 @@ interface HeaderComponentProps {
   isLeft?: boolean; // draws renderLeftIcon in place of the chevron
   renderLeftIcon?: () => ReactNode;
   isSearch?: boolean;
-  isRight?: boolean; // draws renderRightIcon in place of the search icon
+  isRight?: boolean; // renders renderRightIcon instead of the search icon
   renderRightIcon?: () => ReactNode;
 }
 

@@ -16,7 +16,7 @@ const looks = {
 } as const;
 export type LivestreamState = keyof typeof looks;
 
-/** Nothing for one that is over and was not recorded. */
+/** Undefined for a stream that is over and wasn't recorded. */
 export function stateOf(stream: Livestream): LivestreamState | undefined {
   if (stream.recorded_file) return 'replay';
   if (statusOf(stream) === LivestreamStatus.created) return 'upcoming';

@@ -80,7 +80,7 @@ export function LivestreamTile({
   );
 }
 
-/** One that the host has just chosen isn't on the web yet. */
+/** A cover that the host has just chosen is still a local file. */
 const pictureOf = (cover: string) =>
   isWebAddress(cover)
     ? namedTransformation(cover, namedTransformationOptions.imageRowThumbnail).uri

@@ -13,7 +13,7 @@ interface LazyImageProps {
   image: string;
   showsProgress?: boolean;
   style?: StyleProp<ViewStyle>;
-  children?: ReactNode; // drawn over the picture
+  children?: ReactNode; // rendered over the picture
 }
 
 const TINY = 0; // a few kilobytes, very blurred
@@ -21,10 +21,10 @@ const SOFT = 1; // in full size, less blurred
 const SHARP = 2; // the picture itself, fading in over the others
 const ALONE = 3;
 
-const PREVIEW_TIME = 100; // ms, in which the picture itself may still come first
+const PREVIEW_TIME = 100; // ms; if the picture loads within this time, no preview is needed
 const FADE_TIME = 300;
 
-/** A large picture that is there at once as a blur and gets sharper while it loads. */
+/** A large picture. While it loads, a blurred preview shows, then a sharper one. */
 export function LazyImage({ image, showsProgress = false, style, children }: LazyImageProps) {
   const [stage, setStage] = useState(TINY);
   const [isMissing, setMissing] = useState(false);

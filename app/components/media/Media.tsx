@@ -65,11 +65,11 @@ export function Media({
 const useSizeOf = (photo: string | undefined) =>
   usePictureSize(photo && namedTransformation(photo, 'n_feed_display_no_crop', 'w-100').uri);
 
-/** Whether these photos have the height that they will keep. */
+/** Whether the height of these photos is known, so that nothing below them will move. */
 export const useHasHeight = ([first]: readonly string[]) =>
   useSizeOf(first) !== undefined || !first;
 
-/** All pages are as high as the first photo asks for, within limits. */
+/** All pages have the height of the first photo, within limits. */
 function useHeight(firstPhoto: string | undefined, hasVideo: boolean) {
   const size = useSizeOf(firstPhoto);
   const { width } = useWindowDimensions();

@@ -21,14 +21,14 @@ interface MediaVideoProps {
   kind: keyof typeof startEvents;
   source: string;
   cover: string | null | undefined;
-  /** Stands still while another page of the post is in view. */
+  /** The video pauses while another page of the post is visible. */
   isInView: boolean;
 }
 
-/** A post's video. The feed starts and stops it as the post comes and goes. */
+/** A post's video. The feed starts it when the post becomes visible, and stops it afterwards. */
 export function MediaVideo({ id, kind, source, cover, isInView }: MediaVideoProps) {
   const [isPlaying, setPlaying] = useState(false);
-  // Players are dear, and most videos of a long feed are never played.
+  // A player takes much memory, and most videos of a long feed are never played.
   const [hasPlayer, setHasPlayer] = useState(false);
   if (isPlaying && !hasPlayer) setHasPlayer(true);
 
@@ -42,7 +42,7 @@ export function MediaVideo({ id, kind, source, cover, isInView }: MediaVideoProp
 
   return (
     <View style={styles.page}>
-      {/* Below the player until its first picture is there, above it while it stands still. */}
+      {/* Below the player until its first frame has loaded, above it while it is paused. */}
       {cover ? (
         <Picture
           placeholder={null}

@@ -28,7 +28,7 @@ const ARROW = 12;
 
 const within = (value: number, low: number, high: number) => Math.max(low, Math.min(value, high));
 
-/** A box beside a place on the screen, moved as far as the window's edges ask; there is always room above or below. */
+/** A box beside an element. It moves as far as needed to stay inside the window. */
 export function Anchored({ anchor, side, hasArrow = false, style, children }: AnchoredProps) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();

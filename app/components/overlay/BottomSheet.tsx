@@ -14,13 +14,15 @@ interface BottomSheetProps {
   onClose: CloseOverlay;
   children: ReactNode;
   isDark?: boolean;
-  staysOpen?: boolean; // for a form, which only its own buttons close
+  staysOpen?: boolean; // a tap above it doesn't close it, so that no text is lost
   onRequestClose?: CloseOverlay; // without it the system's back action does nothing
   onGone?: () => void;
   testID?: string | undefined;
 }
 
-/** A panel that glides in at the bottom edge. A tap above it closes the keyboard first, then the sheet. */
+/**
+ * A panel that slides in from the bottom. A tap above it closes the keyboard first, then the sheet.
+ */
 export function BottomSheet({
   isVisible,
   onClose,

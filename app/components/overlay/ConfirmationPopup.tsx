@@ -23,7 +23,7 @@ interface ConfirmationPopupProps {
   onRequestClose?: CloseOverlay; // without it the system's back action does nothing
 }
 
-/** Asks before something happens and stays open meanwhile: the holder closes it when it is done. */
+/** Asks before an action and stays open while it runs. The parent closes it afterwards. */
 export function ConfirmationPopup({
   isVisible,
   onClose,

@@ -5,7 +5,7 @@ import { WINDOW_REMOVAL } from '@/config/constants';
 
 import { OverlayWindow, type OverlayWindowProps } from './OverlayWindow';
 
-/** Called with `false`, so that a toggle can be passed: it then hides, and never flips. */
+/** Called with `false`, so that a state's setter can be passed. */
 export type CloseOverlay = (isVisible: false) => void;
 
 interface FocusOverlayProps extends Omit<OverlayWindowProps, 'isShown'> {

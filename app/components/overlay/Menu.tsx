@@ -22,7 +22,7 @@ export interface MenuOption {
 
 interface MenuProps {
   options: MenuOption[];
-  /** Draws what the menu belongs to and opens it on a press, a long press, whatever fits. */
+  /** Renders the control. It calls `open` when pressed, long-pressed … */
   children: (open: () => void) => ReactNode;
 }
 

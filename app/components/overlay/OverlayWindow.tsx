@@ -35,7 +35,7 @@ export interface OverlayWindowProps {
   onBackdropPress?: CloseOverlay | undefined;
   onClose?: CloseOverlay | undefined; // another overlay or question needs the room
   onRequestClose?: CloseOverlay | undefined; // the system's back action, Escape in a browser
-  /** It has closed, and another overlay may open. */
+  /** Called when the closing animation has ended, and another overlay may open. */
   onGone?: (() => void) | undefined;
   testID?: string | undefined;
 }
@@ -97,7 +97,7 @@ export function OverlayWindow({
     none: {},
     fade: {
       opacity: progress,
-      // Without any transform a browser doesn't dim a second time what shines through.
+      // With a transform, browsers would dim a translucent screen twice.
       transform: fullScreen
         ? undefined
         : [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.95, 1] }) }],
@@ -120,7 +120,7 @@ export function OverlayWindow({
       statusBarTranslucent
       transparent>
       <GestureRoot onAccessibilityEscape={() => onRequestClose?.(false)} style={styles.fill}>
-        {/* First, so that it counts as lower than the hosts of overlays among the children. */}
+        {/* First: overlays among the children have hosts, too, and the last one shows toasts. */}
         <ToastHost />
         <Animated.View style={[styles.backdrop, backdropStyle, { opacity: progress }]} />
         <Pressable

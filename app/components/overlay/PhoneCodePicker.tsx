@@ -11,7 +11,7 @@ import { colors } from '@/theme';
 import { CountriesPicker } from './CountriesPicker';
 
 interface PhoneCodePickerProps {
-  /** The country that shows. Whoever holds the choice gives its new `value` back here. */
+  /** The selected country. The parent stores the choice and passes it back here. */
   countryCode: string;
   countryCodeOptions?: readonly string[]; // all countries without them
   onSelect?: (country: PhoneCountry) => void;
@@ -19,7 +19,7 @@ interface PhoneCodePickerProps {
   testID?: string;
 }
 
-/** Stands in front of a phone number: the flag and dial code of its country, to choose another one. */
+/** The flag and dial code in front of a phone number. A tap opens the list of countries. */
 export function PhoneCodePicker({
   countryCode,
   countryCodeOptions,

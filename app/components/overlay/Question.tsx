@@ -16,7 +16,7 @@ interface QuestionProps {
   cancelDisabled?: boolean | undefined;
   disabled?: boolean | undefined; // only the confirming answer
   isLoading?: boolean | undefined;
-  /** Has the answers one below the other, as sheets do. */
+  /** Puts the answers below each other, as in sheets. */
   isSheet?: boolean;
 }
 

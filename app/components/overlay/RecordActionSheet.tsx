@@ -11,7 +11,7 @@ import { useSheets } from './useSheets';
 
 interface RecordActionSheetProps {
   author: { id: number | null | undefined; name: string | undefined }; // no id: no user of the app
-  /** What comes before Delete for the author, and before Report and Block for anybody else. */
+  /** Options before Delete (for the author), or before Report and Block (for others). */
   forAuthor: ActionSheetOption[];
   forOthers: ActionSheetOption[];
   isLoading: boolean;

@@ -33,7 +33,7 @@ const FADE = 150;
 /** One toast, floating below the page's header until its time is over. */
 export function ToastMessage({ toast }: { toast: Toast }) {
   const insets = useSafeAreaInsets();
-  // One that moved here from a closed overlay is there already.
+  // A toast that was already shown by an overlay, now closed, must not fade in again.
   const [opacity] = useState(() => new Animated.Value(Date.now() - toast.shownAt < FADE ? 0 : 1));
   useEffect(() => {
     const fadeTo = (toValue: number) =>
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    maxWidth: '100%', // also with a name that has no blanks
+    maxWidth: '100%', // a long word without blanks would run out of the screen
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderRadius: radii.card,

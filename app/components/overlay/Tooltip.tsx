@@ -13,15 +13,15 @@ interface TooltipProps {
   content: ReactNode;
   children: ReactNode; // what the bubble points at
   side?: Side;
-  /** Drawn in the place of the children above the dimmed screen, where it can be pressed. */
+  /** Rendered above the dimmed screen in place of the children, so that it can be pressed. */
   spotlight?: ReactNode;
-  /** Only the content or the spotlight close it. */
+  /** A tap elsewhere doesn't close it. */
   staysOpen?: boolean;
   bubbleStyle?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;
 }
 
-/** A bubble that points at its children, opened and closed by its holder. */
+/** A bubble that points at its children. The parent opens and closes it. */
 export function Tooltip({
   isVisible,
   onClose,

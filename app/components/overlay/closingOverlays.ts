@@ -6,7 +6,7 @@ import { makeListeners } from '@/utils/listeners';
 const closing = new Set<object>();
 const { subscribe, notify } = makeListeners();
 
-/** Blocks new overlays until the result is called. */
+/** Blocks new overlays until the returned function is called. */
 export function startClosing() {
   const overlay = {};
   closing.add(overlay);

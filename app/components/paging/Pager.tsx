@@ -19,9 +19,9 @@ interface PagerProps<Page> {
   pages: readonly Page[];
   renderPage: (page: Page, index: number) => ReactElement;
   height: number;
-  keepsPages?: boolean; // all of them as they were left, not only those beside the one in sight
+  keepsPages?: boolean; // keeps all pages mounted, not only the neighbours of the visible one
   onTurn?: (index: number) => void;
-  onMove?: (position: number) => void; // in pages, between two of them as well
+  onMove?: (position: number) => void; // the scroll position in pages, such as 1.5
   ref?: Ref<PagerHandle>;
 }
 

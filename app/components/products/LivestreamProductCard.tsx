@@ -14,7 +14,7 @@ interface LivestreamProductCardProps {
   product: ProductLink;
   index: number;
   onRequestView?: (product: ProductLink) => void; // for analytics
-  onRemove?: () => void; // viewers can put it out of their sight
+  onRemove?: () => void; // for viewers, who can dismiss it
   disabled?: boolean;
 }
 
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     width: windowWidth * 0.75,
     height: 60,
     borderRadius: radii.card,
-    backgroundColor: colors.gray_3 + hexAlpha[80], // faint on what is dark, and readable on a white plate
+    backgroundColor: colors.gray_3 + hexAlpha[80], // readable on a white plate, too
   },
   product: {
     flex: 1,

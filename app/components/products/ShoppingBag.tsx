@@ -18,7 +18,7 @@ const SWING = [-1, 1, 0, -1, 1, 0].map((toValue, step) => ({
   delay: step === 0 ? PAUSE : 0,
 }));
 
-/** The products of a livestream. While it is live the bag reminds of itself now and then. */
+/** Opens the products of a livestream. While it is live, the bag swings now and then. */
 export function ShoppingBag({ count, onPress, isLive = true, style }: ShoppingBagProps) {
   const turn = useLoopedAnimation(SWING, isLive && count);
   const rotate = turn.interpolate({ inputRange: [-1, 1], outputRange: ['-20deg', '20deg'] });

@@ -14,13 +14,16 @@ import { ReactionIcon } from './ReactionIcon';
 import type { ReactionKind, ReactionType } from './reactionKinds';
 import { ReactionPicker } from './ReactionPicker';
 
-/** As wide as the longest name in any language, with its icon: what stands beside it must not move. */
+/**
+ * Fits the icon and the longest name in all languages: with each choice the buttons beside it would
+ * move.
+ */
 export const namedWidth = 102;
 
 interface ReactionButtonProps {
   kinds: readonly ReactionKind[];
   liked: Reaction; // the viewer's own
-  isLiking: boolean; // the choice shows already, the next one waits
+  isLiking: boolean; // being sent: another choice has to wait
   onLike: (type: ReactionType) => void;
   style?: StyleProp<ViewStyle>; // a border gets the reaction's colour
   pickerStyle: StyleProp<ViewStyle>; // its place, measured from the button
@@ -54,7 +57,7 @@ export function ReactionButton({
       {(isVisible || isClosing) && (
         <ReactionPicker
           kinds={kinds}
-          onChoose={isVisible ? choose : () => {}} // a second tap doesn't reach what lies below
+          onChoose={isVisible ? choose : () => {}} // catches the second press of a double tap
           style={[pickerStyle, !isVisible && styles.unseen]}
         />
       )}

@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 3,
     paddingVertical: 8,
   },
-  narrowed: { flexShrink: 1 }, // where room is short two words take two lines, and one stays whole
+  narrowed: { flexShrink: 1 }, // on narrow screens a label of two words wraps
   label: { ...textStyles.small, color: colors.gray_2, textAlign: 'center' },
 });

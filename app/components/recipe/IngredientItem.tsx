@@ -10,7 +10,7 @@ interface IngredientItemProps {
   type: 'ingredient' | 'section';
 }
 
-/** A line of the ingredients: what, and how much of it; or the title of those below. */
+/** An ingredient with its amount, or the title of a section. */
 export function IngredientItem({ title, subtitle, rightTitle, type }: IngredientItemProps) {
   if (type === 'section') {
     return (

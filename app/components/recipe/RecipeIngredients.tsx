@@ -38,7 +38,7 @@ export function RecipeIngredients({
           {section !== '' && <IngredientItem title={section} type="section" />}
           {members.map(({ id, name, pivot }, index) => (
             <IngredientItem
-              key={`${id} ${index}`} // one ingredient may stand twice in a section
+              key={`${id} ${index}`} // a section may contain an ingredient twice
               rightTitle={amountOf(pivot)}
               subtitle={pivot.comment}
               title={name}

@@ -52,7 +52,7 @@ export function RecipeTimeRow({ recipe, isSmall = false }: RecipeTimeRowProps) {
 }
 
 const styles = StyleSheet.create({
-  // A narrow phone shows the times below the level rather than half of them.
+  // On narrow phones the times wrap below the level: otherwise they would be cut off.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   chip: {
     flexDirection: 'row',

@@ -8,7 +8,7 @@ import { colors, styling, textStyles } from '@/theme';
 interface SectionProps {
   title: string;
   aside?: ReactNode; // at the right end of the title
-  isEmpty?: boolean; // says so in the place of its content
+  isEmpty?: boolean; // shows a message instead of the content
   children?: ReactNode;
 }
 

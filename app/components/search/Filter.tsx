@@ -21,7 +21,9 @@ interface FilterProps {
   onApplyFilter: (filter: RecipeSearchFilter) => void;
 }
 
-/** The whole screen for narrowing a search for recipes down. It remembers the choice; its holder closes it. */
+/**
+ * The screen with the filters of a recipe search. It remembers the choice; the parent closes it.
+ */
 export function Filter({ isVisible, onClose, onApplyFilter }: FilterProps) {
   const { t } = useTranslation();
   const list = useSearchCookingTime();

@@ -35,7 +35,7 @@ export function ShareRooms({ isDark, onSelect }: ShareRoomsProps) {
 
 const styles = StyleSheet.create({
   rooms: { flexGrow: 0 },
-  loading: { height: 100 }, // what stands below must not move under the finger
+  loading: { height: 100 }, // otherwise the buttons below would move under the finger
   picture: { width: 52, height: 52, borderRadius: 26, backgroundColor: colors.white_4 },
   row: { paddingHorizontal: 12 },
 });

@@ -9,7 +9,7 @@ import { colors, styling } from '@/theme';
 import type { SortableRowsProps } from './SortableRows';
 
 const HANDLE_TIME = 200; // ms of holding before a drag begins
-const TILE_TIME = 500; // what lies under the finger has other uses too
+const TILE_TIME = 500; // longer, because tiles react to other presses, too
 
 export function SortableList({
   items,
@@ -59,14 +59,17 @@ export function SortableList({
   );
 }
 
-/** Until it moves, a page counts as unscrolled, and a drag to its edge would throw it to its top. */
+/**
+ * The library only knows positions from scroll events. Without one, dragging a row to the page's
+ * edge would scroll the page to its top.
+ */
 function tellPosition(page: ScrollView) {
   const { scrollLeft = 0, scrollTop = 0 } = page.getNativeScrollRef() ?? {};
   const [x, y] = [scrollLeft, scrollTop].map((offset) => Math.max(0, offset - 1));
   page.scrollTo({ x, y, animated: false });
 }
 
-/** Two that are alike still get keys of their own. */
+/** Equal items need different keys. */
 function withKeys(items: readonly unknown[], keyOf: (item: unknown) => string) {
   const counts = new Map<string, number>();
   return items.map((item) => {

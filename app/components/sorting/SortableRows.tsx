@@ -6,7 +6,7 @@ import { lazyWithPreload } from '@/utils/lazyWithPreload';
 interface SortableRow {
   index: number;
   isHeld: boolean;
-  handle: ReactElement; // belongs into the row, which is dragged by it; tiles need none
+  handle: ReactElement; // to be rendered inside the row, which is dragged by it; tiles need none
 }
 
 export interface SortableRowsProps<Item> {
@@ -19,7 +19,7 @@ export interface SortableRowsProps<Item> {
    * `const [page, setPage] = useState<ScrollView | null>(null)` and `<ScrollView ref={setPage}>`.
    */
   page?: ScrollView | null;
-  /** With it they are tiles of this height, side by side, and held anywhere. */
+  /** If set, the items are tiles of this height, side by side, and can be dragged by any part. */
   tileHeight?: number;
 }
 

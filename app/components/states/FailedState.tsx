@@ -8,7 +8,7 @@ interface FailedStateProps {
   showImage?: boolean;
 }
 
-/** What couldn't be fetched though there is a connection. */
+/** Shown if loading failed although there is a connection. */
 export function FailedState({ onRetry, showImage = true }: FailedStateProps) {
   const { t } = useTranslation();
   const { isRunning, run } = useOneAtATime();

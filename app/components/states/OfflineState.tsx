@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n';
 
 import { UnhappyState } from './UnhappyState';
 
-/** What can't be shown without a connection. What waits for one goes on by itself when it is back. */
+/** Shown while there is no connection. Queries that wait for one continue by themselves. */
 export function OfflineState({ showImage = true }: { showImage?: boolean }) {
   const { t } = useTranslation();
   const { isLoading, refresh } = useNetInfo();

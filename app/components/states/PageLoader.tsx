@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { colors } from '@/theme';
 
-/** Fills the room it is given while a whole page loads. */
+/** A spinner in the middle of the available space. */
 export function PageLoader() {
   return <ActivityIndicator color={colors.red_1} size="large" style={styles.loader} />;
 }

@@ -24,12 +24,12 @@ interface PagedListProps<T extends object>
   ref?: Ref<FlatList<T>>;
 }
 
-/** How many screens below the one in sight a list has ready. */
+/** How many screens of rows a list renders below the visible part. */
 const SCREENS_AHEAD = 2;
 
 const keyOf = (record: object, index: number) => String('id' in record ? record.id : index);
 
-/** A list that is fetched page by page, with all that it may have to say besides its entries. */
+/** A list that loads page by page, with its loading, empty, failed and offline states. */
 export function PagedList<T extends object>({
   list,
   empty,

@@ -14,7 +14,7 @@ const BREATH = [
   { toValue: 1, duration: 800 },
 ];
 
-/** Breathes slowly, so that grey shapes are seen to be waiting. */
+/** Fades in and out slowly, to show that the grey shapes are placeholders. */
 export function Skeleton({ children, style }: SkeletonProps) {
   const { t } = useTranslation();
   const opacity = useLoopedAnimation(BREATH);

@@ -18,7 +18,7 @@ interface UnhappyStateProps {
   isDark?: boolean;
 }
 
-/** What a page shows when it has nothing to show: an empty list, or no connection. */
+/** The message of an empty list, a failed request or a missing connection. */
 export function UnhappyState({
   text,
   message,

@@ -13,7 +13,7 @@ import {
 
 interface ResumeChangesProps<Kind extends DraftKind> {
   kind: Kind;
-  id: number | undefined; // of what is published and shall be changed
+  id: number | undefined; // of the published recipe or post that is edited
   children: (changes: DraftForms[Kind] | undefined) => ReactNode;
 }
 

@@ -19,7 +19,10 @@ interface UploadMediaSheetProps {
   hideVideo?: boolean;
 }
 
-/** Asks what to add. The gallery opens once the sheet is gone: phones show no second window before. */
+/**
+ * Asks whether to add a photo or a video. The gallery opens once the sheet has closed: phones can't
+ * show both.
+ */
 export function UploadMediaSheet({
   isVisible,
   onClose,

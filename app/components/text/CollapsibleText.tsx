@@ -14,8 +14,8 @@ interface CollapsibleTextProps {
   fontSize?: number;
   lineHeight?: number;
   lines?: number;
-  linesWithSwitch?: number; // from how many on there is one; by itself where it shows more
-  isPlain?: boolean; // without links: a finger on it moves the page that lies below
+  linesWithSwitch?: number; // shows "See More" from this number of lines on
+  isPlain?: boolean; // without links, which would catch the swipes that scroll the page
   onExpand?: () => void;
 }
 

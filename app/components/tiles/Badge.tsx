@@ -17,7 +17,7 @@ const pictures = new Map<number, number>([
 ]);
 const plain: number = require('@/assets/images/badges/plain.png');
 
-/** The place that an entry won in a challenge. */
+/** The rank of an entry in a challenge. */
 export function Badge({ rank, big = false }: BadgeProps) {
   const picture = pictures.get(rank);
   const size = big ? 48 : 32;

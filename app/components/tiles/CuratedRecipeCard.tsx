@@ -19,7 +19,7 @@ interface CuratedRecipeCardProps {
 
 const width = rowTileWidth(windowWidth * 0.4);
 export const curatedPicture = { width, height: width * 1.13, borderRadius: radii.card };
-/** Of the lines below it, whether the name takes one or two. */
+/** Height of the texts below the picture, with a name of one or two lines. */
 export const CURATED_LINES = 72;
 
 /** A recipe with whom it is from and the brands that it names. */

@@ -17,7 +17,7 @@ interface HorizontalListProps extends Pick<
   subtitle?: string | undefined;
   data: readonly Recipe[];
   isLoading?: boolean;
-  onPressSeeAll?: (() => void) | undefined; // without it there is nothing more to see
+  onPressSeeAll?: (() => void) | undefined; // not set if there are no more
   pageName: string; // for analytics, like the next
   pageSection?: string;
 }

@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
   heading: { marginBottom: 6, paddingHorizontal: styling.margin },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: styling.touch },
   title: { ...textStyles.title, flex: 1, color: colors.black_1 },
-  // At full width: "See All" comes later, and would break its lines anew.
+  // Below the button, not beside it: "See All" comes later, and would wrap the text anew.
   subtitle: { ...textStyles.text, marginTop: -8, color: colors.gray_2, pointerEvents: 'none' },
 });

@@ -15,7 +15,7 @@ interface PictureTileProps {
   picture: string | null | undefined; // its whole address
   width: number; // in a row, one that `rowTileWidth` gives
   height: number; // of the picture
-  isWhole?: boolean; // fits the picture in, in place of filling its box
+  isWhole?: boolean; // shows the whole picture instead of cropping it
   hasVideo?: boolean;
   onPress: () => void;
   children: ReactNode;

@@ -92,7 +92,7 @@ export function RecipeCard({
           {(showLike || showViews) && (
             <LinearGradient
               colors={[colors.black + hexAlpha[0], colors.black + hexAlpha[70]]}
-              locations={[0, 0.5]} // dark where the number begins, for pale pictures
+              locations={[0, 0.5]} // the number can be read on a pale picture, too
               style={[styles.strip, styles.bottom]}>
               {!showLike && (
                 <>
@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
   },
   likes: { color: colors.white, fontFamily: fonts.lato.semiBold, fontSize: 18 },
-  // With a long name there is no room for what stands below it.
+  // The height is fixed: a name of several lines hides what is below it.
   details: { height: DETAILS_HEIGHT, paddingTop: 3, overflow: 'hidden' },
   name: { flexShrink: 0, fontFamily: fonts.lato.semiBold, fontSize: 14, lineHeight: 16 },
   below: { flexShrink: 0, color: colors.gray_2, fontSize: 12, lineHeight: 16 },

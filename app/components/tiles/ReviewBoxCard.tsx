@@ -15,7 +15,7 @@ import { previewOf } from '@/utils/postPhotos';
 
 interface ReviewBoxCardProps {
   post: Post;
-  author?: Person; // on whose own page it stands: there is no other to open
+  author?: Person; // set on the author's own profile, where a link to it would be useless
   onOpen?: () => void; // for analytics
 }
 

@@ -25,7 +25,7 @@ interface VerticalScrollListProps extends Pick<
   recipeCardProps?: Pick<RecipeCardProps, 'showLike' | 'showShopBanner' | 'showTotalTime'>;
   pageName?: string; // for analytics, like the next two
   pageSection?: string;
-  onLoadMore?: () => void; // the reader has come to the end, and there is more
+  onLoadMore?: () => void; // called when the next page begins to load
 }
 
 const GAP = 15;

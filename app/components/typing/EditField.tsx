@@ -18,7 +18,7 @@ interface EditFieldProps {
   isHolding: boolean;
 }
 
-/** In the place of a row that is being written. */
+/** The text field that replaces a row while it is edited. */
 export function EditField({
   label,
   text: first,

@@ -16,7 +16,7 @@ interface EntryFieldProps {
   onType?: (text: string) => void; // before it is entered
   isWrong?: boolean;
   autoFocus?: boolean;
-  /** Lies in the field until it is used, as an example of what could be there. */
+  /** An example that shows in the empty field. */
   sample?: ReactNode;
   isLarge?: boolean;
 }

@@ -9,7 +9,7 @@ interface RowFrameProps {
   children: ReactNode;
 }
 
-/** Shows by its place what a row belongs to. */
+/** The frame of a row. Rows of a section are indented. */
 export const RowFrame = ({ isUnder = false, isHeld = false, children }: RowFrameProps) => (
   <View style={[styles.frame, isUnder && styles.under, isHeld && styles.held]}>{children}</View>
 );

@@ -13,7 +13,7 @@ const withKey = <Row>(row: Row): Entry<Row> => ({ key: genRanHex(8), row });
 /** A list that is being written. It begins with `rows`, and from then on tells what changes. */
 export function useEntries<Row>(rows: Row[], onChange: (rows: Row[]) => void) {
   const [entries, setEntries] = useState(() => rows.map(withKey));
-  const latest = useRef(entries); // two fields may hand over their texts at once
+  const latest = useRef(entries); // two fields may commit before the next render
   const change = (next: (now: Entry<Row>[]) => Entry<Row>[]) => {
     latest.current = next(latest.current);
     setEntries(latest.current);
@@ -22,7 +22,7 @@ export function useEntries<Row>(rows: Row[], onChange: (rows: Row[]) => void) {
   return {
     entries,
     append: (added: Row[]) => change((now) => [...now, ...added.map(withKey)]),
-    /** Puts these in the place of one; none takes it out. */
+    /** Replaces a row by others; without any it is removed. */
     replace: (key: string, [row, ...more]: Row[]) =>
       change((now) =>
         now.flatMap((entry) => {

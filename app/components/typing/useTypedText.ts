@@ -50,7 +50,7 @@ export function useTypedText(
     return () => {
       typedTexts.delete(entry);
       stop();
-      commitNow(); // the button that removes the field didn't blur it, as on phones
+      commitNow(); // on phones, a button that removes the field doesn't blur it first
     };
   }, [typedTexts, holder]);
 

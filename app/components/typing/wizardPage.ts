@@ -4,8 +4,8 @@ import type { ScrollView, View } from 'react-native';
 /** A text in a field of the wizard that isn't in the form yet. */
 export interface TypedText {
   isOpen: () => boolean; // not in the form yet
-  commit: () => unknown; // or waits for a commit that is running
-  /** The field, if the page has to wait until the user has finished there. */
+  commit: () => unknown; // if one is running already, waits for it
+  /** Set if the page must not go on before the user has finished in this field. */
   holder?: RefObject<View | null> | undefined;
 }
 
@@ -13,7 +13,7 @@ interface WizardPageValue {
   typedTexts: Set<TypedText>;
   page: ScrollView | null;
   isShown: boolean; // and not the last step
-  /** Whether no field keeps the page waiting. If one does, it scrolls into view. */
+  /** Whether the page may go on. A field that has to be finished first scrolls into view. */
   isFree: () => Promise<boolean>;
 }
 

@@ -4,7 +4,7 @@ import { Icon } from '@/components/controls/Icon';
 import { useFadeAnimation } from '@/hooks/useFadeAnimation';
 import { colors, hexAlpha } from '@/theme';
 
-/** Tells in the middle of a film whether it has sound, and fades away. */
+/** Shows for a moment whether a video is muted. */
 export function MuteIndicator({ isMuted }: { isMuted: boolean }) {
   const { fadeOpacity } = useFadeAnimation(true);
   return (

@@ -25,7 +25,7 @@ export interface SeekbarProps {
 
 const KNOB = 15;
 
-/** A video's position, to see and to drag, between its buttons. It leaves the room to the keyboard. */
+/** A video's seek bar with its buttons. It hides while the keyboard is open. */
 export function Seekbar({
   progress,
   duration,
@@ -112,7 +112,8 @@ const styles = StyleSheet.create({
   bar: { paddingHorizontal: 16 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   time: { flex: 1, color: colors.white, fontSize: 12 },
-  // The place of a touch is told within what it hits: never the knob.
+  // Only the track receives touches: positions are relative to the touched element, and the knob
+  // moves.
   track: { height: styling.touch, justifyContent: 'center', pointerEvents: 'box-only' },
   line: { position: 'absolute', width: '100%', height: 5, backgroundColor: colors.gray_2 },
   played: { backgroundColor: colors.red_1 },

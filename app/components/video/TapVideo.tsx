@@ -18,7 +18,7 @@ interface TapVideoProps {
 
 const CONTROLS_TIME = 1000; // ms
 
-/** A video of a form, to look at once more: a tap plays it, the next one stops it. */
+/** A preview of a form's video. A tap plays or pauses it. */
 export function TapVideo({ uri, cover, iconSize = 40, onReady, touchStyle }: TapVideoProps) {
   const { t } = useTranslation();
   const video = useRef<VideoHandle>(null);

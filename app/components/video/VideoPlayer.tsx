@@ -11,7 +11,7 @@ import { VideoStage } from './VideoStage';
 
 interface VideoPlayerProps {
   source: string;
-  /** Its holder's choice; the controls, and leaving the screen, ask for a change. */
+  /** Decided by the parent. The controls, and leaving the screen, call `onPlay` and `onPause`. */
   paused: boolean;
   onPlay: () => void;
   onPause: () => void;
@@ -20,7 +20,7 @@ interface VideoPlayerProps {
   onBack?: () => void;
   disableBack?: boolean;
   disableFullscreen?: boolean;
-  /** Its holder shows it on the whole screen: it has sound of its own then, and `onBack` leaves. */
+  /** The parent shows it in full screen: it has its own mute state then, and `onBack` closes it. */
   isFullscreen?: boolean;
   hasCover?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -28,7 +28,7 @@ interface VideoPlayerProps {
 
 const RESUME_DELAY = 1000; // ms
 
-/** A video inside a page. From its seek bar it goes on in full screen, and comes back from there. */
+/** A video inside a page. A button beside its seek bar switches to full screen and back. */
 export function VideoPlayer({
   source,
   paused,
@@ -50,7 +50,7 @@ export function VideoPlayer({
   const [isOwnMuted, setOwnMuted] = useState(false);
   const own = { isMuted: isOwnMuted, onToggleMute: () => setOwnMuted(!isOwnMuted) };
 
-  useBlurEffect(onPause); // also while it stands still: its holder may only be holding it for a moment
+  useBlurEffect(onPause); // also while paused: the parent may have paused it only for a moment
   if (place === 'returning' && paused) setPlace('here');
   useEffect(() => {
     if (place !== 'returning') return undefined;

@@ -29,7 +29,7 @@ export interface VideoStageProps extends Omit<SeekbarProps, 'duration' | 'onSeek
   onProgress: (time: number) => void;
   onEnd?: (() => void) | undefined;
   onBack?: (() => void) | undefined; // without it there is no back button
-  /** It lies on a picture that shows until the film does. */
+  /** The parent shows a cover below it until the first frame has loaded. */
   hasCover?: boolean | undefined;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<VideoHandle>;
@@ -135,7 +135,7 @@ export function VideoStage({
   );
 }
 
-/** Not there at first; each tap brings them for a while. */
+/** The controls are hidden at first. A tap shows them for a few seconds. */
 function useControls() {
   const [position] = useState(() => new Animated.Value(0));
   const [taps, setTaps] = useState(0);
