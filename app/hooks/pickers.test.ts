@@ -36,7 +36,7 @@ async function pickPhotos(maxFiles: number) {
   const onPicked = jest.fn<void, [string[]]>();
   const onNothing = jest.fn();
   const { result } = renderHook(() => usePhotoSelect(maxFiles));
-  const answer = await act(() => result.current.selectPhotos(onPicked, onNothing));
+  const answer = await act(() => result.current.selectPhotos(onPicked, { onNothing }));
   return { photos: onPicked.mock.calls[0]?.[0], onNothing, answer };
 }
 

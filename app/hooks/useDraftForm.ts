@@ -15,7 +15,7 @@ export function useDraftForm<Kind extends DraftKind>(
 ) {
   const [first] = useState(opened);
   const { values, latest, change } = useFormValues(first);
-  const coming = useRef<Promise<boolean>>(undefined);
+  const pendingMedia = useRef<Promise<boolean>>(undefined);
   const [draft] = useState(() => openDraft(kind, resumed));
   return {
     values,
@@ -27,15 +27,15 @@ export function useDraftForm<Kind extends DraftKind>(
     },
     /** Photos and videos take a moment to arrive: saving and publishing wait for them. */
     waitFor(work: Promise<boolean | undefined>) {
-      const all = Promise.all([coming.current, work]).then((came) => !came.includes(false));
-      coming.current = all;
+      const all = Promise.all([pendingMedia.current, work]).then((came) => !came.includes(false));
+      pendingMedia.current = all;
       void all.then(() => {
-        if (coming.current === all) coming.current = undefined;
+        if (pendingMedia.current === all) pendingMedia.current = undefined;
       });
     },
     /** The form once all files have arrived, and whether none of them failed. */
     async complete() {
-      const isWhole = (await coming.current) ?? true;
+      const isWhole = (await pendingMedia.current) ?? true;
       return { form: latest.current, isWhole };
     },
     draft,

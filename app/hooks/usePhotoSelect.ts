@@ -14,25 +14,25 @@ import { useOneAtATime } from './useOneAtATime';
 
 const LONGEST_SIDE = 1024;
 
+interface PhotoChoice {
+  onNothing?: () => void; // after a cancel or a failure
+  /** Scaling takes a moment: this gets the originals at once, to show and keep meanwhile. */
+  onChosen?: (photos: PickedMedia[]) => void;
+  originals?: PickedMedia[] | undefined; // to scale; no gallery opens
+}
+
 /**
- * Lets the user choose photos. `selectPhotos` passes on the addresses of smaller copies, or calls
- * `onNothing` after a cancel or a failure; a failure shows a toast, and the result is false.
- * Scaling takes a moment: `onChosen` gets the originals at once, to show and keep meanwhile. With
- * `originals` it scales these, and no gallery opens. Android may close the app while the gallery is
- * open: with `form` the photos aren't lost, see `useChosenBefore`.
+ * Lets the user choose photos. `selectPhotos` passes on the addresses of smaller copies; a failure
+ * shows a toast, and the result is false. Android may close the app while the gallery is open: with
+ * `form` the photos aren't lost, see `useChosenBefore`.
  */
 export function usePhotoSelect(maxFiles: number, form?: string) {
   const { isRunning: isSelecting, run } = useOneAtATime();
-  const selectPhotos = (
-    onPicked: (photos: string[]) => void,
-    onNothing?: () => void,
-    onChosen?: (photos: PickedMedia[]) => void,
-    originals?: PickedMedia[]
-  ) =>
+  const selectPhotos = (onPicked: (photos: string[]) => void, choice: PhotoChoice = {}) =>
     run(async () => {
-      const photos = await pickPhotos(maxFiles, onChosen, form, originals);
+      const photos = await pickPhotos(maxFiles, form, choice);
       if (photos?.length) onPicked(photos);
-      else onNothing?.();
+      else choice.onNothing?.();
       return photos !== undefined;
     });
   return { selectPhotos, isSelecting };
@@ -45,10 +45,10 @@ export function usePhotoSelect(maxFiles: number, form?: string) {
 export function useChosenBefore(
   form: string,
   selectPhotos: (originals?: PickedMedia[]) => void,
-  coming: PickedMedia[] = []
+  pendingPhotos: PickedMedia[] = []
 ) {
   const takeUp = useEffectEvent(() => {
-    if (coming.length > 0) selectPhotos(coming);
+    if (pendingPhotos.length > 0) selectPhotos(pendingPhotos);
     else if (hasChosenBefore(form)) selectPhotos();
   });
   useEffect(() => takeUp(), [form]);
@@ -56,9 +56,8 @@ export function useChosenBefore(
 
 async function pickPhotos(
   maxFiles: number,
-  onChosen?: (photos: PickedMedia[]) => void,
-  form?: string,
-  originals?: PickedMedia[]
+  form: string | undefined,
+  { onChosen, originals }: PhotoChoice
 ): Promise<string[] | undefined> {
   const { t } = getTranslation();
   let step = 'openPicker';

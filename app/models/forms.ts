@@ -25,7 +25,7 @@ export interface SelectedVideo {
 }
 
 /** Chosen photos that are still being made smaller: if the app is ended now, the draft has them. */
-type ComingPhotos = PickedMedia[] | undefined;
+type PendingPhotos = PickedMedia[] | undefined;
 
 /** The video that an edited post or recipe has; both addresses are the stored one. */
 export interface StoredVideo {
@@ -45,7 +45,7 @@ export interface PostFormValues {
   title: string;
   comment: string;
   photos: Picture[];
-  coming?: ComingPhotos;
+  pendingPhotos?: PendingPhotos;
   video: VideoValue | null;
   video_thumbnail: Picture | null;
 }
@@ -71,7 +71,7 @@ export interface RecipeFormValues {
   recipename: string;
   description: string;
   images: Picture[];
-  coming?: ComingPhotos;
+  pendingPhotos?: PendingPhotos;
   video: VideoValue | null;
   video_thumbnail: Picture | null;
   price: number | null;

@@ -87,7 +87,7 @@ export function submissionOfForm(
   values: RecipeFormValues,
   author: Pick<OwnUser, 'id' | 'name' | 'avatar'>
 ): RecipeSubmissionForm {
-  const { ingredients, selectedGroups, challenge, coming: _, ...recipe } = values;
+  const { ingredients, selectedGroups, challenge, pendingPhotos: _, ...recipe } = values;
   const isHeader = recipe.instructions.map((step) => typeof step === 'object');
   return {
     ingredients: parseRecipeIngredients(ingredients).map(

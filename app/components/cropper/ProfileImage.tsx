@@ -24,11 +24,11 @@ export function ProfileImage({
   label,
   placeholder,
 }: ProfileImageProps) {
-  const { pick, coming, isLoading, cropper } = usePictureUpload({
+  const { pick, pendingPhoto, isLoading, cropper } = usePictureUpload({
     onChange,
     onUploading: changeLoading,
   });
-  const shown = coming || url;
+  const shown = pendingPhoto || url;
   return (
     <>
       <Touchable
@@ -43,7 +43,7 @@ export function ProfileImage({
           style={styles.picture}
         />
         {isLoading ? (
-          <View style={[styles.picture, styles.coming]}>
+          <View style={[styles.picture, styles.pending]}>
             <ActivityIndicator color={colors.white} />
           </View>
         ) : (
@@ -67,7 +67,7 @@ const SIZE = 112;
 const styles = StyleSheet.create({
   touch: { alignSelf: 'center', borderRadius: radii.round },
   picture: { width: SIZE, height: SIZE, borderRadius: radii.round },
-  coming: {
+  pending: {
     position: 'absolute',
     alignItems: 'center',
     justifyContent: 'center',

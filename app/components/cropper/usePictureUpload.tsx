@@ -13,23 +13,23 @@ interface PictureUpload {
 }
 
 /**
- * Lets the user choose and crop a picture, and uploads it. Meanwhile `coming` is the picture to
- * show, and no other can be chosen.
+ * Lets the user choose and crop a picture, and uploads it. Meanwhile `pendingPhoto` is
+ * the picture to show, and no other can be chosen.
  */
 export function usePictureUpload({ onChange, onUploading }: PictureUpload) {
   const { t } = useTranslation();
   const { selectPhotos } = usePhotoSelect(1);
   const { onPhotoCrop, cropper } = usePhotoCropping();
-  const [coming, setComing] = useState('');
+  const [pendingPhoto, setPendingPhoto] = useState('');
   const { action: upload, isLoading } = useUserAction({
     act: async (photo: string) => {
-      setComing(photo);
+      setPendingPhoto(photo);
       onUploading(true);
       try {
         const [address = ''] = await uploadImages([photo]);
         onChange(address);
       } finally {
-        setComing('');
+        setPendingPhoto('');
         onUploading(false);
       }
     },
@@ -39,5 +39,5 @@ export function usePictureUpload({ onChange, onUploading }: PictureUpload) {
     void selectPhotos(([photo]) => {
       if (photo) onPhotoCrop(photo, (cropped) => void upload(cropped));
     });
-  return { pick, coming, isLoading, cropper };
+  return { pick, pendingPhoto, isLoading, cropper };
 }

@@ -129,7 +129,7 @@ test('the draft of a failed post knows which photos and which film are stored', 
   await publish({
     ...question('Is this one ripe?'),
     photos: ['photo.jpg'],
-    coming: [], // the device had lost them
+    pendingPhotos: [], // the device had lost them
     video: { ...film, uri: 'film.mp4' },
     video_thumbnail: 'cover.jpg',
   });
@@ -145,7 +145,7 @@ test('the draft of a failed post knows which photos and which film are stored', 
     video: draft?.video?.uri,
   });
   const { data: requests } = await levers.get('requests?path=review/create-submission');
-  expect(requests[0].body).not.toHaveProperty('coming');
+  expect(requests[0].body).not.toHaveProperty('pendingPhotos');
 });
 
 test('what was being published when the app ended goes on with the next start, once', async () => {

@@ -147,7 +147,7 @@ function post(
   event: string
 ): Pick<Submission<ReviewSubmissionForm>, 'publish' | 'draftOf' | 'pictureOf'> {
   return {
-    async publish({ groups, coming: _, ...form }, { onStored, beforeSending, onMade }) {
+    async publish({ groups, pendingPhotos: _, ...form }, { onStored, beforeSending, onMade }) {
       const media = await storeMedia(form.video, form.photos, form.video_thumbnail, onStored);
       await beforeSending();
       const { id } = form;

@@ -24,14 +24,14 @@ export function Composer({ roomId, room, onSent }: ComposerProps) {
 
   const add: AddMedia = async (pick) => {
     const choice = {};
-    change(({ coming }) => ({ coming: [...coming, choice] }));
+    change(({ pending }) => ({ pending: [...pending, choice] }));
     await pick((picked) =>
       // Unless the preview has been closed meanwhile.
-      change(({ media, coming }) =>
-        coming.includes(choice) ? { media: [...picked, ...media] } : {}
+      change(({ media, pending }) =>
+        pending.includes(choice) ? { media: [...picked, ...media] } : {}
       )
     );
-    change(({ coming }) => ({ coming: coming.filter((other) => other !== choice) }));
+    change(({ pending }) => ({ pending: pending.filter((other) => other !== choice) }));
   };
 
   const send = () => {
@@ -71,8 +71,8 @@ export function Composer({ roomId, room, onSent }: ComposerProps) {
         add={add}
         change={change}
         fields={values}
-        isWaiting={values.coming.length > 0}
-        onClose={() => change({ media: [], coming: [] })}
+        isWaiting={values.pending.length > 0}
+        onClose={() => change({ media: [], pending: [] })}
         onSubmit={send}
       />
     </>

@@ -24,10 +24,10 @@ export function LivestreamThumbnailUpload({
   onUploading,
 }: LivestreamThumbnailUploadProps) {
   const { t } = useTranslation();
-  const { pick, coming, isLoading, cropper } = usePictureUpload({ onChange, onUploading });
+  const { pick, pendingPhoto, isLoading, cropper } = usePictureUpload({ onChange, onUploading });
   return (
     <View>
-      <LivestreamTile badge={badge} cover={coming || image} title={title} views={0}>
+      <LivestreamTile badge={badge} cover={pendingPhoto || image} title={title} views={0}>
         <View style={styles.room} />
       </LivestreamTile>
       <Touchable

@@ -23,7 +23,7 @@ import { VideoTile } from './VideoTile';
 
 const MAX_PHOTOS = 6;
 
-type PostMedia = Pick<PostFormValues, 'photos' | 'coming' | 'video' | 'video_thumbnail'>;
+type PostMedia = Pick<PostFormValues, 'photos' | 'pendingPhotos' | 'video' | 'video_thumbnail'>;
 
 /** A post with a video can't be published without a picture for it. */
 export const lacksCover = ({
@@ -44,7 +44,7 @@ interface MediaSubmissionProps extends PostMedia {
 /** The photos of a post in the order that the user drags them into, its video, and the way to add more. */
 export function MediaSubmission({
   photos,
-  coming,
+  pendingPhotos,
   video,
   video_thumbnail: cover,
   onChange,
@@ -70,22 +70,24 @@ export function MediaSubmission({
           setChosen([]);
           onChange((now) => ({
             photos: [...now.photos, ...picked].slice(0, MAX_PHOTOS),
-            coming: undefined,
+            pendingPhotos: undefined,
           }));
         },
-        () => {
-          setChosen([]);
-          onChange({ coming: undefined });
-        },
-        (files) => {
-          setChosen(files);
-          // Once: a photo that ends the app must not do so whenever the draft is opened.
-          onChange({ coming: originals ? undefined : files });
-        },
-        originals
+        {
+          onNothing() {
+            setChosen([]);
+            onChange({ pendingPhotos: undefined });
+          },
+          onChosen(files) {
+            setChosen(files);
+            // Once: a photo that ends the app must not do so whenever the draft is opened.
+            onChange({ pendingPhotos: originals ? undefined : files });
+          },
+          originals,
+        }
       )
     );
-  useChosenBefore(form, addPhotos, coming);
+  useChosenBefore(form, addPhotos, pendingPhotos);
   const crop = (photo: string, index: number) =>
     onPhotoCrop(photo, (cropped) =>
       onChange((now) => ({

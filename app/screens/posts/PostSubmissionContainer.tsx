@@ -59,7 +59,7 @@ function PostForm({ name, ...opened }: PostFormProps) {
     openedPost(opened),
     opened.draft
   );
-  const { comment, photos, coming, video, video_thumbnail } = values;
+  const { comment, photos, pendingPhotos, video, video_thumbnail } = values;
 
   const submit = () => {
     const error = findError(comment, t('general:GENERAL_MIN_LENGTH_ERROR'));
@@ -106,7 +106,7 @@ function PostForm({ name, ...opened }: PostFormProps) {
         />
       </View>
       <MediaSubmission
-        coming={coming}
+        pendingPhotos={pendingPhotos}
         form={`${kind} ${values.id}`}
         onChange={change}
         onWait={waitFor}

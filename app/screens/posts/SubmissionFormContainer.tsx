@@ -60,7 +60,16 @@ function StoryForm({ params }: { params: Params }) {
     openedStory(params),
     params?.draft
   );
-  const { title, comment, photos, coming, video, video_thumbnail, recipe, groups = [] } = values;
+  const {
+    title,
+    comment,
+    photos,
+    pendingPhotos,
+    video,
+    video_thumbnail,
+    recipe,
+    groups = [],
+  } = values;
   const isEdit = values.id !== null;
   const text = useRef<NativeTextInput>(null);
   const [cursor, setCursor] = useState<Cursor>({ at: 0 });
@@ -133,7 +142,7 @@ function StoryForm({ params }: { params: Params }) {
       onBack={leave}
       title={t(isEdit ? 'general:GENERAL_EDIT' : 'submission:SUBMISSION_SHARE_YOUR_CREATION')}>
       <MediaSubmission
-        coming={coming}
+        pendingPhotos={pendingPhotos}
         form={`cookingStory ${values.id}`}
         label={t('general:GENERAL_PHOTO_BUTTON_LABEL')}
         onChange={change}

@@ -26,7 +26,7 @@ export function openedPost({ submissionData: post, draft }: PostFormParams = {})
     title: title ?? '',
     comment: comment ?? '',
     photos: Array.isArray(photos) ? photos : [],
-    coming: draft?.coming,
+    pendingPhotos: draft?.pendingPhotos,
     video: video ?? null,
     video_thumbnail: video_thumbnail ?? null,
   };

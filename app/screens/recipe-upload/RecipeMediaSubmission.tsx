@@ -82,7 +82,7 @@ export function RecipeMediaSubmission() {
         pages={[
           ...(video.value ? [video.value] : []),
           ...photos.value,
-          ...chosen.map(({ uri }) => ({ coming: uri })),
+          ...chosen.map(({ uri }) => ({ pending: uri })),
         ]}
         ref={pager}
         renderPage={(page, index) =>
@@ -103,10 +103,10 @@ export function RecipeMediaSubmission() {
               testID="photo_page">
               <Picture fit="contain" source={page} style={StyleSheet.absoluteFill} />
             </MediaPage>
-          ) : 'coming' in page ? (
+          ) : 'pending' in page ? (
             <View style={styles.page}>
-              <Picture fit="contain" source={page.coming} style={StyleSheet.absoluteFill} />
-              <ActivityIndicator color={colors.white} size="large" style={styles.coming} />
+              <Picture fit="contain" source={page.pending} style={StyleSheet.absoluteFill} />
+              <ActivityIndicator color={colors.white} size="large" style={styles.pending} />
             </View>
           ) : (
             <MediaPage
@@ -220,7 +220,7 @@ const styles = StyleSheet.create({
   wrong: { backgroundColor: 'rgba(30,0,0,0.7)' },
   label: { ...textStyles.title, width: '70%', color: colors.white, textAlign: 'center' },
   page: { flex: 1, backgroundColor: colors.white_6 },
-  coming: { ...StyleSheet.absoluteFill, backgroundColor: colors.black + hexAlpha[50] },
+  pending: { ...StyleSheet.absoluteFill, backgroundColor: colors.black + hexAlpha[50] },
   film: { backgroundColor: colors.gray_20 },
   corner: { position: 'absolute', top: 12, right: styling.margin - 2 },
   cover: {

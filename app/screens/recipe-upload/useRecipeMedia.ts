@@ -34,38 +34,40 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
   const selectVideo = useVideoSelect();
 
   const [chosen, setChosen] = useState<PickedMedia[]>([]); // still being prepared
-  const coming = useRef<Promise<unknown>>(undefined);
+  const pendingMedia = useRef<Promise<unknown>>(undefined);
   const { typedTexts } = use(WizardPage);
   useEffect(() => {
-    const entry = { isOpen: () => false, commit: () => coming.current };
+    const entry = { isOpen: () => false, commit: () => pendingMedia.current };
     typedTexts.add(entry);
     return () => void typedTexts.delete(entry);
   }, [typedTexts]);
   const waitFor = (work: Promise<unknown>) => {
-    coming.current = Promise.all([coming.current, work]);
+    pendingMedia.current = Promise.all([pendingMedia.current, work]);
   };
   const addPhotos = (originals?: PickedMedia[]) =>
     waitFor(
       selectPhotos(
         (picked) => {
           setChosen([]);
-          setValue('coming', undefined);
+          setValue('pendingPhotos', undefined);
           photos.change([...getValues('images'), ...picked].slice(0, MAX_PHOTOS));
         },
-        () => {
-          setChosen([]);
-          setValue('coming', undefined);
-        },
-        (files) => {
-          setChosen(files);
-          // Once: a photo that ends the app must not do so whenever the draft is opened.
-          setValue('coming', originals ? undefined : files);
-          turnTo(getValues('images').length + firstPhoto);
-        },
-        originals
+        {
+          onNothing() {
+            setChosen([]);
+            setValue('pendingPhotos', undefined);
+          },
+          onChosen(files) {
+            setChosen(files);
+            // Once: a photo that ends the app must not do so whenever the draft is opened.
+            setValue('pendingPhotos', originals ? undefined : files);
+            turnTo(getValues('images').length + firstPhoto);
+          },
+          originals,
+        }
       )
     );
-  useChosenBefore(form, addPhotos, getValues('coming'));
+  useChosenBefore(form, addPhotos, getValues('pendingPhotos'));
 
   return {
     photos,
