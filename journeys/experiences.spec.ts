@@ -44,7 +44,7 @@ test('the last winners of a challenge stay in sight after a short time without a
   context,
   backEnd,
 }) => {
-  await backEnd.set({ page_size: 2 }); // a row each: after half of one the list is as high as before, and goes no further
+  await backEnd.set({ page_size: 2 }); // whole rows: half a one wouldn't change the list's height
   for (let id = 43; id <= 57; id += 1) await backEnd.change('submission', id, { rank: 100 + id });
   await page.goto('/');
   await backEnd.openLink(1, `${backEnd.origin}/l/to/Challenge/1`);
