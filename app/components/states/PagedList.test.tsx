@@ -79,4 +79,10 @@ test('what is new above all others shows when the user is back at the top', asyn
   await shows('43');
   seeRows(4, 3);
   await shows('543');
+  seeRows(4, 3); // the fifth is above them
+  seeRows(3);
+  await add(6);
+  await shows('54');
+  seeRows(5, 4);
+  await shows('654');
 });

@@ -56,14 +56,13 @@ export function PagedList<T extends object>({
   const endIndex = lacksMore ? list.data.length - 1 : undefined;
   const pull = usePullToRefresh(list, onRefresh);
   const { disableVirtualization } = props;
-  const lastTop = useRef<string>(undefined); // the first row when it was last visible
+  const everVisible = useRef(new Set<string>());
   const onVisibleRows = (seen: readonly T[]) => {
-    const [first] = list.data;
-    const top = first && keyExtractor(first, 0);
-    const isTopVisible = seen.some((entry, index) => keyExtractor(entry, index) === top);
-    if (isTopVisible) lastTop.current = top;
+    const keys = seen.map(keyExtractor);
+    for (const key of keys) everVisible.current.add(key);
     // The row of a broken record has no height, and is never visible.
-    list.onVisibleRows(seen, isTopVisible || lastTop.current !== top);
+    const top = list.data.map(keyExtractor).find((key) => everVisible.current.has(key));
+    list.onVisibleRows(seen, top !== undefined && keys.includes(top));
   };
   const visibleRows = useVisibleRows(
     { onVisibleRows },
