@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
-import { scrollFeedTo } from './steps';
+import { choose, create, scrollFeedTo } from './steps';
 
 test.use({ user: 1 });
 
@@ -46,6 +46,15 @@ test('a post is liked and commented on, and the feed is where it was left', asyn
   await page.getByRole('button', { name: 'Report' }).click();
   await page.getByRole('button', { name: 'Not Homemade' }).click();
   await expect(row).toBeHidden();
+});
+
+test('an own new post is in sight, however far down the feed was left', async ({ page }) => {
+  await openFeed(page);
+  await scrollFeedTo(page, page.getByText('Rice cooker cake, anyone?'));
+  await create(page, 'question');
+  await page.getByTestId('post_comment').fill('How long does sambal keep?');
+  await choose(page, 'Publish');
+  await expect(page.getByTestId('feed').getByText('How long does sambal keep?')).toBeInViewport();
 });
 
 test('a page that failed is asked for again, and a new post is announced', async ({

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import { getTranslation } from '@/i18n';
 import { closePage, getRootState, go } from '@/routing/navigate';
+import { eventBus, FEED_EVENTS } from '@/services/eventBus';
 import { showToast } from '@/services/toast';
 
 import { ownProfile } from './api/ownProfile';
@@ -23,7 +24,12 @@ export function useSubmitForm(kind: SubmissionKind) {
   const isSubmitted = useRef(false);
   const [isStaying, setStaying] = useState(false);
 
-  async function submitForm<Form>({ take, keep, queue, sheetClosed }: FormSubmission<Form>) {
+  async function submitForm<Form extends { id: number | null }>({
+    take,
+    keep,
+    queue,
+    sheetClosed,
+  }: FormSubmission<Form>) {
     const page = getRootState()?.key;
     const { id: writer } = ownProfile();
     const form = await take();
@@ -43,12 +49,16 @@ export function useSubmitForm(kind: SubmissionKind) {
       setStaying(false);
       if (!isPublished) return false;
     }
-    if (getRootState()?.key === page) go('Feed Stories');
-    else closePage(page); // or the user would come back to a form that is published already
+    if (getRootState()?.key === page) {
+      go('Feed Stories');
+      if (!form.id) eventBus.emit(FEED_EVENTS.SHOW_NEWEST);
+    } else {
+      closePage(page); // or the user would come back to a form that is published already
+    }
     return true;
   }
 
-  const once = async <Form>(form: FormSubmission<Form>) => {
+  const once = async <Form extends { id: number | null }>(form: FormSubmission<Form>) => {
     if (isSubmitted.current) return;
     isSubmitted.current = true;
     let isDone = false;

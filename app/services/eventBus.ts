@@ -12,6 +12,7 @@ export const FEED_EVENTS = {
   PLAY_RECIPE_VIDEO: 'PLAY_RECIPE_VIDEO_',
   PLAY_REVIEW_VIDEO: 'PLAY_REVIEW_VIDEO_',
   PLAY_LIVESTREAM_VIDEO: 'PLAY_LIVESTREAM_VIDEO_',
+  SHOW_NEWEST: 'SHOW_NEWEST',
 } as const;
 
 export const RECIPE_EVENTS = { RECIPE_UPDATE_DATA: 'RECIPE_UPDATE_DATA' } as const;
@@ -57,6 +58,7 @@ export const NOTIF_PERMISSION_POPUP_EVENTS = {
 /** The data of each event. */
 interface Payloads {
   [play: `PLAY_${'RECIPE' | 'REVIEW' | 'LIVESTREAM'}_VIDEO_${number}`]: [isPlaying: boolean];
+  SHOW_NEWEST: [];
   RECIPE_UPDATE_DATA: [recipe: Pick<Recipe, 'id' | 'is_liked' | 'likes'>];
   HIDE_REACTIONS: [];
   CLOSE_OVERLAYS: [];

@@ -16,6 +16,7 @@ import type { FeedRow as Row } from '@/models/records';
 import { contentStyle, heldPlace, screensKept } from '@/platform/longList';
 import { push } from '@/routing/navigate';
 import { logAnalytics } from '@/services/analytics';
+import { FEED_EVENTS, useBusEvent } from '@/services/eventBus';
 import { colors, radii } from '@/theme';
 import { LivestreamStatus } from '@/utils/livestreamStatus';
 
@@ -41,16 +42,20 @@ export function Posts() {
   if (isAtTop && firstShown !== newest) setFirstShown(newest);
   const data = feed.data.filter(({ id }) => id <= firstShown);
   const [hasNew, forgetNew] = useFeedNewCreation(firstShown);
+  const goToTop = () => {
+    if (isAtTop) return;
+    setAtTop(true);
+    setVisit(visit + 1);
+  };
   const refresh = () => {
     forgetNew();
     void restartFeed();
     refreshCarousels();
     void live.refetch();
-    if (isAtTop) return;
-    setAtTop(true);
-    setVisit(visit + 1);
+    goToTop();
   };
   useForegroundEffect(refresh);
+  useBusEvent(FEED_EVENTS.SHOW_NEWEST, goToTop); // the user's own new post is about to come
   const playing = useRef<Row>(undefined);
   const playFirst = ({ viewableItems: [first] }: { viewableItems: ViewToken<Row>[] }) => {
     const last = playing.current;

@@ -15,6 +15,7 @@ import { useTranslation } from '@/i18n';
 import { FormPage } from '@/platform/FormPage';
 import { go } from '@/routing/navigate';
 import type { ScreenProps } from '@/routing/routes';
+import { eventBus, FEED_EVENTS } from '@/services/eventBus';
 import { colors, fonts, radii, styling, textStyles } from '@/theme';
 
 import { UnsavedQuestion } from './UnsavedQuestion';
@@ -33,6 +34,7 @@ export function LivestreamEndedContainer({ route }: ScreenProps<'Livestream Ende
   const publish = () => {
     publishStream({ id, caption, publishToFeed: true, thumbnail });
     openFeed();
+    eventBus.emit(FEED_EVENTS.SHOW_NEWEST);
   };
   const discard = () => {
     question.onToggleVisibility(false);
