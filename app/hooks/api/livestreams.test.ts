@@ -1,8 +1,18 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+
+import { setApiRequestToken } from '@/models/http';
 import type { Livestream, LiveMessage } from '@/models/records';
 import { endSession } from '@/services/session';
+import { as, holdReply, levers } from '@/testing/backEnd';
+import { wrapper } from '@/testing/wrapper';
 
 import { addComment, removeComment } from './commentCache';
-import { deleteLivestreamCache, updateLivestreamCache } from './livestreams';
+import {
+  deleteLivestreamCache,
+  updateLivestreamCache,
+  useLivestreamEdit,
+  useOneLivestream,
+} from './livestreams';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
 
@@ -66,6 +76,29 @@ test('what arrives late brings back neither a stream that is over nor one that w
   queryClient.setQueryData(live, []);
   updateLivestreamCache(stream(1));
   expect(queryClient.getQueryData(live)).toHaveLength(1);
+});
+
+test('a host who changes the title, and then the audience, sees both, however late the first answer comes', async () => {
+  setApiRequestToken((await levers.get('token/1')).data.token);
+  const { data } = await (await as(1)).post('live-streaming', { title: 'Soup', products: '[]' });
+  const useHost = () => ({
+    shown: useOneLivestream(data.id).data,
+    edit: useLivestreamEdit(data.id),
+  });
+  const { result } = renderHook(useHost, { wrapper });
+  const { result: audience } = renderHook(() => useLivestreamEdit(data.id), { wrapper });
+  await waitFor(() => expect(result.current.shown).toMatchObject({ title: 'Soup', type: 1 }));
+
+  const first = await holdReply({ path: `live-streaming/${data.id}` });
+  await act(async () => {
+    const isRenamed = result.current.edit.onSave({ title: 'Stew' });
+    await first.isHeld();
+    const isHidden = audience.current.onSave({ type: 2 });
+    await Promise.race([isHidden, new Promise((next) => setTimeout(next, 300))]);
+    await first.letGo();
+    await Promise.all([isRenamed, isHidden]);
+  });
+  await waitFor(() => expect(result.current.shown).toMatchObject({ title: 'Stew', type: 2 }));
 });
 
 test('a message that comes twice counts once, in the chat and below the replay', () => {

@@ -34,6 +34,7 @@ import {
 import { store } from '@/store';
 import { updateProfileData } from '@/store/authentication';
 import { livestreamOfForm } from '@/utils/livestreamForm';
+import { limitConcurrency } from '@/utils/limitConcurrency';
 import { isAhead, startOf } from '@/utils/livestreamStart';
 import { LivestreamAudienceType, LivestreamStatus, statusOf } from '@/utils/livestreamStatus';
 
@@ -140,7 +141,11 @@ const isToCome = (stream: Livestream) => statusOf(stream) === LivestreamStatus.c
 const reached = new Map<number, number>();
 const gone = new Set<number>(); // deleted or reported
 const edits = new Set<{ id: number; fields: LivestreamChange }>(); // in flight
+/** One at a time: an answer that came after a later one would show the host an earlier audience. */
+const inTurn = () => limitConcurrency(1, updateOneLiveStream);
+let sendEdit = inTurn();
 onSignOut('livestreams', () => {
+  sendEdit = inTurn(); // a call of before the sign-out is never answered
   reached.clear();
   gone.clear();
   edits.clear();
@@ -337,7 +342,7 @@ async function saveChanges(id: number, fields: LivestreamChange, waitsForConnect
   const edit = { id, fields };
   edits.add(edit);
   try {
-    const send = () => updateOneLiveStream(id, fields);
+    const send = () => sendEdit(id, fields);
     const { data: stream } = await retryUntilAnswered(send, waitsForConnection);
     takeOver(stream);
     return stream;
