@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
-import { Icon } from '@/components/controls/Icon';
 import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
 import { KEYBOARD_BAR } from '@/components/submission/DoneBar';
 import { useTranslation } from '@/i18n';
 import type { LivestreamFormValues } from '@/models/forms';
-import { colors, fonts, styling, textStyles } from '@/theme';
+import { colors, styling, textStyles } from '@/theme';
 import { LONGEST_TITLE } from '@/utils/livestreamForm';
 
 import { LivestreamThumbnailUpload } from './LivestreamThumbnailUpload';
+import { PracticeNote } from './PracticeNote';
 
 interface ContentProps {
   values: LivestreamFormValues;
@@ -59,15 +59,7 @@ export function Content({
         />
         <View style={styles.about}>
           <Text style={styles.caption}>{t('livestream:LIVESTREAM_CARD_PREVIEW')}</Text>
-          {isPrivate && (
-            <View>
-              <View style={styles.audience}>
-                <Icon name="lock" set="material" size={16} />
-                <Text style={styles.practice}>{t('livestream:AUDIENCE_PRIVATE')}</Text>
-              </View>
-              <Text style={styles.caption}>{t('livestream:AUDIENCE_PRIVATE_INFO')}</Text>
-            </View>
-          )}
+          {isPrivate && <PracticeNote />}
         </View>
       </View>
       <View style={styles.line}>
@@ -92,8 +84,6 @@ const styles = StyleSheet.create({
   preview: { flexDirection: 'row', alignItems: 'center', gap: styling.gap },
   about: { flex: 1, gap: styling.gap },
   caption: { ...textStyles.text, color: colors.gray_2 },
-  audience: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  practice: { ...textStyles.text, fontFamily: fonts.lato.bold },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: styling.touch },
   heading: { ...textStyles.title, flex: 1 },
 });

@@ -10,9 +10,11 @@ import type { Livestream } from '@/models/records';
 import { push } from '@/routing/navigate';
 import { colors, radii, styling, textStyles } from '@/theme';
 import { productsOf } from '@/utils/livestreamProducts';
+import { isPublic } from '@/utils/livestreamStatus';
 
 import { LivestreamOptionsSheet } from './LivestreamOptionsSheet';
 import { PlannedFooter } from './PlannedFooter';
+import { PracticeNote } from './PracticeNote';
 import { ProductInputRow } from './ProductInputRow';
 import { useLivestreamDate } from './useLivestreamDate';
 
@@ -59,7 +61,10 @@ export function LivestreamFormPreviewView({
         <Text style={textStyles.reading}>{title}</Text>
         <View style={styles.line}>
           <LivestreamTile badge="upcoming" cover={thumbnail} title={title} views={0} />
-          <Text style={styles.about}>{t('livestream:LIVESTREAM_UPCOMING_PREVIEW')}</Text>
+          <View style={styles.about}>
+            <Text style={styles.words}>{t('livestream:LIVESTREAM_UPCOMING_PREVIEW')}</Text>
+            {!isPublic(stream) && <PracticeNote />}
+          </View>
         </View>
         {products.length > 0 && (
           <View>
@@ -76,7 +81,7 @@ export function LivestreamFormPreviewView({
         </Text>
         <View style={styles.line}>
           <Icon color={colors.gray_11} name="event" set="material" size={20} />
-          <Text style={styles.about}>{parsedDate || t('livestream:SCHEDULE_PLACEHOLDER')}</Text>
+          <Text style={styles.words}>{parsedDate || t('livestream:SCHEDULE_PLACEHOLDER')}</Text>
         </View>
         {remainingTime !== '' && (
           <View style={styles.countdown}>
@@ -106,7 +111,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   page: { gap: styling.gap, padding: styling.margin },
   line: { flexDirection: 'row', alignItems: 'center', gap: styling.gap },
-  about: { ...textStyles.text, flex: 1, color: colors.gray_2 },
+  about: { flex: 1, gap: styling.gap },
+  words: { ...textStyles.text, color: colors.gray_2 },
   countdown: {
     flexDirection: 'row',
     alignItems: 'center',
