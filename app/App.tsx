@@ -12,8 +12,8 @@ import { startCrashReporter, withCrashReports } from '@/platform/crashReporter';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { startProductAnalytics } from '@/platform/productAnalytics';
-import '@/platform/pushMessages'; // the system may start the app for a push alone
-import '@/platform/shareLinks'; // or by a link, which is told early
+import '@/platform/pushMessages'; // the system may start the app only for a push
+import '@/platform/shareLinks'; // the link that opened the app is reported early
 import { keepSplashScreen } from '@/platform/splashScreen';
 import { followUpdates } from '@/platform/updates';
 import { fetchConfig } from '@/services/remoteConfig';
@@ -28,7 +28,7 @@ void fetchConfig();
 startProductAnalytics(environment);
 followUpdates();
 
-/** The whole app in what every part of it relies on. */
+/** The root component: the providers that every screen needs. */
 const App = withCrashReports(() => (
   <GestureRoot>
     <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
@@ -43,7 +43,7 @@ const App = withCrashReports(() => (
   </GestureRoot>
 ));
 
-/** Not called while the system has started the app for a push alone: then nobody has come in. */
+/** Not called if the system has started the app only for a push. */
 export function openApp() {
   startPreparation();
   return App;

@@ -42,9 +42,7 @@ export const GC_MEMBER_STATUS = {
 /** Whether the cooking-story form makes a post or changes one. */
 export const REVIEW_FORM_TYPE = { CREATE: 'CREATE', UPDATE: 'UPDATE' } as const;
 
-/**
- * ms that a phone needs to remove an overlay's window. Before that an iPhone shows no other one.
- */
+/** ms that a phone needs to remove an overlay's window. An iPhone can't open another one before. */
 export const WINDOW_REMOVAL = 50;
 
 /** Sent with the push token. */
@@ -106,7 +104,7 @@ export const multiImagePickerOptions = {
   ...imagePickerGeneralOptions,
   allowsMultipleSelection: true,
   selectionLimit: 9,
-  orderedSelection: true, // they come in the order in which the user chose them
+  orderedSelection: true, // otherwise iOS returns them in the gallery's order
 } as const;
 export const videoPickerGeneralOptions = {
   mediaTypes: 'videos',

@@ -45,7 +45,7 @@ export function AppContainer() {
           onReady={() => routingInstrumentation.registerNavigationContainer(navigationRef)}
           ref={navigationRef}
           theme={theme}>
-          {/* The key takes the old half away at once, not when the new one is loaded. */}
+          {/* The key unmounts the old half at once, while the code of the new one loads. */}
           <ScreenFrame key={String(isAuthed)}>
             {isAuthed ? (
               <AuthedNavigation />
@@ -64,7 +64,7 @@ export function AppContainer() {
   );
 }
 
-/** Is there as soon as what lies beside it is. */
+/** Renders together with its siblings, once their code has loaded. */
 function Shown() {
   useEffect(() => {
     hideSplashScreen();

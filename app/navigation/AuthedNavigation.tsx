@@ -24,7 +24,7 @@ const BannedScreen = lazyWithPreload(
 );
 
 const BANNED = 2;
-const QUIET = 2000; // ms until the first screen has what it needs
+const QUIET = 2000; // ms after which the first screen has loaded its data
 
 const aboveTabs = screenNames.filter(
   (name) => !(name in tabOfScreen) && !tabs.some((tab) => tab === name)

@@ -15,7 +15,7 @@ import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 interface ScreenFrameProps {
   children: ReactNode;
   isOverlay?: boolean; // the screen below shines through
-  isRoom?: boolean; // in the tabs, but without the tab bar
+  isRoom?: boolean; // a chat room, whose tab has no tab bar
 }
 
 /**
@@ -33,13 +33,13 @@ export function ScreenFrame({ children, isOverlay = false, isRoom = false }: Scr
   );
 }
 
-/** Whether a screen has to offer the way back itself: in the tabs there are other ways on. */
+/** Whether a screen needs a back button. In the tabs the tab bar is there instead. */
 function useNeedsBack(isRoom: boolean) {
   const navigation = useNavigation();
   return isRoom || (navigation.getParent() === undefined && navigation.canGoBack());
 }
 
-/** Looks as the page will while it waits for its record. */
+/** The same loading state that the page shows while its record loads. */
 const WaitingScreen = ({ isRoom }: { isRoom: boolean }) =>
   useNeedsBack(isRoom) ? <LoadingPage /> : <PageLoader />;
 

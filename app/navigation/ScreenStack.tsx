@@ -9,10 +9,10 @@ import { screenOf, type ScreenName } from './screens';
 
 export const Stack = createNativeStackNavigator();
 
-/** Screens that let the one below shine through. */
+/** Translucent screens: the one below stays visible. */
 const overlays: readonly ScreenName[] = ['create', 'Event'];
 
-/** These ask before they are left, which a swipe to the side would pass over. */
+/** Swiping back is disabled here: it would skip the question whether to leave. */
 const asking: readonly ScreenName[] = [
   'Livestream Host',
   'Recipe Submission',

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n';
 import { hideSplashScreen } from '@/platform/splashScreen';
 import { colors, textStyles } from '@/theme';
 
-/** Takes the splash screen's place when the start takes long: the same picture, and a way to go on. */
+/** Replaces the splash screen if the start takes long: the same picture with a retry button. */
 export function SlowStart({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   useEffect(hideSplashScreen, []);

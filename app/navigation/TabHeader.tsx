@@ -14,7 +14,7 @@ interface TabPage {
   event: string; // for analytics
 }
 
-/** A tab's pages, the one on screen marked, and above them the way to the search. */
+/** The search bar and the buttons for a tab's pages. */
 export function TabHeader({ pages, page }: { pages: TabPage[]; page: string }) {
   const insets = useSafeAreaInsets();
   return (

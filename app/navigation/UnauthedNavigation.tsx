@@ -22,7 +22,7 @@ export function UnauthedNavigation({ showLandingPage }: { showLandingPage: boole
   const isIndonesian = useCountryCheck()?.toLowerCase() === 'id';
   useGoogleSignInSetup();
   useEffect(() => {
-    manageTopics().catch(() => {}); // what is left on the list is tried again next time
+    manageTopics().catch(() => {}); // the next start retries topics that failed
   }, []);
   useEffect(
     () =>

@@ -13,7 +13,7 @@ import { onAppOpening } from '@/platform/shareLinks';
 import { checkFirstOpen, navigateDeeplink } from '@/routing/deeplinks';
 import { logAnalytics } from '@/services/analytics';
 
-/** The page on which a tab opens, until its own stack tells. */
+/** The first page of each tab. Until the tab has rendered, its state doesn't tell. */
 const firstPages: Readonly<Record<string, string>> = {
   home: 'Home Threads',
   experiences: 'Experiences Challenges',
@@ -26,7 +26,10 @@ function pageOf({ routes, index }: NavigationState) {
   return tab && (getFocusedRouteNameFromRoute(tab) ?? firstPages[tab.name] ?? tab.name);
 }
 
-/** For the home tab, which is there as long as the tabs are: counts the pages that the user sees, and follows links. */
+/**
+ * Used by the home tab, which stays mounted while the user is signed in. Reports page views to
+ * analytics, and follows links.
+ */
 export function useBranchAndNavigationConfig() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   useEffect(() => {

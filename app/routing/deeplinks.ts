@@ -23,7 +23,7 @@ export function navigateDeeplink(link: Link) {
   openTarget(target, pushAnyway);
 }
 
-/** Under which name an install's record goes into its event. */
+/** The analytics field for the record that an install link named. */
 const installFields: Readonly<Record<string, string>> = {
   Recipe: 'recipeId',
   PublicShoppingList: 'userId',

@@ -1,6 +1,6 @@
 /**
- * How code moves the user to a screen, from a screen or from anywhere else. A bare route name is
- * enough: where its screen is nested is known here and nowhere else.
+ * Navigation for all code, also outside of components. A route name is enough: only this file knows
+ * in which navigator a screen is nested.
  */
 import {
   createNavigationContainerRef,
@@ -23,14 +23,15 @@ import {
 
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
-/** A screen's parameters may be left out exactly when it can do without them. */
+/** Parameters are optional if the screen can do without them. */
 type Params<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
 
 /**
- * Goes to a screen: back to the one that is open, or a new one where none is. What is written on a
- * record's page is for that record, so another one's is opened with `push`.
+ * Navigates to a screen. If one of this name is open, it goes back to it and gives it the new
+ * parameters. For another record use `push`: a comment written for the first one would appear below
+ * the second.
  */
 export function go<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {
   const tab = tabOfScreen[name];
@@ -38,27 +39,33 @@ export function go<Name extends RouteName>(name: Name, ...[params]: Params<Name>
   return isTab(name) ? goToTab(name) : goTo(name, params);
 }
 
-/** Opens a new screen, even over one of the same name. Tabs and what is in them are gone to. */
+/**
+ * Opens a new screen, even above one of the same name. Tabs and their screens exist once: for them
+ * it is the same as `go`.
+ */
 export function push<Name extends RouteName>(name: Name, ...params: Params<Name>) {
   const open = getRootState();
   if (open?.name === name && subjectOf(open.params) === subjectOf(params[0])) return; // a second tap
   pushAnyway(name, ...params);
 }
 
-/** For links, which may lead to the very thing that is open. */
+/** Like `push`, but also if the same page is open, to which a link may lead. */
 export function pushAnyway<Name extends RouteName>(name: Name, ...params: Params<Name>) {
   if (tabOfScreen[name] || isTab(name)) return go(name, ...params);
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params[0]));
 }
 
-/** Goes to a page of a joined room, by itself its chat: in its tab, or where the room is in front. */
+/**
+ * Goes to a page of a room that the user is in. The room opens in its tab, unless it is already
+ * open above the tabs.
+ */
 export function goToRoom(roomId: string, page: RoomPage = 'chat') {
   const screen = roomRoute(roomId, page);
   if (isInRoom(roomId)) goTo(screen);
   else goInTab(roomId, screen);
 }
 
-/** Tells whether there was a screen to go back to. */
+/** Returns false if there is no screen to go back to. */
 export function goBack() {
   const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
   if (canGoBack) navigationRef.goBack();
@@ -66,8 +73,8 @@ export function goBack() {
 }
 
 /**
- * Opens what a link, a notification or a banner leads to, beside all that is open: the user may have
- * written something there. A group that the user is in opens as its room.
+ * Opens the target of a link, notification or banner. The open pages stay open below it, because
+ * the user may have typed something there. A group that the user is in opens as its room.
  */
 export function openTarget({ name, params, way }: Target, open = push) {
   const root = navigationRef.getRootState();
@@ -78,14 +85,14 @@ export function openTarget({ name, params, way }: Target, open = push) {
   else push('Group Chat', { id: params.id });
 }
 
-/** For a user who comes from a notification; analytics counts these. */
+/** Opens the target of a pressed notification, and counts it for analytics. */
 export function navigate(target: Target) {
   if (!navigationRef.isReady()) return;
   openTarget(target);
   mixpanel.track('notification_open', { destination: target.name });
 }
 
-/** Closes a page above the tabs, also while others cover it: those stay. */
+/** Closes a page above the tabs. Pages that cover it stay open. */
 export function closePage(source = '') {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!root?.routes.some(({ key }) => key === source)) return;
@@ -104,7 +111,7 @@ export function reset(state: NavigationState) {
   if (navigationRef.isReady()) navigationRef.reset(state);
 }
 
-/** Starts all tabs anew, the home tab in front. What lies above them stays. */
+/** Resets all tabs and shows the home tab. Pages above them stay open. */
 export function resetTabs() {
   const target = navigationRef.isReady() && navigationRef.getRootState()?.routes[0]?.state?.key;
   if (!target) return;
@@ -118,7 +125,10 @@ export const getRootState = () =>
 // `pop` goes back to an open screen, `initial: false` keeps the tab's first screen below.
 const reuse = { pop: true, initial: false };
 
-/** What a page was opened for: a challenge's id has several names, and its record may come with it. */
+/**
+ * Identifies what a page shows. The names of the parameters don't count, because a challenge's id
+ * has several; nor does `data`, the record itself.
+ */
 const subjectOf = (params: object = {}) =>
   JSON.stringify(Object.values({ ...params, data: undefined }));
 
@@ -128,8 +138,8 @@ const isInRoom = (roomId: string) =>
 const isTab = (name: string) => tabs.some((tab) => tab === name);
 
 /**
- * The state of the tabs while nothing lies above them. They are told directly then: by way of
- * "Main" all navigators would render twice.
+ * The state of the tabs if nothing covers them. Actions are then sent to them directly: sent
+ * through "Main", they would render all navigators twice.
  */
 function tabsInFront() {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;

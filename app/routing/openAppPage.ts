@@ -3,7 +3,7 @@ import type { Banner } from '@/models/records';
 import { openTarget } from './navigate';
 import { editorsTarget } from './outsideTarget';
 
-/** Opens the screen that a banner or campaign leads to. Tells whether it names one, and rightly. */
+/** Opens the screen that a banner or campaign names. Returns false if there is no such screen. */
 export function openAppPage({
   app_page: page,
   navigation_params: params,

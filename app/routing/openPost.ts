@@ -21,5 +21,5 @@ const forms: Record<PostKind, (submissionData: Post) => void> = {
   recommendation: (submissionData) => push('Recommendation Submission', { submissionData }),
 };
 
-/** Opens the form that it was written with. */
+/** Opens a post in its form, to edit it. */
 export const editPost = (post: Post) => forms[kindOf(post)](post);

@@ -7,7 +7,7 @@ import { isWebAddress } from '@/utils/webAddress';
 
 import { seeMoreFilters, type RouteName, type RouteParams } from './routes';
 
-/** A screen to open; `way` tells whether an open one of that name is used again. */
+/** A screen to open. With `go` an open one of that name is reused. */
 export type Target = {
   [Name in RouteName]: { name: Name; params: RouteParams[Name]; way: 'go' | 'push' };
 }[RouteName];
@@ -15,7 +15,7 @@ export type Target = {
 type Fields = Readonly<Record<string, unknown>>;
 interface Reader<Name extends RouteName> {
   (fields: Fields): RouteParams[Name] | null;
-  idField?: string; // the one that a link's path gives; "id" by itself
+  idField?: string; // the field that gets the id from a link's path; "id" by default
 }
 
 /** An id counts only when it is nothing but digits. */
@@ -175,7 +175,10 @@ function seeMoreTexts(fields: Fields) {
   return texts;
 }
 
-/** Screens that are used again for another record when they are open. All others stay with theirs, and what is written there. */
+/**
+ * Screens that are reused for another record. All others stay open below the new one, because the
+ * user may have written something there.
+ */
 const reused: readonly string[] = ['PublicProfile', 'PublicShoppingList', 'Livestream Audience'];
 
 /** The screen of a name and fields that came from outside, or null when there is none for them. */

@@ -15,11 +15,11 @@ import { loggingOut } from './authentication';
 let signingOut: Promise<boolean> | undefined;
 
 /**
- * The whole sign-out. While the server can't be reached the user stays signed in; a server that no
- * longer knows the token has signed the user out already. Answers whether it is done.
+ * Signs the user out. Resolves to false, and the user stays signed in, if the server can't be
+ * reached. If the server no longer accepts the token, the user is signed out already.
  */
 export const handleLogout = () => (dispatch: AppDispatch, getState: () => StoreState) => {
-  // A second one that ended later would sign out the next user.
+  // Runs once at a time: a second run that ended later would sign out the next user.
   signingOut ??= signOut(dispatch, getState().authentication.profileData.id).finally(() => {
     signingOut = undefined;
   });
@@ -33,7 +33,7 @@ async function signOut(dispatch: AppDispatch, userId: number | undefined) {
   try {
     await signOutOfGoogle();
     if (userId !== undefined) await leaveServer(userId);
-    unsetApiRequestToken(); // from here on no late reply changes anything
+    unsetApiRequestToken(); // from here on late replies are ignored
     identifyCrashUser(null);
     dispatch(loggingOut()); // First, because mounted pages would refetch what the cache loses.
     await endSession();
@@ -48,20 +48,22 @@ async function signOut(dispatch: AppDispatch, userId: number | undefined) {
 
 const isSignedOut = (error: unknown) => failureOf(error) === 'signedOut';
 
-/** Fails while the server still knows the user, whose pushes then go on coming here. */
+/**
+ * Throws if the server didn't sign the user out: this device would go on receiving their pushes.
+ */
 async function leaveServer(userId: number) {
   try {
     await Promise.all([
-      // Who is live can't sign in again, and a stream without its host goes on for minutes.
+      // A user who is live can't sign in again, and viewers would wait for minutes.
       closeAllByUser().catch(() => {}),
       freeDevice(userId).catch((error: unknown) => {
-        if (isUnanswered(error)) throw error; // a refusal must not keep the user in
+        if (isUnanswered(error)) throw error; // if the server refuses, the sign-out goes on
       }),
     ]);
     await logout();
   } catch (error) {
     if (isSignedOut(error)) return dropPushToken().catch(() => {}); // nobody has freed the device
-    // The server may have acted without a reply. Then it refuses this.
+    // The server may have signed the user out though its reply was lost. Then it refuses this.
     const isOver = registerDevice(userId).then(() => false, isSignedOut);
     if (isTimeLimit(error) || !(await isOver)) throw error;
   }

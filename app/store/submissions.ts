@@ -1,7 +1,7 @@
 /**
- * What is being published in the background: one place for each kind of content, which a newer job
- * takes over from an older one. `hooks/api/publishing.ts` publishes them all. Nothing here survives
- * a restart, which goes on from the form's draft, or from `unpublishedStreams.ts` where there is none.
+ * The job that is being published, for each kind of content; a newer one replaces it.
+ * `hooks/api/publishing.ts` runs them. After a restart it resumes them from their drafts, or from
+ * `unpublishedStreams.ts`.
  */
 import { createAction, createReducer } from '@reduxjs/toolkit';
 

@@ -1,4 +1,4 @@
-/** A stored list; empty if it is unreadable, or its reader would fail at every start. */
+/** A stored list. Empty if it is unreadable: otherwise the app would fail at every start. */
 export function parseList<Entry>(json: string | null | undefined): Entry[] {
   try {
     const list: unknown = JSON.parse(json ?? '');

@@ -2,10 +2,10 @@
 export const LETTERS = String.raw`A-Za-zàâäèéêëîïôœùûüÿçÀÂÄÈÉÊËÎÏÔŒÙÛÜŸÇ._\s`;
 export const NAME = `0-9${LETTERS}`;
 
-/** A sign and the name behind it. An id that is written already belongs to the tag. */
+/** A tag: its sign, its name and, once it is chosen, its id. */
 export const namedTag = (sign: string) => new RegExp(String.raw`${sign}([${NAME}]+)(?:#(\d+))?`);
 
-/** A tag that is being typed: its name is still growing, so it is recognised more freely. */
+/** A tag that is being typed. It has no id yet, so it is matched less strictly. */
 export interface TypedText {
   query: string; // what to look for
   start: number; // its place in the text

@@ -57,7 +57,7 @@ export function NotificationPopup({ isVisible, onClose }: NotificationPopupProps
   );
 }
 
-/** Members of a group are asked once; who has none yet may be asked again. */
+/** Users who are in a group are asked once, others again with a later start. */
 function rememberShown() {
   const rooms = queryClient.getQueryData<ChatRoom[]>([gcQueryKeys.userRooms]);
   return rooms?.length

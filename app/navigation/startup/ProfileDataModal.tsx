@@ -39,7 +39,7 @@ export function ProfileDataModal({
 
   const [typedName, setTypedName] = useState('');
   const [savedName, setSavedName] = useState('');
-  const [needsPicture] = useState(!profileAvatar); // fixed, or the card would change while it leaves
+  const [needsPicture] = useState(!profileAvatar); // or the card would change while it closes
   const name = isProperName(profileName, profileId) ? profileName : savedName;
 
   const remember = () => setLocalStorage(localStorageKeys.hasSeenProfileModal, true);

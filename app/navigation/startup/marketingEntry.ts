@@ -24,8 +24,7 @@ export function fetchMarketingPopup(): MarketingEntry {
   try {
     const entries = JSON.parse(text) as Partial<Record<ContentLanguage, object>>;
     const fields = Object.entries(entries[contentLanguage()] ?? {});
-    // None may be an object: React can't render one as text, and the app would crash at every
-    // start.
+    // Objects are removed: React can't render them as text, and the app would crash at every start.
     return Object.fromEntries(fields.filter(([, value]) => typeof value !== 'object'));
   } catch (error) {
     submitSentry('@fetchMarketingPopup', error);

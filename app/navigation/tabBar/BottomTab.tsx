@@ -19,7 +19,7 @@ import { CookIcon, CreateIcon, ExperiencesIcon, HomeIcon, ProfileIcon, ShopIcon 
 import { useExperiencesTooltip } from './useExperiencesTooltip';
 
 interface BottomTabProps extends Pick<BottomTabBarProps, 'state'> {
-  /** Tabs that have the whole screen to themselves. */
+  /** Tabs without the tab bar: the chat rooms. */
   hiddenRoutes: string[];
 }
 
@@ -125,7 +125,7 @@ function useCreateButton() {
 }
 
 const HEIGHT = 70;
-const CONTENT_HEIGHT = 60; // above the phone's own bar, which needs no room besides
+const CONTENT_HEIGHT = 60; // where the phone has a bar of its own, whose height comes on top
 
 const styles = StyleSheet.create({
   bar: {
