@@ -25,7 +25,7 @@ interface CreateLivestreamProps {
   values: LivestreamFormValues;
   onChange: (fields: Partial<LivestreamFormValues>) => void; // the changed ones
   isEdit?: boolean;
-  isReplay?: boolean; // it is over: only its texts can change
+  isReplay?: boolean; // an ended stream, of which only the texts can be changed
   isLoading: boolean;
   onSubmit: () => void;
   onBack: () => void;

@@ -13,11 +13,11 @@ import { formOfLivestream, livestreamOfForm } from '@/utils/livestreamForm';
 import { CreateLivestream } from './CreateLivestream';
 import { UnsavedQuestion } from './UnsavedQuestion';
 
-/** Nothing can be changed before the stream is there. */
+/** The form to edit a stream. It opens once the stream has loaded. */
 export function EditedLivestream({ id }: { id: number }) {
   const { t } = useTranslation();
   const { data, isMissing } = useLivestreamToEdit(id);
-  const [opened, setOpened] = useState(data); // later copies are none of the writer's business
+  const [opened, setOpened] = useState(data); // a refetch must not overwrite what the user types
   if (!opened && data) setOpened(data);
   useLeaveWhenMissing(isMissing && !opened, t('toast:LIVESTREAM_UNAVAILABLE'));
   return opened ? <EditForm stream={opened} /> : <LoadingPage />;

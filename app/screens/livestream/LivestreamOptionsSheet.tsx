@@ -16,7 +16,7 @@ interface LivestreamOptionsSheetProps extends Pick<
   userId: number; // the host
   isUpcoming?: boolean; // then its host can still delete it
   onShare: () => void;
-  /** Where a list shows it. A stream's own page is left when the stream is deleted. */
+  /** Called after the deletion, for lists. The stream's own page closes by itself. */
   deleteCallback?: (id: number) => void;
 }
 

@@ -18,10 +18,10 @@ import { DarkField } from './DarkField';
 interface ProductInputRowProps {
   item: ProductLink;
   index: number;
-  onChange?: (fields: Partial<ProductLink>) => void; // without it the row is only to be read
+  onChange?: (fields: Partial<ProductLink>) => void; // without it the row is read-only
   onDelete?: () => void;
-  control?: ReactElement; // in place of the bin: the handle of a row that can be dragged
-  isDark?: boolean; // over the host's picture, with that of the product
+  control?: ReactElement; // shown instead of the delete button, such as a drag handle
+  isDark?: boolean; // for the dark sheet over the video; also shows the product's picture
 }
 
 /** A product to promote: what it is called, and where it is sold. */

@@ -30,7 +30,7 @@ const DAYS = 365; // from today, to choose from
 
 /** When a livestream shall begin. */
 export function TimeSelector({ isVisible, value, ...props }: TimeSelectorProps) {
-  const [turnedTo, turnTo] = useState<Date>(); // kept for the next opening, saved or not
+  const [turnedTo, turnTo] = useState<Date>(); // kept while the sheet is closed, saved or not
   return (
     <BottomSheet
       isDark={props.isDark ?? false}

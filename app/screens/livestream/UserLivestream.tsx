@@ -45,7 +45,7 @@ interface StreamsProps {
   filter: (typeof tabs)[number]['id'] | undefined;
 }
 
-/** Until the user chooses, it shows what there is: the past when nothing is planned. */
+/** Until the user selects a tab, it shows past streams if none are planned. */
 function Streams({ userId, filter }: StreamsProps) {
   const { t } = useTranslation();
   const upcoming = useFetchUserLivestream(userId, 'upcoming');

@@ -1,4 +1,4 @@
-/** What a host does to the products of a stream, in its form and while it runs. */
+/** Changes to the list of a stream's products, for the form and the running stream. */
 import { urlRegex } from '@/config/constants';
 import type { ProductLink } from '@/models/records';
 

@@ -2,7 +2,7 @@ import type { Livestream } from '@/models/records';
 import { calcRemainingTime } from '@/utils/dates';
 import { describeStart, startOf } from '@/utils/livestreamStart';
 
-/** When a stream begins and how long that is from now, in words. */
+/** The start of a stream and the time until then, as texts. They don't count down. */
 export function useLivestreamDate(startDate: Livestream['start_date']) {
   const start = startOf(startDate);
   return {

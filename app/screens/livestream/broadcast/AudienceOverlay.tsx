@@ -90,7 +90,7 @@ export function AudienceOverlay({
   );
 }
 
-const PATIENCE = 500; // ms; a shorter break isn't worth a word
+const PATIENCE = 500; // ms; shorter interruptions aren't reported
 
 function useHostMissed(isConnected: boolean) {
   const [isMissed, setMissed] = useState(false);

@@ -101,7 +101,7 @@ function roomFor(data: readonly LivestreamChatMessage[], heights: Heights) {
 const styles = StyleSheet.create({
   chats: { marginBottom: 8 },
   row: { flexDirection: 'row', gap: 8, paddingHorizontal: styling.margin, paddingVertical: 4 },
-  highlight: { backgroundColor: colors.gray_2 + hexAlpha[60] }, // to be seen on white and on black
+  highlight: { backgroundColor: colors.gray_2 + hexAlpha[60] }, // visible on white and on black
   lines: {
     flexShrink: 1,
     paddingHorizontal: 10,

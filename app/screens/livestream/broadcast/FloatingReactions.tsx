@@ -7,7 +7,7 @@ import { useNativeDriver } from '@/platform/animation';
 import { colors } from '@/theme';
 import { windowHeight } from '@/utils/windowSize';
 
-/** Which reaction rises, by what is left of the count after fives. */
+/** The count doesn't tell which reaction was sent: they take turns. */
 const emojiKeys = (['bulb', 'star', 'laugh', 'heart', 'flower'] as const).map(
   (drawing) => postReactions.find((kind) => kind.drawing === drawing) as ReactionKind
 );
@@ -22,7 +22,7 @@ interface Risen {
 export function FloatingReactions({ count }: { count: number }) {
   const [last, setLast] = useState(count);
   const [risen, setRisen] = useState<Risen[]>([]);
-  // What isn't a number would differ from itself for ever.
+  // `Object.is`, because NaN !== NaN would render this for ever.
   if (!Object.is(count, last)) {
     setLast(count);
     const kind = emojiKeys[count % emojiKeys.length]; // none for what isn't a number
@@ -44,7 +44,7 @@ export function FloatingReactions({ count }: { count: number }) {
 
 const HEIGHT = windowHeight / 3;
 const RISE = 4000; // ms
-const LIFE = 6000; // also where nothing moves, because the app is in the background
+const LIFE = 6000; // also limits it while the app is in the background, where animations don't run
 const FADE = 0.17; // of the way
 
 interface FloatingReactionProps extends Omit<Risen, 'id'> {

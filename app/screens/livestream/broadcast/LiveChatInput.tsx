@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: styling.margin - 2, // the first and last disc end at the margin
+    paddingHorizontal: styling.margin - 2, // aligns the first and last round button with the margin
     paddingVertical: 8,
   },
   alone: { paddingRight: styling.margin - 2, paddingLeft: styling.margin },
@@ -140,12 +140,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: styling.touch,
-    marginRight: 2, // as far from the next disc as these from one another
+    marginRight: 2, // the same gap as between the round buttons
     paddingLeft: 10,
     borderRadius: radii.round,
     backgroundColor: GROUND,
   },
   text: { ...size, flex: 1, color: colors.white },
   blocked: { marginRight: 10 },
-  input: { minWidth: 0, minHeight: styling.touch }, // a browser's field has a width of its own
+  input: { minWidth: 0, minHeight: styling.touch }, // browsers give inputs a default width
 });

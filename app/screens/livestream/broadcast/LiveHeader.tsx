@@ -147,7 +147,7 @@ export function LiveHeader({
 
 const FACE = 32;
 
-/** What the others leave to the host; a short name needs less. */
+/** The minimum width for the host. Short names need less. */
 const roomFor = (name = '') => FACE + 16 + Math.min(40, name.length * 9);
 
 const qualityColors = {
@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
   header: { gap: 4, paddingTop: 8, paddingHorizontal: styling.margin },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   ground: { borderRadius: radii.round, backgroundColor: GROUND },
-  // On a narrow phone the viewers go below a long badge.
+  // On narrow phones the number of viewers wraps below a long badge.
   facts: {
     flex: 1,
     flexDirection: 'row',

@@ -23,7 +23,7 @@ export function LivestreamAudience({ channelToken, ...overlay }: LivestreamAudie
   const { id, user_id: hostId, thumbnail } = overlay.livestream;
   const { engine, isPictureOn, ...reception } = useAudienceEngine(channelToken, hostId);
   const connection = useNetInfo();
-  const chat = useLivestreamChat(id); // what is being written outlives a break of the connection
+  const chat = useLivestreamChat(id); // keeps the typed text when the connection breaks
   return (
     <>
       <StreamCover thumbnail={thumbnail} />

@@ -14,7 +14,7 @@ import { LivestreamAudience } from './LivestreamAudience';
 import { StreamCard } from './StreamCard';
 import { StreamPage, StreamUnavailable, StreamWaiting } from './StreamPage';
 
-/** Somebody else's stream, whatever it is at the moment. */
+/** The page of somebody else's stream: planned, live, ended or recorded. */
 export const LivestreamAudienceContainer = ({ route }: ScreenProps<'Livestream Audience'>) => (
   <StreamPage id={route.params.id}>{(id) => <Stream id={id} key={id} />}</StreamPage>
 );
@@ -31,7 +31,7 @@ function Stream({ id }: { id: number }) {
   const goBack = useGoBack();
   const replace = useReplaceScreen();
 
-  // Only what it is at first leads away: who watches until the end stays.
+  // Decided when the page opens: a viewer who watches until the end stays.
   const [opened, setOpened] = useState(stream);
   if (stream && !opened) setOpened(stream);
   const isRecorded = Boolean(opened?.recorded_file);

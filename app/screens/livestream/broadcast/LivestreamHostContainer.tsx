@@ -35,12 +35,12 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
   const host = useHostLivestream(route.params, connection.isConnected);
   const { livestream, isMissing, engine, step, isHosting } = host;
   const { id, start_date } = livestream;
-  const chat = useLivestreamChat(id); // here, so that the text stays when the connection breaks
+  const chat = useLivestreamChat(id); // keeps the typed text when the connection breaks
   const products = productsOf(livestream);
 
   const ending = useVisibilityToggle();
   useSystemBack(ending.onToggleVisibility);
-  // A link or notification that opens a tab would end the broadcast without a word.
+  // Without this, a link or notification that opens a tab would end the broadcast.
   usePreventLeaving(isHosting, () => ending.onToggleVisibility(true));
   useLeaveWhenMissing(isMissing, t('toast:LIVESTREAM_UNAVAILABLE'));
   const replace = useReplaceScreen();

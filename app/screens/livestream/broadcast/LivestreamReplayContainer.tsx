@@ -44,7 +44,7 @@ function Recorded({ id }: { id: number }) {
   return isEarly || state === 'loading' ? <StreamWaiting id={id} /> : <StreamUnavailable />;
 }
 
-/** The recording may come later than the user, who has just ended the stream, say. */
+/** The recording may not be ready yet, for instance right after the stream. */
 function Replay({ stream }: { stream: Livestream }) {
   const { id, recorded_file, thumbnail, highest_views } = stream;
   const { t } = useTranslation();

@@ -184,7 +184,7 @@ export function PreviewOverlay({
         onClose={audienceSheet.onToggle}
         onSave={async (type) => {
           const isSaved = await audienceSheet.onSave(type);
-          if (!isSaved) audienceSheet.onToggle(true); // or the host might begin in public unaware
+          if (!isSaved) audienceSheet.onToggle(true); // or the host might go live in public
         }}
         type={LivestreamAudienceType[audience]}
       />

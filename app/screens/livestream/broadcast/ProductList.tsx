@@ -15,7 +15,10 @@ interface ProductListProps {
   disabled?: boolean;
 }
 
-/** The products of a stream side by side. Viewers can put each out of their sight, until the host changes them. */
+/**
+ * The products of a stream. Viewers can dismiss each one; when the host changes the products, all
+ * show again.
+ */
 export function ProductList({
   livestreamId,
   data,
@@ -23,7 +26,7 @@ export function ProductList({
   isTourVisible = false,
   disabled = false,
 }: ProductListProps) {
-  const all = JSON.stringify(data); // every viewer who comes brings a new list of the same
+  const all = JSON.stringify(data); // the server sends an equal list with each new viewer
   const [left, setLeft] = useState({ of: all, data });
   const shown = left.of === all ? left.data : data;
   const remove = useRemoval((product: ProductLink) =>

@@ -24,7 +24,7 @@ export function Promotion({ stream, isVisible, onToggleVisibility }: PromotionPr
   if (saved.products !== products) {
     const now = productsOf(stream);
     setSaved({ products, list: now });
-    // What was typed while it was being saved isn't in it, and stays.
+    // What was typed during the request wasn't saved, and must not be lost.
     if (list === sent || products !== JSON.stringify(sent)) setList(now);
   }
   const { onSave, isLoading } = useLivestreamEdit(id, () => onToggleVisibility(false));

@@ -14,7 +14,7 @@ interface ReplayOverlayProps {
   views: number;
   onClose: () => void;
   seekbar: ReactNode;
-  children: ReactNode; // in the place of a film that doesn't show
+  children: ReactNode; // shown instead of a video that is loading or has failed
 }
 
 /** What lies over the recording of a stream. */

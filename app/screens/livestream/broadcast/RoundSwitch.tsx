@@ -49,7 +49,7 @@ interface SwitchColumnProps {
   hintOpacity: Animated.Value;
 }
 
-/** Stands one below the other, or in two rows where a small phone has no room for that. */
+/** The buttons below each other, in two columns on small phones. */
 export const SwitchColumn = ({ children, hint, hintOpacity }: SwitchColumnProps) => (
   <>
     <View style={styles.column}>{children}</View>
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     marginTop: styling.gap,
     paddingHorizontal: styling.margin - 2, // the discs begin at the margin
   },
-  hint: { position: 'absolute', right: 0, bottom: 0, left: 0 }, // once it has faded it needs no room
+  hint: { position: 'absolute', right: 0, bottom: 0, left: 0 }, // leaves no gap after fading out
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   ground: {
     paddingHorizontal: 6,

@@ -22,7 +22,7 @@ interface StreamCardProps {
   state: keyof typeof texts;
 }
 
-/** For whoever comes too early or stays until the end. */
+/** Says that a stream hasn't started yet, or is over. */
 export function StreamCard({ stream, state }: StreamCardProps) {
   const { t } = useTranslation();
   const { title, info } = texts[state];

@@ -7,7 +7,10 @@ import { namedTransformation, namedTransformationOptions } from '@/utils/namedTr
 
 const { imageRowThumbnail, feedDisplayImage } = namedTransformationOptions;
 
-/** Fills the page while there is no film to see: at once with the copy that lists show, then with a sharp one. */
+/**
+ * The cover, until the video shows. Lists have shown the small picture, so it is cached and shows
+ * at once; the sharp one follows.
+ */
 export const StreamCover = ({ thumbnail = '' }: Pick<Livestream, 'thumbnail'>) => (
   <>
     <Picture
@@ -16,7 +19,7 @@ export const StreamCover = ({ thumbnail = '' }: Pick<Livestream, 'thumbnail'>) =
       style={styles.cover}
     />
     <Picture
-      placeholder={null} // the copy below it stays in sight where this one is missing
+      placeholder={null} // otherwise it would cover the small picture if this one fails to load
       source={namedTransformation(thumbnail, feedDisplayImage).uri}
       style={styles.cover}
     />

@@ -9,7 +9,7 @@ interface StreamHintProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Words over a video; with an opacity of their own they can fade away. */
+/** A text over a video. With `opacity` it can be faded out. */
 export const StreamHint = ({ children, opacity, style }: StreamHintProps) => (
   <Animated.View style={[styles.hint, style, opacity && { opacity }]}>
     <Text style={styles.text}>{children}</Text>

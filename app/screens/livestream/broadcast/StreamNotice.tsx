@@ -7,7 +7,7 @@ import { useTranslation, type TextKey } from '@/i18n';
 import { colors, hexAlpha } from '@/theme';
 import { windowHeight } from '@/utils/windowSize';
 
-/** Stands over a dimmed video in the place of everything else. */
+/** A message over a dimmed video, instead of the controls. */
 export const StreamNotice = ({ children }: { children: ReactNode }) => (
   <View style={styles.notice}>{children}</View>
 );

@@ -8,7 +8,7 @@ import { StreamShade } from './StreamShade';
 
 interface StreamOverlayProps {
   header: ReactNode;
-  children: ReactNode; // in the middle, where the cooking is seen
+  children: ReactNode; // between header and footer
   footer: ReactNode; // comments, products, and the row to write in
   shade?: ComponentProps<typeof StreamShade>['height'];
 }

@@ -17,7 +17,7 @@ import { StreamOffline } from './StreamNotice';
 import { StreamLoader, StreamShade } from './StreamShade';
 
 interface StreamPageProps {
-  id: number; // or what somebody has sent in its place
+  id: number; // from a link, so it may be anything
   children: (id: number) => ReactNode;
 }
 
@@ -32,7 +32,7 @@ export function StreamPage({ id, children }: StreamPageProps) {
   );
 }
 
-/** Leads to what is on instead. Below another page it waits until the user comes back to it. */
+/** Leaves for the list of streams, as soon as this page is focused. */
 export function StreamUnavailable() {
   const { t } = useTranslation();
   const isFocused = useIsFocused();

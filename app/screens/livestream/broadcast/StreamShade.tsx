@@ -3,13 +3,13 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { colors, hexAlpha, radii } from '@/theme';
 
-/** Lies under words and signs that stand on a video: the shade alone doesn't do on a white plate. */
+/** The background of texts and icons on a video. The shade alone isn't enough on a white plate. */
 export const GROUND = colors.black + hexAlpha[60];
 
 const dark = colors.black + hexAlpha[50];
 const clear = colors.black + hexAlpha[0];
 
-/** Darkens the top and bottom of a video, where most of what lies over it stands. */
+/** Darkens the top and bottom of a video, where the texts and buttons are. */
 export const StreamShade = ({ height = '30%' }: { height?: '30%' | '40%' | undefined }) => (
   <>
     <LinearGradient colors={[dark, clear]} style={[styles.band, styles.top, { height }]} />
@@ -17,7 +17,7 @@ export const StreamShade = ({ height = '30%' }: { height?: '30%' | '40%' | undef
   </>
 );
 
-/** Turns over a video that is still to come. */
+/** The spinner over a video that is loading. */
 export const StreamLoader = () => (
   <ActivityIndicator color={colors.white} size="large" style={styles.loader} />
 );

@@ -21,7 +21,7 @@ interface ViewerOverlayProps {
   chat: LivestreamChat;
   header: ReactNode;
   children?: ReactNode; // below the hint, in the middle
-  hintAt?: number; // from the top of the middle, where there is room
+  hintAt?: number; // distance from the header
   isReplay?: boolean;
   seekbar?: ReactNode;
   reactions?: number | undefined;
@@ -29,7 +29,7 @@ interface ViewerOverlayProps {
   onShare: () => void;
 }
 
-/** What viewers have over a stream and over its replay. A tap in the middle hides what is said, and shows it again. */
+/** The controls over a stream and its replay. A tap in the middle hides or shows the chat. */
 export function ViewerOverlay({
   livestream,
   header,

@@ -16,7 +16,7 @@ const layerFor = (quality: number) => {
   return quality <= 2 ? 'high' : 'low';
 };
 
-/** Receives the host's picture and sound, as good as the network lets them through. */
+/** Receives the host's video and sound, in a quality that fits the network. */
 export function useAudienceEngine(channelToken: ChannelToken | undefined, hostId: number) {
   const userId = useOwnId();
   const [engine, setEngine] = useState<VideoEngine>();

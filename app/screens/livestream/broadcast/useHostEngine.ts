@@ -6,11 +6,11 @@ import { useOwnId } from '@/store/ownId';
 
 interface HostEngineOptions {
   isUsed: boolean;
-  /** The channel to be on air in, once it is time. */
+  /** The channel to broadcast in; undefined before the start. */
   channel: { name: string; token: string } | undefined;
 }
 
-/** The host's camera and microphone; they are let go of whenever the engine isn't used. */
+/** The host's camera and microphone. They are released while `isUsed` is false. */
 export function useHostEngine({ isUsed, channel }: HostEngineOptions) {
   const userId = useOwnId();
   const [engine, setEngine] = useState<VideoEngine>();
@@ -38,7 +38,7 @@ export function useHostEngine({ isUsed, channel }: HostEngineOptions) {
   useEffect(() => {
     if (isOnAir && userId !== undefined) engine?.join({ name, token, uid: userId });
   }, [engine, isOnAir, name, token, userId]);
-  // What is off stays off, also for an engine that comes later.
+  // A new engine starts with both on, so these effects also run for a new one.
   useEffect(() => {
     if (isOnAir) engine?.setCamera(isCameraEnabled);
   }, [engine, isOnAir, isCameraEnabled]);

@@ -21,7 +21,7 @@ import { useHostEngine } from './useHostEngine';
 
 const WELCOME = 1500; // ms for "You're live!"
 
-/** The host's step. Once "Start" is pressed it goes on, whatever page is in front. */
+/** Once "Start" is pressed, the steps go on even if another page is in front. */
 type Step = 'preview' | 'starting' | 'welcome' | 'onAir' | 'ending';
 
 /**
@@ -32,7 +32,7 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
   const { id } = opened;
   const live = useLivestreamOnAir(id);
   const { stream = opened, reactions = stream.reactions } = live;
-  const isRead = live.state === 'there'; // only such a record has the host's token for sure
+  const isRead = live.state === 'there'; // a record from the cache may lack the host's token
   const isMissing = live.state === 'missing' || live.isDeleted; // perhaps on another device
   const status = statusOf(stream);
   const isLive = isRead && status === LivestreamStatus.live;
@@ -44,7 +44,7 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
     statusOf(opened) === LivestreamStatus.created ? 'preview' : 'onAir'
   );
   const [startedAt, setStartedAt] = useState<number>();
-  // The stream was started on another device, or here and the reply got lost.
+  // Started on another device, or here though the reply got lost.
   if (step === 'preview' && isLive && (isFocused || startedAt)) setStep('onAir');
   const isHosting = step !== 'preview' && !hasEnded && !isMissing;
   const isOnAir = isHosting && isLive;
@@ -70,7 +70,7 @@ export function useHostLivestream(opened: Livestream, isConnected: boolean) {
       } catch {
         setStep('preview');
         showFailure('Failed to start livestream.');
-        void live.refresh(); // it may be on air without its host knowing
+        void live.refresh(); // the server may have started it all the same
       }
       setStartedAt(Date.now()); // also after an error: the server may have acted
     });

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store';
 
 const PRODUCT_STEP = 3;
 
-/** Where a new host is on the tour through the preview; the step about products needs some. */
+/** The step of the tour for new hosts. The one about products is skipped if there are none. */
 export function useTour(productCount: number) {
   const isTourVisible = useAppSelector(
     ({ authentication }) => !authentication.profileData.has_completed_livestream_tour
