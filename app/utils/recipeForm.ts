@@ -36,7 +36,10 @@ export const emptyRecipeForm: RecipeFormValues = {
   challenge: null,
 };
 
-/** Those of no section come first: the editor would take them for part of the one above them. */
+/**
+ * Ingredients without a section come first: otherwise the editor would add them to the section
+ * above them.
+ */
 const sectionsLast = (recipe: Recipe) =>
   ingredientsOf(recipe).sort(
     (one, other) => Number(Boolean(one.pivot.section)) - Number(Boolean(other.pivot.section))

@@ -33,7 +33,7 @@ const newId = () => `id${genRanHex(13)}`;
 
 export const ingredientHeader = (section: string): IngredientRow => ({ section, id: newId() });
 
-/** Puts a title before every ingredient that begins another section than the one before it. */
+/** Adds a title row before the first ingredient of each section. */
 export function configureRecipeIngredients(
   ingredients: readonly StoredIngredient[] | null | undefined
 ): IngredientRow[] {

@@ -13,12 +13,12 @@ interface AuthPageProps {
   right?: ReactNode;
   hasLine?: boolean; // below the bar
   children: ReactNode;
-  /** Room below the field in use that the keyboard leaves free, for the button that comes next. */
+  /** Space between the focused field and the keyboard, so that the next button stays visible. */
   bottomOffset?: number;
   testID?: string;
 }
 
-/** The frame of the pages before the sign-in: a bar on top, and below it a column that scrolls only when it must. */
+/** The layout of the pages before the sign-in: a header, and a column that scrolls if it has to. */
 export function AuthPage({
   left,
   title,

@@ -13,7 +13,7 @@ interface DualLoginProps {
   onClose: CloseOverlay;
 }
 
-/** Why an account can't sign in here: it is live on another device. */
+/** Says that an account can't sign in, because it is live on another device. */
 export function DualLogin({ isVisible, onClose }: DualLoginProps) {
   const { t } = useTranslation();
   return (

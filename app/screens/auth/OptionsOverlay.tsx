@@ -20,7 +20,7 @@ interface OptionsOverlayProps {
 /** Offers the languages; a choice counts once it is confirmed. */
 export function OptionsOverlay({ isVisible, onClose, language, onConfirm }: OptionsOverlayProps) {
   const { t } = useTranslation();
-  // The choice lasts until the language changes, also from elsewhere.
+  // The selected option is reset when the language changes.
   const [choice, setChoice] = useState({ language, since: language });
   if (choice.since !== language) setChoice({ language, since: language });
   const confirm = () => {

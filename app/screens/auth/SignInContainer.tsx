@@ -31,7 +31,10 @@ import { TermsAndConditions } from './TermsAndConditions';
 const deviceDialCode: PhoneCountry =
   phoneCountries.find(({ value }) => value.toLowerCase() === deviceCountry) ?? phoneCountries[1];
 
-/** Where everybody comes in, new or known: by address or number and a code, or by an account elsewhere. */
+/**
+ * The sign-in for new and known users: by e-mail address or phone number with a code, or with an
+ * account of another service.
+ */
 export function SignInContainer() {
   const { t, language } = useTranslation();
   const isTall = useWindowDimensions().height >= 640;

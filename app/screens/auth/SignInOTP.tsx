@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   boxes: { gap: 4, marginTop: 24 },
   wrong: {
     ...textStyles.text,
-    minHeight: textStyles.text.lineHeight, // free from the start, or the buttons would move
+    minHeight: textStyles.text.lineHeight, // reserved from the start, or the buttons would move
     color: colors.red_17,
     textAlign: 'center',
   },

@@ -22,7 +22,7 @@ import { ChallengeHeader } from './ChallengeHeader';
 import { SubmissionCard } from './SubmissionCard';
 import { useJoinChallenge } from './useJoinChallenge';
 
-/** Everybody is in this one from the start. */
+/** All users take part in this one. */
 const WELCOME = '#WelcomeDish';
 
 interface ChallengePageProps {
@@ -88,9 +88,9 @@ export function ChallengePage({ challenge, opensOnWinners }: ChallengePageProps)
   );
 }
 
-const DISTANCE = 40; // scrolled down until the bar is out of sight
+const DISTANCE = 40; // points to scroll until the bar is hidden
 
-/** The bar goes down with the reader and comes back with the first move up. */
+/** Hides the bar when the user scrolls down, and shows it when they scroll up. */
 function useHideOnScroll() {
   const [{ offset, bar }] = useState(() => {
     const value = new Animated.Value(0);

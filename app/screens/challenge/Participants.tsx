@@ -11,7 +11,10 @@ interface OfChallenge {
   challengeId: number;
 }
 
-/** Who takes part in a challenge. What stands below keeps its place, also while there is nobody. */
+/**
+ * The participants of a challenge. The height is fixed, so that nothing below moves when they have
+ * loaded.
+ */
 export const Participants = ({ challengeId }: OfChallenge) => (
   <View style={styles.room}>
     <Faces challengeId={challengeId} shown={4} size={35} />

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    maxWidth: '45%', // a code that is cut is of no use
+    maxWidth: '45%', // keeps enough width for the code, which must not be cut off
     paddingHorizontal: 14,
     backgroundColor: colors.green_12,
   },

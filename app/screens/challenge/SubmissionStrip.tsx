@@ -39,7 +39,7 @@ interface SubmissionStripProps {
 
 const SHOWN = 5;
 
-/** The first that was entered in a challenge, or what its list says while there is nothing. */
+/** The first submissions of a challenge, or the message of the empty list. */
 export function SubmissionStrip({ challenge, dateType, onSeeMore }: SubmissionStripProps) {
   const { t } = useTranslation();
   const { data, state } = useChallengeSubmissions(challenge.id);

@@ -18,6 +18,6 @@ export const CardRow = <T extends { id: number }>({ isLoading, ...row }: CardRow
 );
 
 const styles = StyleSheet.create({
-  row: { marginTop: -9 }, // the cards begin with room of their own
+  row: { marginTop: -9 }, // the cards have a margin of their own
   card: { width, height, marginTop: 15, marginBottom: 31, borderRadius },
 });

@@ -7,7 +7,7 @@ import { colors, styling } from '@/theme';
 export const HEADER_HEIGHT = 56;
 const TURNS_WHITE_AT = 100; // points scrolled
 
-/** The way to the search, above the page: on the banner at first, then on white. */
+/** The search bar above the page. It lies on the banner, and on white once the page is scrolled. */
 export function CookHeader({ scrolled }: { scrolled: Animated.Value }) {
   const insets = useSafeAreaInsets();
   const opacity = scrolled.interpolate({

@@ -13,7 +13,9 @@ import { HOME_ROUTES } from './homeRoutes';
 const ICON = 53;
 const LONGEST_WORD = 74; // points, or small phones would break it
 
-/** The buttons of the categories; the next one always shows a piece of itself. */
+/**
+ * The buttons of the categories. Part of the next one is always visible, to show that they scroll.
+ */
 export function TopTab() {
   const { t } = useTranslation();
   const width = Math.max(LONGEST_WORD, useWindowDimensions().width * 0.19);

@@ -6,7 +6,7 @@ import type { ListKind } from '@/models/resources';
 
 interface Shown {
   title: TextKey;
-  topic?: string; // pushes that the device gets from now on
+  topic?: string; // the push topic that the device subscribes to
 }
 
 /** Pages with all recipes of one category. */
@@ -33,8 +33,8 @@ interface CategoryList extends Shown {
   kindOf: (category: Category) => ListKind;
   pageName: string; // for analytics, like the next two
   scrollEvent: string;
-  seeAllName?: string; // of the page at "See All", where it is another
-  /** Whoever wants to see all of one category gets its pushes too. */
+  seeAllName?: string; // the page name behind "See All", if it differs
+  /** "See All" also subscribes to the category's pushes. */
   hasTopics?: true;
   pictureOf?: (image: string) => string;
 }

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 
 import { subscribeToTopic } from '@/platform/pushMessages';
 
-/** From here on the device gets a topic's pushes; that it fails changes nothing on screen. */
+/** Subscribes this device to a push topic. Errors are ignored: the page doesn't depend on it. */
 export const followTopic = (topic: string) => {
   if (topic) subscribeToTopic(topic).catch(() => {});
 };
 
-/** Opening a page means interest in its topic. */
+/** Subscribes to a topic when its page is opened. */
 export function useTopic(topic: string | undefined) {
   useEffect(() => {
     if (topic) followTopic(topic);

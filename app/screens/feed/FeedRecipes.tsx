@@ -70,7 +70,7 @@ export function FeedRecipes({ route }: ScreenProps<'Feed Recipes'>) {
   );
 }
 
-/** A link may name a filter. It is selected again whenever the filters have loaded. */
+/** The selected filter. One from a link is selected again after each loading of the filters. */
 function useSelection(wanted: number | undefined, loadedAt: number) {
   const [selected, setSelected] = useState(wanted ?? NEW);
   const [last, setLast] = useState({ wanted, loadedAt });

@@ -6,7 +6,7 @@ import { HowToUse } from './carousels/products';
 import { CuratedRecipes, NewRecipeList, RecipeSubmissionList } from './carousels/recipes';
 import { carouselAt } from './carouselAt';
 
-/** In the order in which they follow one another. */
+/** In the order in which they appear in the feed. */
 const carousels: ((page: number) => ReactElement)[] = [
   (page) => <RecipeSubmissionList page={page} type={1} />,
   (page) => <CuratedRecipes page={page} />,
@@ -19,7 +19,7 @@ const carousels: ((page: number) => ReactElement)[] = [
   (page) => <NewRecipeList page={page} />,
 ];
 
-/** The carousel before every fourth row, told by the row's number from 1. */
+/** The carousel before every fourth row. `index` is the row's number, from 1. */
 export function StoriesBanner({ index }: { index: number }) {
   const place = carouselAt(index, carousels.length);
   return place ? carousels[place.slot]?.(place.page) : null;

@@ -1,6 +1,9 @@
 const ROWS = 4; // from one carousel to the next
 
-/** Which of so many carousels stands before a row, and which page of its own: each round shows the next. */
+/**
+ * Which carousel comes before a row, and which of its pages. When all have been shown, they start
+ * again with their next page.
+ */
 export function carouselAt(rowNumber: number, count: number) {
   const turn = rowNumber / ROWS - 1;
   if (turn < 0 || !Number.isInteger(turn)) return undefined;

@@ -39,7 +39,7 @@ export function Composer({ roomId, room, onSent }: ComposerProps) {
     const message = latest();
     const isEmpty = message.caption.trim() === '' && message.media.length === 0;
     if (isEmpty) return; // a second tap
-    if (!room) return; // the text stays until the room has loaded
+    if (!room) return; // the text stays in the field until the room has loaded
     const event = message.media.length > 0 ? 'send_media' : 'send_text';
     mixpanel.track(event, { gc_name: room.title, gc_id: roomId });
     void sendMessages(roomId, composeContents(message));

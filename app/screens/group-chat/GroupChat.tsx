@@ -63,7 +63,7 @@ export function GroupChat(props: GroupChatProps) {
   );
 }
 
-/** What a removed member sees of the room. */
+/** The room for members who were removed. */
 function LeftRoom({ room }: { room: ChatRoomDetail | ChatRoom }) {
   const { t } = useTranslation();
   const at = room.member.removed?.at;

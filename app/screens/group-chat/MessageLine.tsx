@@ -16,7 +16,7 @@ import { noticeOf } from './notices';
 export interface Line {
   chat: RoomMessage;
   older: RoomMessage | undefined; // the one above
-  unread: number | undefined; // the number of unread messages, on the first of them
+  unread: number | undefined; // the number of unread messages; set on the first of them only
 }
 
 interface MessageLineProps extends Line {

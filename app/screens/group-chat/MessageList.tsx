@@ -15,7 +15,7 @@ import { colors } from '@/theme';
 
 import { MessageLine, Notice, type Line } from './MessageLine';
 
-/** What was unread when the room was focused. Later messages count as read at once. */
+/** The period of the messages that were unread when the room was opened. */
 export interface Unseen {
   since: Time | undefined;
   until: Time | undefined; // undefined until it has loaded
@@ -95,8 +95,8 @@ export function MessageList({ roomId, list, role, unseen, onScroll, ref }: Messa
 export const keyOf = ({ tempId, _id = '' }: RoomMessage) => tempId ?? _id;
 
 /**
- * How many rows the list renders at first. Where rows stay mounted, a FlatList keeps that number
- * when new ones come: the oldest, which the user may be reading, would disappear for a moment.
+ * `initialNumToRender`. It grows with new messages: otherwise the oldest rendered rows, which the
+ * user may be reading, would disappear for a moment.
  */
 function useFirstRows(chats: RoomMessage[]) {
   const { length } = chats;

@@ -8,7 +8,7 @@ export type Medium = string | SelectedVideo;
 /** The form for a message. */
 export interface ComposeForm {
   caption: string;
-  tags: MessageTag[]; // chosen for the text, which may no longer contain them
+  tags: MessageTag[]; // chosen tags; some may have been deleted from the text
   media: Medium[]; // last chosen first
 }
 

@@ -117,7 +117,7 @@ const Mark = ({ name, color }: { name: 'check' | 'close'; color: string }) => (
   </View>
 );
 
-const hasRoom = windowHeight >= 700; // for a picture, with the way on below it
+const hasRoom = windowHeight >= 700; // for a picture, too
 const FACE = 52;
 const PERSON = 80; // with the name below
 
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
   picker: { flex: 1 },
   search: { marginHorizontal: styling.margin, marginVertical: 12 },
   person: {
-    left: -(PERSON - FACE) / 2, // so that the faces keep to the margin
+    left: -(PERSON - FACE) / 2, // aligns the pictures with the margin
     alignItems: 'center',
     gap: 4,
     width: PERSON,

@@ -7,8 +7,8 @@ import { colors, fonts, textStyles } from '@/theme';
 interface PersonNamesProps {
   person: Pick<RoomMember, 'displayName' | 'username'>;
   isQuiet?: boolean; // can't be chosen
-  lines?: number; // that the name may take where much stands beside it
-  usernameLines?: number; // more where it tells apart who has the same name
+  lines?: number; // lines for the name
+  usernameLines?: number; // lines for the username, which tells people of the same name apart
 }
 
 /** A person's name, and their username below it. */

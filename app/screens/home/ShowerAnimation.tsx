@@ -66,7 +66,8 @@ export function ShowerAnimation({ isHome }: { isHome: boolean }) {
   }, []);
 
   return isShown && animation ? (
-    // Its siblings are the tabs: they mustn't wait until its code has loaded, or crash with it.
+    // Without these two, the tabs would wait until the animation's code has loaded, and crash with
+    // it.
     <ErrorBoundary record={animation}>
       <Suspense fallback={null}>
         <VectorAnimation

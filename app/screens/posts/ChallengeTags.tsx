@@ -52,7 +52,7 @@ export function ChallengeTags({ matchedHashtag, onSelect }: ChallengeTagsProps) 
   );
 }
 
-/** Lower than the states of a page: it stands between what is being written and the keyboard. */
+/** Lower than an empty page's message, because it has to fit above the keyboard. */
 function NoTags({ state, refetch }: ReturnType<typeof useChallengeTagSearch>) {
   const { t } = useTranslation();
   if (state === 'loading') return <ActivityIndicator color={colors.red_1} style={styles.loading} />;
@@ -72,7 +72,7 @@ function NoTags({ state, refetch }: ReturnType<typeof useChallengeTagSearch>) {
   );
 }
 
-const ROWS = 2.5; // the half one tells that there are more
+const ROWS = 2.5; // half a row shows that the list scrolls
 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, maxHeight: ROWS * styling.touch },

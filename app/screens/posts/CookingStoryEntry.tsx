@@ -21,7 +21,7 @@ export function CookingStoryEntry({ leave }: { leave: (then: () => void) => void
   const isTour = useAppSelector(
     ({ indicators }) => indicators.showMiniTour && indicators.step === MENU_STEP
   );
-  const [isMenuReady, setMenuReady] = useState(false); // it slides, and the bubble would miss it
+  const [isMenuReady, setMenuReady] = useState(false); // the bubble can't follow the sliding menu
   useEffect(() => {
     const timer = setTimeout(() => setMenuReady(true), 400);
     return () => clearTimeout(timer);

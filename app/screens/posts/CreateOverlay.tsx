@@ -26,12 +26,13 @@ export function CreateOverlay() {
 
   const isShown = isFocused && !leaving;
   const [isGone, setGone] = useState(false);
-  if (isShown && isGone) setGone(false); // it was hidden only, by a screen that had opened above
+  if (isShown && isGone) setGone(false); // only hidden, by a screen above
   const goOn = useEffectEvent(() => {
     goBack();
     leaving?.then?.();
   });
-  // Where another screen came first, once that is left: an empty menu would take all taps.
+  // Another screen covered the menu while it closed. It goes back now: an empty menu would catch
+  // all taps.
   const isDone = isFocused && isGone && !isShown;
   useEffect(() => {
     if (isDone) goOn();
@@ -91,7 +92,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   active: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  room: { opacity: 0 }, // on small phones it is a line of its own, which would push the title up
+  room: { opacity: 0 }, // keeps its space: on small phones it wraps, and would push the title up
   dot: { width: 6, height: 6, borderRadius: radii.round, backgroundColor: colors.green_7 },
   count: { ...textStyles.small, color: colors.gray_11 },
 });

@@ -36,7 +36,7 @@ interface MediaSubmissionProps extends PostMedia {
   onChange: (media: Partial<PostMedia> | ((now: PostMedia) => Partial<PostMedia>)) => void;
   /** Gets a promise for photos and videos that are still being prepared. */
   onWait: (work: Promise<boolean | undefined>) => void;
-  form: string; // its name, and the id of the post that it changes
+  form: string; // the form's name, with the id of an edited post
   size?: number;
   label?: string;
 }
@@ -80,7 +80,8 @@ export function MediaSubmission({
           },
           onChosen(files) {
             setChosen(files);
-            // Once: a photo that ends the app must not do so whenever the draft is opened.
+            // Stored only for the first attempt: a photo that crashes the app would crash it each
+            // time the draft is opened.
             onChange({ pendingPhotos: originals ? undefined : files });
           },
           originals,

@@ -211,7 +211,7 @@ function openedStory(params: Params): CookingStoryDraft {
   const text = submissionData ? post.comment : preSelectedHashtag;
   return {
     ...post,
-    comment: text ? `${text.trimEnd()} ` : '', // so that one can write on at once
+    comment: text ? `${text.trimEnd()} ` : '', // the blank separates what the user types next
     recipe: preSelectedRecipe
       ? { id: preSelectedRecipe.id, recipename: preSelectedRecipe.recipename }
       : recipe_id

@@ -60,7 +60,7 @@ export function TagRecipe({ recipe, onPress, onClear }: TagRecipeProps) {
   );
 }
 
-/** Some lists bring a story without its recipe, of which it only tells the id. */
+/** Some lists have only the recipe's id. */
 function RecipeName({ id }: { id: number }) {
   return useRecipeDataQuery({ id }).data?.recipename ?? '…';
 }

@@ -25,7 +25,7 @@ export function hashtagAt(text: string, cursor: number): Hashtag | null {
 export const completeHashtag = (text: string, { start, end }: Hashtag, hashtag: string) =>
   `${text.slice(0, start)}${hashtag} ${text.slice(end)}`;
 
-/** Where the cursor is after a change, told by the change alone. */
+/** The position of the cursor after a change, found by comparing both texts. */
 export function cursorAfter(before: string, after: string) {
   let start = 0;
   while (start < before.length && before[start] === after[start]) start += 1;

@@ -8,7 +8,7 @@ interface ProfileBlockedProps extends CollapsingHeaderPage {
   onUnblock: () => void;
 }
 
-/** Stands in the place of what one of two people doesn't want the other to see. */
+/** Replaces a profile if one of both users has blocked the other. */
 export function ProfileBlocked({
   isBlocked,
   onUnblock,

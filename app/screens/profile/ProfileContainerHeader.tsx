@@ -26,7 +26,7 @@ export function ProfileContainerHeader({ person }: { person: Person }) {
       )}
       renderRightIcon={() => (
         <View style={[styles.side, styles.right]}>
-          {/* A link shows the name and the picture that it was made with. */}
+          {/* A new key makes a new link, whose preview has the new name and picture. */}
           <Share key={`${person.name} ${person.avatar}`} person={person} />
           <IconButton
             edge="right"
@@ -52,7 +52,7 @@ function Share({ person }: { person: Person }) {
 }
 
 const styles = StyleSheet.create({
-  side: { flexDirection: 'row', width: 2 * styling.touch }, // as wide on the left: the title stands in the middle
+  side: { flexDirection: 'row', width: 2 * styling.touch }, // equal widths centre the title
   left: { marginLeft: -14, marginRight: 14 }, // the bell itself begins at the margin
   right: { justifyContent: 'flex-end' },
 });

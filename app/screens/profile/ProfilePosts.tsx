@@ -13,7 +13,7 @@ interface ProfilePostsProps extends Pick<
   'ListHeaderComponent' | 'contentContainerStyle' | 'renderScrollComponent' | 'testID'
 > {
   person: Person;
-  none?: string; // said in the place of an empty list
+  none?: string; // the text of an empty list
 }
 
 /** All that somebody has posted, the newest first. */

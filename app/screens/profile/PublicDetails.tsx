@@ -13,7 +13,7 @@ import { inappOpenUrl } from '@/utils/inappOpenUrl';
 import { PersonLines } from './PersonLines';
 import { ProfilePicture } from './ProfilePicture';
 
-/** Somebody's picture, their page elsewhere with what they say there, and who they are. */
+/** Another user's picture, name, description and link. */
 export function PublicDetails({ person }: { person: User }) {
   const { t } = useTranslation();
   const { avatar, description, softlink } = person;

@@ -32,7 +32,7 @@ function PublicRecipes({ person, ...page }: PublicPageProps) {
 function PublicLivestream({ person, ...page }: PublicPageProps) {
   const { t } = useTranslation();
   const list = useProfileLivestreams(person.id);
-  const data = list.data.filter((stream) => stateOf(stream)); // one that is over without a recording leaves
+  const data = list.data.filter((stream) => stateOf(stream)); // others can't be opened
   const isEmpty = list.state === 'filled' && data.length === 0;
   return (
     <LivestreamGrid

@@ -14,7 +14,7 @@ import { colors, styling, textStyles } from '@/theme';
 interface StripProps<T> extends Pick<TileRowProps<T>, 'data' | 'renderTile'> {
   title: string;
   list: { state: ListState; refetch: () => void };
-  none: string; // said in the place of an empty one
+  none: string; // the text of an empty list
   loading?: ReactNode; // in the shape of its tiles
   event?: string; // for analytics, with each drag
   onPressSeeAll?: (() => void) | undefined;

@@ -34,7 +34,7 @@ function DurationWheels({ title, value, onChange, onClose }: DurationWheelsProps
       saveTitle={t('general:GENERAL_SAVE')}
       title={title}>
       <ClockWheels
-        hours={Math.max(24, Math.floor(value / 60) + 1)} // a day, unless the recipe says more already
+        hours={Math.max(24, Math.floor(value / 60) + 1)} // more if the recipe takes longer
         onChange={setDuration}
         value={duration}
       />

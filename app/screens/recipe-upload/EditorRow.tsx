@@ -58,7 +58,7 @@ export function EditorRow<Row extends AnyRow>({
     const next = typed.trim();
     if (next === '') return onReplace([]);
     if (next !== text) {
-      const read = text === '' ? kind.readLines : kind.readEdited; // a new one may be a whole list
+      const read = text === '' ? kind.readLines : kind.readEdited; // a new row may be a pasted list
       const changed = isHeader ? [withTitle(row, next)] : await read(next);
       if (changed.length > 0 || text === '') onReplace(changed);
     }

@@ -33,7 +33,7 @@ export function RecipeMediaSubmission() {
   const { width } = useWindowDimensions();
   const pager = useRef<PagerHandle>(null);
   const [current, setCurrent] = useState(0);
-  const [target, setTarget] = useState({ page: 0 }); // brings what has just been added into view
+  const [target, setTarget] = useState({ page: 0 }); // scrolls to a page that was just added
   useEffect(() => pager.current?.turnTo(Math.max(0, target.page)), [target]);
   const { photos, chosen, isSelecting, places, video, cover, ...media } = useRecipeMedia((page) =>
     setTarget({ page })

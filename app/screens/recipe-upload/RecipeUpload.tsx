@@ -139,7 +139,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
             onSave={() => void run(saveAndLeave)}
           />
           <Progress control={form.control} />
-          {/* Stays while the last step is shown, to be where it was when the user comes back. */}
+          {/* Hidden, not unmounted, during the last step, to keep its scroll position. */}
           <FormPage
             bottomOffset={50}
             contentContainerStyle={styles.content}

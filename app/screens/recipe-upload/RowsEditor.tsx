@@ -161,7 +161,7 @@ export function RowsEditor<Row extends AnyRow>({
 const HINT_DELAY = 1000; // ms
 const HINT_TIME = 3000;
 
-/** Once there is a header, a hint says for a moment what it is good for. */
+/** After the first header is added, a hint explains it for a moment. */
 function useHeaderHint(isDue: boolean) {
   const [stage, setStage] = useState<'waiting' | 'shown' | 'over'>('waiting');
   useEffect(() => {

@@ -88,7 +88,7 @@ function ServingsRow() {
 
 const styles = StyleSheet.create({
   fields: { gap: 16, paddingHorizontal: styling.margin, paddingTop: styling.margin },
-  field: { flexDirection: 'column', alignItems: 'stretch' }, // the counter takes no width from the text
+  field: { flexDirection: 'column', alignItems: 'stretch' }, // puts the counter below the text
   name: { ...textStyles.title, paddingBottom: 0 },
   description: {
     ...textStyles.reading,

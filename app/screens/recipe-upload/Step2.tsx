@@ -33,7 +33,10 @@ const samples = {
   ],
 };
 
-/** Until the server's own are there, and without a connection: "500 g rice" is no "g rice". */
+/**
+ * Used until the server's units have loaded, and offline. Without them "500 g rice" would be read
+ * as "g rice".
+ */
 const commonUnits = 'g kg ml l tsp tbsp cup cups pcs clove cloves sdm sdt siung butir'.split(' ');
 
 /** What the recipe takes. */

@@ -19,7 +19,7 @@ export function Step5() {
   const { t } = useTranslation();
   const picker = useVisibilityToggle();
   const [query, setQuery] = useState('');
-  const rules = { deps: 'cuisines' } as const; // where it shows that there is none at all
+  const rules = { deps: 'cuisines' } as const; // shows the error if there are no tags
   const cuisines = useRecipeField('cuisines', {
     validate: (_, form) => hasTags(form) || 'recipeUpload:RECIPE_CATEGORY_DESCRIPTION',
   });

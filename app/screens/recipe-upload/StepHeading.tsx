@@ -14,7 +14,7 @@ interface StepHeadingProps {
   aside?: ReactNode; // below, at the right
 }
 
-/** What a step of the wizard is about. */
+/** The heading of a wizard's step. */
 export function StepHeading({
   title,
   hint,

@@ -180,7 +180,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 2 * textStyles.small.lineHeight, // for the limit in two lines: no choice moves
+    minHeight: 2 * textStyles.small.lineHeight, // a message of two lines moves nothing
   },
   limit: { ...textStyles.small, flex: 1, color: colors.red_17, textAlign: 'right' },
   folded: { maxHeight: 90, overflow: 'hidden' },

@@ -8,7 +8,7 @@ import type { InstructionRow } from '@/utils/recipeInstructions';
 
 export type AnyRow = IngredientRow | InstructionRow;
 
-/** How the editor deals with one of the two. */
+/** What differs between the editors of ingredients and steps. */
 export interface RowsKind<Row extends AnyRow> {
   name: 'ingredients' | 'steps';
   texts: {
@@ -24,12 +24,12 @@ export interface RowsKind<Row extends AnyRow> {
   };
   sample?: ReactElement; // in the field for a whole list, until it is used
   makeHeader: () => Row;
-  /** A new row, open to be written; without it a field takes in several at once. */
+  /** The empty row that "Add" opens. Without it a field takes several lines at once. */
   newRow?: Row;
-  /** The page doesn't go on, nor does another row open, before the open one is done. */
+  /** While a row is edited, the page can't be left and no other row opens. */
   isHolding: boolean;
   readLines: (text: string) => Promise<Row[]> | Row[];
-  /** What an edited row becomes; nothing when the text makes no row. */
+  /** The rows that an edited text becomes; empty if the text is no row. */
   readEdited: (text: string) => Promise<Row[]> | Row[];
   textOf: (row: Row) => string; // to be edited
   draw: (row: Row) => ReactElement;

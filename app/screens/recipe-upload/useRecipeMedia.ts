@@ -59,7 +59,8 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
           },
           onChosen(files) {
             setChosen(files);
-            // Once: a photo that ends the app must not do so whenever the draft is opened.
+            // Stored only for the first attempt: a photo that crashes the app would crash it each
+            // time the draft is opened.
             setValue('pendingPhotos', originals ? undefined : files);
             turnTo(getValues('images').length + firstPhoto);
           },

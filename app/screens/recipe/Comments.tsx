@@ -19,7 +19,7 @@ interface CommentsProps {
   onNavigateComments: () => void;
 }
 
-/** The first two comments, and the way to all of them. */
+/** The first two comments, and a button that opens all. */
 export function Comments({ recipe: { id, recipe_comments }, onNavigateComments }: CommentsProps) {
   const { t } = useTranslation();
   const list = useRecipeCommentsQuery(id);

@@ -49,7 +49,7 @@ function Slide({ picture, index, count }: SlideProps) {
   if (!picture) return <Picture source={null} style={styles.slide} />;
   return (
     <View style={styles.slide}>
-      {/* A list that led here has it already. */}
+      {/* The small picture is cached, if the user comes from a list. */}
       {index === 0 && (
         <Picture
           placeholder={null}
@@ -69,9 +69,9 @@ function Slide({ picture, index, count }: SlideProps) {
 }
 
 type Stage = 'idle' | 'opening' | 'playing' | 'closing';
-const PAUSE = 500; // ms between the film and the window around it coming or going
+const PAUSE = 500; // ms between opening the window and starting the video, and the same for closing
 
-/** The play button over the pictures, and the film that it opens on the whole screen. */
+/** The play button over the pictures. It opens the video in full screen. */
 function FullscreenVideo({ source }: { source: string }) {
   const [stage, setStage] = useState<Stage>('idle');
   useEffect(() => {

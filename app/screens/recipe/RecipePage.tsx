@@ -48,7 +48,7 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
   useEffect(() => {
     mixpanel.track('recipe_page_view', { id });
   }, [id]);
-  // The first screenful renders at once, the rest right after it.
+  // Renders what fills the screen first, and the rest right after it.
   const showsAll = useDeferredValue(true, false);
   return (
     <View style={styles.page}>
@@ -66,7 +66,7 @@ export function RecipePage({ recipe, onNavigateComments, onPublish }: RecipePage
         contentContainerStyle={styles.content}
         onScroll={scrollHandler}
         onScrollBeginDrag={hideReactions}
-        onTouchMove={hideReactions} // a browser doesn't tell where a drag begins
+        onTouchMove={hideReactions} // browsers don't report the start of a drag
         scrollEventThrottle={16}
         testID="recipe_page">
         <RecipeMedia

@@ -4,8 +4,8 @@ import { Animated } from 'react-native';
 import { useNativeDriver } from '@/platform/animation';
 import { windowHeight } from '@/utils/windowSize';
 
-const TURNED = windowHeight * 0.7; // the offset from which the header is a plain white bar
-const RISE = 16; // of the name, which stays within the bar wherever the scrolling stops
+const TURNED = windowHeight * 0.7; // the scroll position from which the header is white
+const RISE = 16; // points by which the name moves up into the header
 
 /** Animates the header with the page's scroll position, without rendering the page again. */
 export function useRecipePageAnimation() {
@@ -18,7 +18,8 @@ export function useRecipePageAnimation() {
   return {
     scrollHandler,
     headerStyle: {
-      // The dark shade over the picture is gone before the white ground comes: together they are murky.
+      // The dark shade has faded out before the white background fades in: together they would look
+      // murky.
       shade: { opacity: follow([0, windowHeight * 0.25], [1, 0]) },
       container: {
         opacity: follow([windowHeight * 0.33, windowHeight * 0.43, TURNED], [0, 0.95, 1]),

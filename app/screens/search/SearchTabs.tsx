@@ -27,7 +27,7 @@ interface SearchTabsProps {
 }
 
 const BEFORE = 60; // points of the previous tab that stay visible
-const IN_SIGHT = 7; // results that fill a tall phone: rendering more would delay the first ones
+const IN_SIGHT = 7; // enough results for a tall phone; more would delay the first ones
 
 /**
  * The results, one page per kind. All kinds are searched at once, so that every tab shows its

@@ -14,12 +14,14 @@ interface CategoryItemProps {
   item: Pick<Grocery, 'id' | 'is_checked' | 'description' | 'recipe'> & {
     ingredient: Pick<Ingredient, 'name'>;
   };
-  /** Without these two the row is only there to be read. */
+  /** Without these two the row is read-only. */
   onToggle?: (id: number, isChecked: boolean) => void;
   onDelete?: (id: number) => void;
 }
 
-/** Something to buy. The whole row checks it off: there is one hand free, and it isn't looked at. */
+/**
+ * A grocery item. The whole row toggles it: in a shop, one hand is free and nobody looks closely.
+ */
 export function CategoryItem({ item, onToggle, onDelete }: CategoryItemProps) {
   const { t } = useTranslation();
   const { id, ingredient, description, recipe } = item;
@@ -71,7 +73,7 @@ interface CategoryTitleProps {
   title: string;
 }
 
-/** A category without a name still stands apart from the one above it. */
+/** The title of a category. Without a name it only separates the items. */
 export const CategoryTitle = ({ icon, title }: CategoryTitleProps) => (
   <View style={styles.heading}>
     {icon ? <Picture fit="contain" source={icon} style={styles.icon} /> : null}

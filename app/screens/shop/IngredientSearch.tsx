@@ -19,9 +19,9 @@ interface IngredientSearchProps {
   onClose: () => void;
 }
 
-const PAUSE = 500; // ms without typing before it is searched for
+const PAUSE = 500; // ms without typing before the search starts
 
-/** Finds an ingredient to put on the list, or takes one again. It stays open when that fails. */
+/** Adds an ingredient to the list. The search stays open if that fails. */
 export function IngredientSearch({ onAdded, onClose }: IngredientSearchProps) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
@@ -76,7 +76,7 @@ export function IngredientSearch({ onAdded, onClose }: IngredientSearchProps) {
       </ScrollView>
       {text && query && search.state !== 'loading' ? (
         <ScrollView
-          key={query} // so that other results begin at the top
+          key={query} // scrolls new results to the top
           keyboardShouldPersistTaps="handled"
           onScrollBeginDrag={() => dismissKeyboard()}
           style={styles.results}>

@@ -22,7 +22,7 @@ export function Ingredients() {
   const { isConnected } = useNetInfo();
   const { ingredients, onToggleIngredient, onDeleteIngredient, ...list } =
     useIngredientsActionQuery();
-  useRefocusEffect(list.refetch); // somebody at home may have added to it
+  useRefocusEffect(list.refetch); // the list may have been changed on another device
   const sections = categorizeIngredients(ingredients);
   const [search, setSearch] = useState<object>(); // a new object with each opening
   const { ref, showNew, renderFurther } = useScrollToNew(sections);
@@ -58,7 +58,7 @@ export function Ingredients() {
       {search && isConnected && (
         <IngredientSearch
           onAdded={(id) => {
-            // This may come late, when the search was opened again.
+            // The search may have been closed and opened again meanwhile.
             setSearch((open) => (open === search ? undefined : open));
             showNew(id);
           }}
@@ -69,7 +69,7 @@ export function Ingredients() {
   );
 }
 
-const LAYOUT_TIME = 100; // ms until a new row has its place
+const LAYOUT_TIME = 100; // ms until a new row has been laid out
 
 /** Scrolls to a newly added item. */
 function useScrollToNew(sections: readonly IngredientCategorySection[]) {

@@ -35,7 +35,7 @@ export function ProductContainer({ route }: ScreenProps<'Product'>) {
 }
 
 const RECIPES_TITLE = 'Recipes You Can Make';
-const MANY = 8; // recipes, from which on there is a page for all of them
+const MANY = 8; // from this number on, the recipes have a page of their own
 
 function ProductPage({ product }: { product: Product }) {
   const { t } = useTranslation();
@@ -136,7 +136,7 @@ function Gallery({ files }: { files: string[] }) {
   );
 }
 
-/** One line stands by itself, several are a list. */
+/** Several lines are shown as a list. */
 const ProductSection = ({ title, lines }: { title: string; lines: string[] }) => (
   <View style={styles.section}>
     <Text role="heading" style={styles.sectionTitle}>

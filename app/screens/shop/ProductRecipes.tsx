@@ -12,7 +12,7 @@ interface ProductRecipesProps {
   onPressRecipe: (id: number) => void;
 }
 
-/** What can be cooked with an ingredient; nothing at all when that is nothing. */
+/** Recipes with a product. Renders nothing if there are none. */
 export function ProductRecipes({ recipes, onPressRecipe }: ProductRecipesProps) {
   if (recipes.length === 0) return null;
   return (

@@ -27,7 +27,7 @@ import { SwitchRecipeOverlay } from './SwitchRecipeOverlay';
 
 interface ShoppableWebviewProps {
   cart: ShoppableRecipe | undefined; // undefined closes the page
-  entries: MyListEntry[]; // to change to the cart of another one
+  entries: MyListEntry[]; // the recipes whose carts can be opened instead
   onClose: () => void;
   onBrowseShop: () => void;
 }

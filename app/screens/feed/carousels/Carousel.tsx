@@ -24,14 +24,14 @@ interface CarouselProps<T> {
   onScrollEnd?: () => void; // a scroll has come to its end
 }
 
-/** Whose things are new, since when, and how many. */
+/** Who has published something new, when and how much. */
 interface News {
   at: Time | null;
   names: (string | undefined)[];
   count: string;
 }
 
-/** Things between two posts that scroll sideways. Without any, neither a gap nor a title is left. */
+/** A row of tiles between two posts. Without tiles its title and margins don't show either. */
 export function Carousel<T extends { id: number }>({
   title,
   records = [],

@@ -24,7 +24,7 @@ interface ContentCardProps<Content> extends Pick<CardProps, 'onLink'> {
   /** For kinds whose card shows a loading state during each refetch. */
   isFetching?: boolean;
   linkTo: (content: Content) => ShareLinkParams | undefined;
-  shape: number; // of the picture: its width by its height
+  shape: number; // aspect ratio of the picture
   lines: number; // lines below the picture while it loads
   children: (content: Content) => ReactNode;
 }
@@ -48,7 +48,7 @@ export function ContentCard<Content extends object>({
   const isWaiting = isFetching || !content;
   return (
     <View>
-      {/* Out of sight it keeps its room, and nothing moves when it comes back. */}
+      {/* Hidden instead of unmounted: the messages below must not move. */}
       {content && (
         <View aria-hidden={isWaiting} style={[styles.content, isWaiting && styles.hidden]}>
           {children(content)}

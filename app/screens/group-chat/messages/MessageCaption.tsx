@@ -19,7 +19,7 @@ const FEWEST_LETTERS = 5; // per line on average: long words wrap and leave most
 
 interface MessageCaptionProps {
   content: SentContent;
-  onLongPress: TextProps['onLongPress']; // a link takes the finger from what lies below it
+  onLongPress: TextProps['onLongPress']; // for the links, which catch the press
 }
 
 /** A message's text, with recipes and links to tap. A long text is shown in parts. */

@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
-    minHeight: styling.touch, // of the button that comes with the second line
+    minHeight: styling.touch, // reserved for the button that appears with the second line
   },
   title: { ...textStyles.small, marginBottom: 6, fontFamily: fonts.lato.bold },
   hidden: { opacity: 0 },

@@ -7,7 +7,7 @@ export interface CreateGroupFields {
   description: string[];
   picture: string; // its address after the upload
   members: RoomMember[];
-  purposes: string[]; // as they were worded, in the order chosen
+  purposes: string[]; // their texts, in the order chosen
   otherPurpose: { text: string; isSelected: boolean };
 }
 
