@@ -119,15 +119,15 @@ function useWhileInSight(cells: Cell[]) {
  * place.
  */
 const Block = memo(function Block({ rows }: { rows: Cell[] }) {
-  const [drawn, setDrawn] = useState(0);
+  const [rendered, setRendered] = useState(0);
   const { length } = rows;
   useEffect(() => {
     let frame = requestAnimationFrame(() => {
-      frame = requestAnimationFrame(() => setDrawn(length));
+      frame = requestAnimationFrame(() => setRendered(length));
     });
     return () => cancelAnimationFrame(frame);
   }, [length]);
-  return <View style={[blockStyle, drawn === length && passedOver]}>{rows}</View>;
+  return <View style={[blockStyle, rendered === length && passedOver]}>{rows}</View>;
 });
 
 type Places = Map<Key | null, number>;

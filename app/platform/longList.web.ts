@@ -23,6 +23,6 @@ export const sidewaysStyle: typeof onPhones.sidewaysStyle = { transform: 'none' 
 /** Rows stay mounted. */
 export const lowRows: typeof onPhones.lowRows = {
   disableVirtualization: true,
-  strictMode: true, // the way to draw a row stays the same one until it changes
+  strictMode: true, // keeps `renderItem` the same function: a new one would render all rows again
   renderScrollComponent: (props) => createElement(RowBlocks, props),
 };

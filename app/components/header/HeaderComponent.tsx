@@ -15,7 +15,7 @@ interface HeaderComponentProps {
   centerComponent?: ReactNode; // in place of the title
   isBack?: boolean;
   onBack?: () => void;
-  isLeft?: boolean; // draws renderLeftIcon in place of the chevron
+  isLeft?: boolean; // renders renderLeftIcon instead of the chevron
   renderLeftIcon?: () => ReactNode;
   isSearch?: boolean;
   isRight?: boolean; // renders renderRightIcon instead of the search icon

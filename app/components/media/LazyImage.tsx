@@ -35,7 +35,7 @@ export function LazyImage({ image, showsProgress = false, style, children }: Laz
       {stage < ALONE && !isMissing && (
         <FillingImage
           fit="cover"
-          onError={() => setMissing(true)} // a browser would draw its own sign
+          onError={() => setMissing(true)} // or browsers show an icon of their own
           onLoad={() => reachAfter(PREVIEW_TIME, SOFT)}
           priority="high"
           source={`${image},bl-50,w-100`}

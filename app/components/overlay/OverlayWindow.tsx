@@ -160,7 +160,7 @@ export function OverlayWindow({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // A browser focuses this first, and would draw an outline around the window.
+  // Browsers focus this first, and would show an outline around the window.
   beside: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   shield: StyleSheet.absoluteFill, // catches a second tap that was meant for what was there before
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.black + hexAlpha[45] },

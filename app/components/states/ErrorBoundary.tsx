@@ -7,7 +7,7 @@ interface ErrorBoundaryProps {
   children: ReactNode | (() => ReactNode); // errors in the function are caught, too
 }
 
-const Rendered = ({ draw }: { draw: () => ReactNode }) => draw();
+const Rendered = ({ render }: { render: () => ReactNode }) => render();
 
 /**
  * An error boundary for one record: if it can't be rendered it is left out, and the others stay.
@@ -29,6 +29,6 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps> {
   override render() {
     const { children } = this.props;
     if (this.state.hasCrashed) return null;
-    return typeof children === 'function' ? <Rendered draw={children} /> : children;
+    return typeof children === 'function' ? <Rendered render={children} /> : children;
   }
 }

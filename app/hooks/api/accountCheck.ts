@@ -38,7 +38,7 @@ export function useAccountCheck(onLiveElsewhere: () => void) {
     failure: t('general:GENERAL_API_ERROR'),
   });
   const onBack = () => {
-    beginSignIn(); // whatever the code step had begun is given up
+    beginSignIn(); // cancels a sign-in that the code step has begun
     setRecipient(undefined);
   };
   return { recipient, onCheck: action, onBack, isLoading };

@@ -4,7 +4,7 @@ import { getActiveUsers } from '@/api/users';
 
 import { queryKeys } from './queryKeys';
 
-/** How many people use the app right now; 0 while nobody knows. */
+/** How many people use the app right now; 0 until that is known. */
 export function useActiveUsers() {
   const { data = 0 } = useQuery({
     queryKey: [queryKeys.activeUsers],

@@ -18,7 +18,7 @@ export function useBrandsFetching() {
   });
 }
 
-/** One brand. Until it has loaded, the record that the previous page showed stands in. */
+/** One brand. The previous page's record shows until it has loaded. */
 export function useBrand(sellerId: number, shown?: Seller) {
   const query = useQuery({
     queryKey: [queryKeys.brand, sellerId],

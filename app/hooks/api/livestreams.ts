@@ -273,7 +273,10 @@ function create(values: LivestreamFormValues, onMade: OnMade, maySend = true) {
   });
 }
 
-/** Creates a livestream for the audience that its host has chosen, or none. */
+/**
+ * Creates a livestream for the audience that its host has chosen. If it can't be made private, it
+ * is deleted: others would see it.
+ */
 async function plan(values: LivestreamFormValues, onPlanned: OnMade, maySend?: boolean) {
   const { start_date } = livestreamOfForm(values);
   const fields = { type: LivestreamAudienceType.private, start_date };

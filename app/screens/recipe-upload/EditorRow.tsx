@@ -26,7 +26,7 @@ export function RowText<Row extends AnyRow>({ kind, row, number }: RowTextProps<
   return (
     <>
       {label && <Text style={[styles.label, title !== null && styles.quiet]}>{label}</Text>}
-      {title === null ? kind.draw(row) : <Text style={styles.title}>{title}</Text>}
+      {title === null ? kind.renderRow(row) : <Text style={styles.title}>{title}</Text>}
     </>
   );
 }

@@ -116,7 +116,7 @@ function RecipeShare({ recipe, picture }: { recipe: Recipe; picture: string | nu
     if (url ?? (await makeLink())) sheet.onToggleVisibility(true);
     else showFailure();
   };
-  const draw = (icon: IconGlyph) => (
+  const renderIcon = (icon: IconGlyph) => (
     <View style={styles.disc}>
       <Icon {...icon} color={colors.black_1} size={26} />
     </View>
@@ -138,7 +138,7 @@ function RecipeShare({ recipe, picture }: { recipe: Recipe; picture: string | nu
                   if (target.app !== 'instagram' || !isSaving) shareToApp(target);
                 }}
                 testID={`success_${target.app}`}>
-                {draw(target.icon)}
+                {renderIcon(target.icon)}
               </RoundButton>
             ))}
           <RoundButton
@@ -146,7 +146,7 @@ function RecipeShare({ recipe, picture }: { recipe: Recipe; picture: string | nu
             label={t('general:GENERAL_MORE')}
             onPress={() => void more()}
             testID="success_more">
-            {draw({ set: 'material', name: 'more-horiz' })}
+            {renderIcon({ set: 'material', name: 'more-horiz' })}
           </RoundButton>
         </>
       )}

@@ -21,7 +21,7 @@ export function RowsToSort<Row extends AnyRow>({ kind, entries, onSort }: RowsTo
   const { page } = use(WizardPage);
   const places = placesOf(entries);
   const isUnder = (index: number) => places[index]?.isUnder ?? false;
-  const draw = ({ row }: Entry<Row>, index: number) => (
+  const renderEntry = ({ row }: Entry<Row>, index: number) => (
     <View style={styles.text}>
       <RowText kind={kind} number={places[index]?.number ?? 1} row={row} />
     </View>
@@ -31,7 +31,7 @@ export function RowsToSort<Row extends AnyRow>({ kind, entries, onSort }: RowsTo
       fallback={entries.map((entry, index) => (
         <RowFrame isUnder={isUnder(index)} key={entry.key}>
           <View style={styles.handle} />
-          {draw(entry, index)}
+          {renderEntry(entry, index)}
         </RowFrame>
       ))}>
       <SortableRows
@@ -42,7 +42,7 @@ export function RowsToSort<Row extends AnyRow>({ kind, entries, onSort }: RowsTo
         renderRow={(entry, { index, isHeld, handle }) => (
           <RowFrame isHeld={isHeld} isUnder={isUnder(index)}>
             <View testID="drag_handle">{handle}</View>
-            {draw(entry, index)}
+            {renderEntry(entry, index)}
           </RowFrame>
         )}
       />

@@ -74,7 +74,7 @@ export function Step2({ showsHints }: { showsHints: boolean }) {
     readLines,
     readEdited: readLines,
     textOf,
-    draw: (row) => <Ingredient row={row} />,
+    renderRow: (row) => <Ingredient row={row} />,
   };
   return (
     <RowsEditor error={error} kind={kind} onChange={change} rows={value} showsHints={showsHints} />

@@ -34,7 +34,7 @@ export function Step3({ showsHints }: { showsHints: boolean }) {
     readLines: parseRawInstructions,
     readEdited: (text) => [text],
     textOf: (row) => (typeof row === 'string' ? row : ''),
-    draw: (row) => <Text style={textStyles.reading}>{typeof row === 'string' && row}</Text>,
+    renderRow: (row) => <Text style={textStyles.reading}>{typeof row === 'string' && row}</Text>,
     label: (number) => `${t('recipeUpload:RECIPE_STEP_TITLE')} ${number}`,
   };
   return (

@@ -32,7 +32,7 @@ export interface RowsKind<Row extends AnyRow> {
   /** The rows that an edited text becomes; empty if the text is no row. */
   readEdited: (text: string) => Promise<Row[]> | Row[];
   textOf: (row: Row) => string; // to be edited
-  draw: (row: Row) => ReactElement;
+  renderRow: (row: Row) => ReactElement;
   /** Written above a row; `number` counts anew below each header. */
   label?: (number: number) => string;
 }

@@ -31,7 +31,7 @@ export function MessageCaption({ content, onLongPress }: MessageCaptionProps) {
   return mayBeLong ? (
     <LongCaption key={text} onLongPress={onLongPress} parts={parts} />
   ) : (
-    <Text style={styles.text}>{draw(parts, onLongPress)}</Text>
+    <Text style={styles.text}>{renderParts(parts, onLongPress)}</Text>
   );
 }
 
@@ -49,7 +49,7 @@ function LongCaption({ parts, onLongPress }: LongCaptionProps) {
   return (
     <View>
       <Text numberOfLines={shown} style={styles.text}>
-        {draw(parts, onLongPress)}
+        {renderParts(parts, onLongPress)}
       </Text>
       {count === undefined && (
         // A hidden copy measures how many lines the text has.
@@ -59,7 +59,7 @@ function LongCaption({ parts, onLongPress }: LongCaptionProps) {
               setCount(Math.round(layout.height / textStyles.reading.lineHeight))
             }
             style={styles.text}>
-            {draw(parts)}
+            {renderParts(parts)}
           </Text>
         </View>
       )}
@@ -75,7 +75,7 @@ function LongCaption({ parts, onLongPress }: LongCaptionProps) {
   );
 }
 
-const draw = (parts: Parts, onLongPress?: TextProps['onLongPress']) =>
+const renderParts = (parts: Parts, onLongPress?: TextProps['onLongPress']) =>
   parts.map((part, index) =>
     typeof part === 'string' ? (
       part
