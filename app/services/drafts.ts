@@ -308,9 +308,10 @@ export function holdDraft(kind: DraftKind) {
     /** A file of it is uploaded: a retry uses its address and doesn't upload it again. */
     setStored: (file: string, address: string) =>
       inTurn(async () => {
-        const next = text && withAddress(text, file, address);
-        await change(kind, replaced(text, next));
-        text = next;
+        const stored = (one: string) => withAddress(one, file, address);
+        // Keeps its marker: a draft that a sign-out has released must not be published later.
+        await change(kind, (all) => all.map((one) => (isSame(one, text) ? stored(one) : one)));
+        text = text && stored(text);
       }),
     /**
      * The recipe that it edits was deleted: the latest changes become the draft of a new recipe.

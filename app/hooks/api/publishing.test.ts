@@ -281,6 +281,7 @@ test.each([
   await publish({ ...question('Mine'), photos: ['photo.jpg'] });
   await until(() => jest.mocked(s3Upload).mock.calls.length > 0);
   await signOut();
+  if (nextUser === USER) finishUpload(); // while nobody is signed in
   await signIn(nextUser);
   finishUpload();
   const next = question('The next one');
