@@ -305,7 +305,6 @@ export function holdDraft(kind: DraftKind) {
     /** Deletes it, unless it has been changed since. */
     remove: () => inTurn(() => change(kind, replaced(text))),
     release: () => release(kind, text),
-    /** A file of it is uploaded: a retry uses its address and doesn't upload it again. */
     setStored: (file: string, address: string) =>
       inTurn(async () => {
         const stored = (one: string) => withAddress(one, file, address);

@@ -61,7 +61,6 @@ const published = async (comment: string) =>
   (await getUserReviewsPaginated(USER)).data.data.filter((post) => post.comment === comment).length;
 
 beforeAll(markFirstScreenRendered);
-beforeAll(() => void onlineManager.subscribe(() => {})); // like the app: the first one asks the device
 beforeEach(async () => {
   localStorage.clear(); // drafts
   jest.mocked(s3Upload).mockClear();
@@ -111,6 +110,19 @@ test('a post goes on after a short break of the connection, without another uplo
   expect(await published(form.comment)).toBe(1);
   expect(jest.mocked(s3Upload)).toHaveBeenCalledTimes(1);
   expect(await readDraft('question')).toBeNull();
+});
+
+test('a post that a break has cut off on its way goes on with the photos that are stored', async () => {
+  const held = await fault({ hold: true, drop: true });
+  const form = { ...question('Is this one ripe?'), photos: ['photo.jpg'] };
+  await publish(form);
+  await until(async () => (await levers.get('requests?path=review/create-submission')).data[0]);
+  onlineManager.setOnline(false);
+  onlineManager.setOnline(true);
+  await levers.post(`faults/${held}/release`);
+  await until(isDone);
+  expect(await published(form.comment)).toBe(1);
+  expect(jest.mocked(s3Upload)).toHaveBeenCalledTimes(1);
 });
 
 test('says nothing about a post until it is known whether the server has it', async () => {

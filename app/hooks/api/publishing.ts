@@ -18,7 +18,14 @@ import { queueLivestreamSubmission, type SubmissionJob } from '@/store/submissio
 import { makeListeners } from '@/utils/listeners';
 
 import { resumeLeft } from './resumeLeft';
-import { queueForm, submissions, type SubmissionForms, type SubmissionKind } from './submissions';
+import {
+  queueForm,
+  submissions,
+  type Published,
+  type Steps,
+  type SubmissionForms,
+  type SubmissionKind,
+} from './submissions';
 import { waitUntilOnline } from './waitUntilOnline';
 
 export type { SubmissionKind };
@@ -47,9 +54,14 @@ function startBar(kind: SubmissionKind, job: object) {
   return { show, stop };
 }
 
-/** Whether there was no connection, and it came back soon. */
-const isBreakOver = async () =>
-  !onlineManager.isOnline() &&
+let breaks = 0; // of the connection so far
+onlineManager.subscribe((isOnline) => {
+  if (!isOnline) breaks += 1;
+});
+
+/** Whether the connection was lost since `before`, and came back soon. */
+const isBreakOver = async (before: number) =>
+  (breaks > before || !onlineManager.isOnline()) &&
   Promise.race([
     waitUntilOnline().then(() => true),
     new Promise<false>((giveUp) => setTimeout(() => giveUp(false), LONGEST_BREAK)),
@@ -68,27 +80,32 @@ async function run<Kind extends SubmissionKind>(
   const { jobIn, pop, publish, worker, failure } = submissions[kind];
   const bar = startBar(kind, job);
   let isPublished = false;
-  let { form } = job;
   let stored: Promise<unknown> | undefined;
-  const attempt = () =>
-    publish(form, {
-      onStored(file, address) {
-        form = JSON.parse(withAddress(JSON.stringify(form), file, address)); // for another attempt
-        stored = draft?.setStored(file, address).catch(() => {});
-      },
-      onGone: () => void draft?.becomeNew().catch(() => {}),
-      onMade: async () => draft?.remove(),
-      async beforeSending() {
-        await stored; // or the next start would publish it a second time
-        if (!isUserThere()) throw new Error('The user has signed out');
-        bar.show(MEDIA_STORED);
-      },
-    });
-  try {
-    const { open, finish } = await attempt().catch(async (error: unknown) => {
-      if (!(await isBreakOver()) || !isUserThere()) throw error;
+  let { form } = job;
+  const steps: Steps = {
+    onStored(file, address) {
+      form = JSON.parse(withAddress(JSON.stringify(form), file, address)); // for the next attempt
+      stored = draft?.setStored(file, address).catch(() => {});
+    },
+    onGone: () => void draft?.becomeNew().catch(() => {}),
+    onMade: async () => draft?.remove(),
+    async beforeSending() {
+      await stored; // or the next start would publish it a second time
+      if (!isUserThere()) throw new Error('The user has signed out');
+      bar.show(MEDIA_STORED);
+    },
+  };
+  const attempt = async (): Promise<Published> => {
+    const before = breaks;
+    try {
+      return await publish(form, steps);
+    } catch (error) {
+      if (!(await isBreakOver(before)) || !isUserThere()) throw error;
       return attempt();
-    });
+    }
+  };
+  try {
+    const { open, finish } = await attempt();
     bar.show(100);
     isPublished = true;
     await draft?.remove().catch(() => {}); // it is published anyway

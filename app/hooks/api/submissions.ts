@@ -53,13 +53,13 @@ export interface SubmissionForms {
 }
 export type SubmissionKind = keyof SubmissionForms;
 
-interface Published {
+export interface Published {
   open: () => void; // for a user who wants to see it
   /** Runs after publishing. Returns true if it has already told the user. */
   finish: () => boolean | void;
 }
 
-interface Steps {
+export interface Steps {
   onStored: (file: string, address: string) => void; // for each of the media
   onGone: () => void; // the published record that this changes was deleted
   beforeSending: () => Promise<void>;
