@@ -22,7 +22,8 @@ export function useMarkAsRead(roomId: string, { room, chats, isReading }: Readin
   };
   const posted = chats.find(({ _id }) => _id);
   const seeNews = () => {
-    if ((posted?.createdAt ?? '') > (haveReadUntil ?? '')) see();
+    // Equal times: the message came in the same millisecond as the last read mark.
+    if (posted?.createdAt && posted.createdAt >= (haveReadUntil ?? '')) see();
   };
   const enter = useEffectEvent(see);
   const leave = useEffectEvent(onLeave);
