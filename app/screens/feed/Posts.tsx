@@ -39,7 +39,8 @@ export function Posts() {
   // New posts only show at the top. Further down they would move what the user reads.
   const newest = feed.data[0]?.id ?? 0;
   const [firstShown, setFirstShown] = useState(newest);
-  if (isAtTop && firstShown !== newest) setFirstShown(newest);
+  // The grey shapes may have been scrolled before there was any.
+  if ((isAtTop || !firstShown) && firstShown !== newest) setFirstShown(newest);
   const data = feed.data.filter(({ id }) => id <= firstShown);
   const [hasNew, forgetNew] = useFeedNewCreation(firstShown);
   const goToTop = () => {
