@@ -74,6 +74,7 @@ export function PostActions({
         )}
         <View style={styles.gap} />
         <IconButton
+          edge="right"
           icon={{ set: 'material', name: 'share' }}
           label={t('general:GENERAL_SHARE')}
           onPress={onShare}
