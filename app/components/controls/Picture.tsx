@@ -41,6 +41,7 @@ export function Picture({
       {...placeholder}
       color={colors.red_1 + hexAlpha[40]}
       size={typeof width === 'number' ? Math.min(28, width * 0.6) : 28}
+      style={styles.mark}
     />
   );
   return (
@@ -139,5 +140,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray_16,
   },
   bare: { backgroundColor: colors.transparent },
+  mark: { margin: 'auto' }, // in the middle, also where a low picture stands at the bottom
   whole: { flexShrink: 1, width: '100%', height: '100%', overflow: 'hidden' },
 });
