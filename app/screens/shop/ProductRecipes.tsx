@@ -28,9 +28,11 @@ export function ProductRecipes({ recipes, onPressRecipe }: ProductRecipesProps) 
         {recipes.map((recipe) => (
           <Touchable key={recipe.id} onPress={() => onPressRecipe(recipe.id)} style={styles.tile}>
             <Picture source={getRecipeThumbnail(recipe)} style={StyleSheet.absoluteFill} />
-            <Text numberOfLines={2} style={styles.name}>
-              {recipe.recipename}
-            </Text>
+            <View style={styles.ground}>
+              <Text numberOfLines={2} style={styles.name}>
+                {recipe.recipename}
+              </Text>
+            </View>
           </Touchable>
         ))}
       </View>
@@ -56,11 +58,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     overflow: 'hidden',
   },
-  name: {
-    ...textStyles.text,
-    padding: 10,
-    fontFamily: fonts.lato.bold,
-    backgroundColor: colors.black + hexAlpha[60],
-    color: colors.white,
-  },
+  // Not of the text itself: browsers would show half of a third line in its padding.
+  ground: { padding: 10, backgroundColor: colors.black + hexAlpha[60] },
+  name: { ...textStyles.text, color: colors.white, fontFamily: fonts.lato.bold },
 });
