@@ -4,7 +4,7 @@ import { chance, colourOf, dark, light, Sheet } from './sheet';
 import { titleOf } from './themes';
 import { words } from './words';
 
-/** The steaming bowl and the name beneath it. */
+/** The steaming bowl. On a ground it stands for a missing picture, and the words over that would cross its name. */
 export async function logo(colour: string, ground?: string): Promise<Sheet> {
   const sheet = new Sheet(600, 600, chance('logo'));
   if (ground) sheet.box(0, 0, 600, 600, 0, ground);
@@ -18,6 +18,7 @@ export async function logo(colour: string, ground?: string): Promise<Sheet> {
     'M136 290H464Q470 290 470 300C464 380 420 420 372 436V448Q372 460 360 460H240Q228 460 228 448V436C180 420 136 380 130 300Q130 290 136 290Z',
     colour
   );
+  if (ground) return sheet;
   const { href, width, height } = await words('Vemora', colour, 84);
   sheet.image(href, 300 - width / 2, 486, width, height);
   return sheet;

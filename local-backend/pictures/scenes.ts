@@ -34,7 +34,7 @@ const folders = new Map<string, Scene>(
 const fixed = new Map<string, Scene>(
   Object.entries({
     'assets/livestream_default': () => drawDish('live-stove', 'mie-goreng'),
-    'assets/logo/Vemora_logo2': () => logo('#fa7268', '#ffffff'),
+    'assets/logo/Vemora_logo2': () => logo('#fa7268', '#fff2f1'),
     'assets/logo/watermark': () => logo('#ffffff'),
     'assets/media_fallback_image': () => still('camera-with-flash pancakes strawberry'),
     'assets/question_card_image': () => still('thinking-face red-question-mark cooking'),
