@@ -11,8 +11,8 @@ export const localStorageKeys = {
   hasTokenOfDeletedApp: 'hasTokenOfDeletedApp', // true until the token of an earlier installation is gone
   choosingFor: 'choosingFor', // who is in the gallery, and for which form
   pictureSizes: 'pictureSizes', // JSON list of the pictures that were seen last
-  unansweredTries: 'unansweredTries', // JSON list of what the server may have made without saying so
-  unpublishedStreams: 'unpublishedStreams', // JSON list of what hosts want to become of their streams
+  unansweredTries: 'unansweredTries', // JSON list of requests whose reply was lost
+  unpublishedStreams: 'unpublishedStreams', // JSON list of unanswered requests about streams
   unsentChecks: 'unsentChecks', // JSON list of grocery items' ids, each with its check mark
   gcOnboardingDate: 'gcOnboardingDate', // day number since 1970
   groupsNotifTopics: 'groupsNotifTopics', // JSON list of room ids

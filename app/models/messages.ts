@@ -14,7 +14,7 @@ export interface PendingMessage {
   tempDate: Time; // of the device
   roomId: string;
   contents: [SentContent];
-  isFailed?: boolean; // until it is through, also while it is tried again
+  isFailed?: boolean; // stays true during a retry
   isSending?: boolean;
 }
 

@@ -411,7 +411,7 @@ export const resources = {
     ),
   }),
 
-  // Known to the server, asked nothing by the app
+  // Resources of the server that the app doesn't use yet
   Category: resource<object>()(),
   Tip: resource<object>()(),
   Grocery: resource<object>()(),

@@ -3,7 +3,9 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 
 import type { FontFiles } from '@/platform/fonts';
 
-/** Each set costs the first screen its list of names, and every phone its font: two will do. */
+/**
+ * Each icon set adds its list of names to the code of the first screen, and its font to the app.
+ */
 export const iconSets = {
   material: MaterialIcons,
   fontAwesome: FontAwesome, // has the signs of other apps

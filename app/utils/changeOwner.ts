@@ -8,7 +8,7 @@ import {
 } from './storage';
 
 interface Kept {
-  ownerKey: string; // says whose all of it is
+  ownerKey: string; // holds the id of the user whose texts these are
   waitingKey: (userId: string) => string; // holds what is put aside, as a JSON list of keys and texts
   keys: readonly string[];
 }

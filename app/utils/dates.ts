@@ -8,7 +8,10 @@ export const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
-/** So the server writes "none". Browsers can't read it, but phones take it for a day 2000 years ago. */
+/**
+ * The server sends "0000-00-00" for no date. Browsers can't read that, but phones read it as a day
+ * 2000 years ago.
+ */
 export const isNoDate = (moment: Moment) => String(moment).startsWith('0000-00-00');
 
 export const timeOf = (moment: Moment) => (isNoDate(moment) ? NaN : new Date(moment).getTime());

@@ -3,7 +3,7 @@ import type { Livestream, ProductLink } from '@/models/records';
 const isProduct = (entry: Partial<Record<keyof ProductLink, unknown>> | null) =>
   [entry?.name, entry?.link, entry?.image ?? ''].every((field) => typeof field === 'string');
 
-/** What a stream promotes; nothing where that can't be read. */
+/** The products of a stream; none if the list can't be read. */
 export function productsOf({ products }: Pick<Livestream, 'products'>): ProductLink[] {
   try {
     const list: unknown = JSON.parse(products ?? '');

@@ -1,6 +1,6 @@
 import { imagekitEndpoint } from '@/config/addresses';
 
-/** What the image CDN can make of a picture; it knows these names. */
+/** The named transformations of the image CDN. */
 export const namedTransformationOptions = {
   feedDisplayImage: 'n_feed_display_image', // as wide as the screen
   feedPublisherAvatar: 'n_feed_publisher_avatar',

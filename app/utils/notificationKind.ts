@@ -1,6 +1,6 @@
 /** `type` of a notification. Others aren't shown. */
 export const NotificationKind = {
-  challengeNews: 1, // of which the server knows separately whether it is read
+  challengeNews: 1, // has a read mark of its own on the server
   postReaction: 2,
   signUp: 3,
   likeCount: 4,

@@ -17,7 +17,7 @@ export const secondToDuration = (milliseconds: number) => clock(milliseconds / 1
 export const formatVideoTime = (time: number) => clock(time, 2);
 
 function clock(time: number, hourDigits: number) {
-  const seconds = Math.floor(time) || 0; // a length is no number before it is known
+  const seconds = Math.floor(time) || 0; // NaN until the length is known
   const minutes = Math.floor(seconds / 60);
   const hours = Math.floor(minutes / 60);
   const shown = [minutes % 60, seconds % 60].map((part) => String(part).padStart(2, '0'));

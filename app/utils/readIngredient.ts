@@ -13,7 +13,7 @@ const withPlainFractions = (text: string) =>
     .replaceAll('⁄', '/')
     .trim();
 
-/** What a number says in front of this word; nothing when that isn't certain. */
+/** The value of a number before this word; nothing if it is ambiguous, such as "1.500". */
 function readQuantity(text: string, word: string, isUnit: boolean): number | string | undefined {
   const plain = withPlainFractions(text);
   const [, whole = '0', upper, lower] = fraction.exec(plain) ?? [];

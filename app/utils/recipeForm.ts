@@ -126,7 +126,9 @@ export const isSameRecipe = (one: RecipeFormValues, other: RecipeFormValues) =>
   JSON.stringify({ ...one, selectedGroups: [] }) ===
   JSON.stringify({ ...other, selectedGroups: [] });
 
-/** Nothing that is worth keeping: a challenge alone is chosen again with a tap. */
+/**
+ * Whether there is nothing to save. A challenge alone doesn't count: it is chosen again with a tap.
+ */
 export const isBlankForm = (values: RecipeFormValues) =>
   isSameRecipe(values, { ...emptyRecipeForm, challenge: values.challenge });
 
