@@ -4,7 +4,7 @@ import type { IconGlyph } from '@/theme/iconSets';
 
 type Kind = SentContent['type'];
 
-/** How what is sent into a room is named where it isn't seen, and its sign there. */
+/** The text and icon of each kind of message, for previews of one line. */
 export const contentKinds: { [K in Kind]?: { text: TextKey; icon: IconGlyph } } = {
   image: { text: 'home:SHARE_PHOTO', icon: { set: 'material', name: 'photo-camera' } },
   video: { text: 'home:SHARE_VIDEO', icon: { set: 'material', name: 'videocam' } },

@@ -12,7 +12,7 @@ interface CropFrameProps {
 
 const SHADE = 2000; // wide enough to cover the rest of any photo
 
-/** What will stay of a photo, with everything around it dimmed. */
+/** The part of a photo that will be kept; the rest is dimmed. */
 export function CropFrame({ frame, photo }: CropFrameProps) {
   const place = useAnimatedStyle(() => {
     const { x, y } = frame.get();

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n';
 import { colors, coralWords, fonts, textStyles } from '@/theme';
 import { describeEventTime, type EventTime } from '@/utils/eventTime';
 
-/** When an event is, in the reader's own time. */
+/** The dates of an event, in the user's time zone. */
 export function EventDateHeader(time: EventTime) {
   const { t } = useTranslation();
   const { text, isOver, isNow } = useNow(() => describeEventTime(time));

@@ -14,7 +14,7 @@ interface FeedTimeRowProps {
   challenge: Pick<ChallengeRef, 'id' | 'hashtag'> | null | undefined;
 }
 
-/** How old a post is, and the challenge that it was entered in. */
+/** The age of a post, and the challenge that it was entered in. */
 export function FeedTimeRow({ date, challenge }: FeedTimeRowProps) {
   const { t } = useTranslation();
   const age = useNow(() => formatDate(date));

@@ -15,7 +15,7 @@ interface ReviewActionSheetProps {
 
 const HELPFUL = 2;
 
-/** What can be done with a cooking story, a question or a tip. */
+/** The options of a cooking story, a question or a tip. */
 export function ReviewActionSheet({
   post,
   onShare,

@@ -31,7 +31,7 @@ interface LivestreamTileProps {
   children?: ReactNode; // below the title
 }
 
-/** How a livestream looks in lists, and while its host fills in the form. */
+/** The tile of a livestream, in lists and as a preview in its form. */
 export function LivestreamTile({
   cover,
   title,

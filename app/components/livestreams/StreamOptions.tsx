@@ -22,7 +22,7 @@ interface StreamOptionsProps extends Pick<
   renderDeletion: (question: { isVisible: boolean; onClose: CloseOverlay }) => ReactElement;
 }
 
-/** What can be done with a livestream: its host shares, edits and deletes it, anybody else reports it. */
+/** The options of a livestream: its host can share, edit and delete it, others can report it. */
 export function StreamOptions({
   id,
   userId,

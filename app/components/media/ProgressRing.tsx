@@ -7,7 +7,7 @@ const LINE = 5;
 const RADIUS = (SIZE - LINE) / 2;
 const LENGTH = 2 * Math.PI * RADIUS;
 
-/** How far something has come, as a ring that closes. */
+/** A ring that shows progress. */
 export function ProgressRing({ percent }: { percent: number }) {
   const circle = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, fill: 'none', strokeWidth: LINE };
   return (

@@ -9,7 +9,7 @@ interface PageCounterProps {
   isAtBottom?: boolean;
 }
 
-/** The place of a picture among others, in its corner. */
+/** The number of a picture and of all pictures: "2/5". */
 export function PageCounter({ page, count, isAtBottom = false }: PageCounterProps) {
   return (
     <Text style={[styles.counter, isAtBottom ? styles.bottom : styles.top]}>

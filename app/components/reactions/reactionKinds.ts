@@ -18,7 +18,7 @@ const forAll: readonly ReactionKind[] = [
   { type: 4, label: 'general:GENERAL_WELL_DONE', color: colors.yellow_3, drawing: 'star' },
 ];
 
-/** What people can say about a recipe, in the order in which it is offered. */
+/** The reactions to a recipe, in the order in which they are offered. */
 export const recipeReactions: readonly ReactionKind[] = [
   ...forAll,
   { type: 5, label: 'general:GENERAL_WILL_MAKE', color: colors.green_4, drawing: 'pot' },

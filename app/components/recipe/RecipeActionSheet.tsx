@@ -12,7 +12,7 @@ interface RecipeActionSheetProps {
   onGone?: () => void; // deleted, or reported and out of this user's sight
 }
 
-/** What can be done with a recipe. */
+/** The options of a recipe. */
 export function RecipeActionSheet({
   recipe: { id, is_favorite, publisher },
   onShare,

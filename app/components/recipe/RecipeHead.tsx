@@ -22,7 +22,7 @@ interface RecipeHeadProps {
   isPreview?: boolean; // nothing in it leads away
 }
 
-/** What the reader wants to know before cooking: name, time, who it is by, what it is. */
+/** The top of a recipe: name, time, author and description. */
 export function RecipeHead({ recipe, children, isPreview = false }: RecipeHeadProps) {
   const { recipename, description, challenge, sellers = [] } = recipe;
   return (

@@ -19,7 +19,7 @@ interface RecipeTimeRowProps {
   isSmall?: boolean; // on a narrow card
 }
 
-/** How hard a recipe is and how long it takes: "1h 30m • 30m Prep • 1h Cook". */
+/** Difficulty and time of a recipe: "1h 30m • 30m Prep • 1h Cook". */
 export function RecipeTimeRow({ recipe, isSmall = false }: RecipeTimeRowProps) {
   const { preptime, cookingtime, total_time } = recipe;
   const { t, language } = useTranslation();

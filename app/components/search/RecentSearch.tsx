@@ -10,7 +10,7 @@ import { useRecentSearch } from '@/hooks/api/search';
 import { useTranslation } from '@/i18n';
 import { colors, styling, textStyles } from '@/theme';
 
-/** What the user has looked for before; nothing at all when that is nothing. */
+/** The user's recent searches. Renders nothing if there are none. */
 export function RecentSearch({ onPress }: { onPress: (query: string, id: number) => void }) {
   const { t } = useTranslation();
   const { data, isLoading, deleteOneRecentSearch, deleteAllRecentSearch } = useRecentSearch();

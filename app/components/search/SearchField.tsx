@@ -16,7 +16,7 @@ interface SearchFieldProps extends Pick<
   placeholder: string;
 }
 
-/** Where one types what to look for. */
+/** The text field of a search. */
 export function SearchField({ text, ...props }: SearchFieldProps) {
   const { t } = useTranslation();
   return (

@@ -9,7 +9,7 @@ import {
 
 import { UploadProgress } from './UploadProgress';
 
-/** What is being published right now, one row for each. Without anything it takes no room. */
+/** Progress rows for what is being published. Renders nothing if there is nothing. */
 export function QueueSubmission() {
   if (!useIsPublishing()) return null;
   return (

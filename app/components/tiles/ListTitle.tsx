@@ -13,7 +13,7 @@ interface ListTitleProps {
   aside?: ReactNode; // in place of "See All"
 }
 
-/** What stands above tiles that scroll sideways. */
+/** The title of a row of tiles. */
 export function ListTitle({ title, subtitle, onPressSeeAll, aside }: ListTitleProps) {
   const { t } = useTranslation();
   return (

@@ -12,7 +12,7 @@ interface PictureLabelProps {
   children: ReactNode;
 }
 
-/** What is special about a card, in an upper corner of its picture. */
+/** A label in an upper corner of a card's picture. */
 export const PictureLabel = ({ icon, corner, children }: PictureLabelProps) => (
   <View style={[styles.label, { [corner]: 12 }]}>
     <Icon {...icon} />

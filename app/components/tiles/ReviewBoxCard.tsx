@@ -19,7 +19,7 @@ interface ReviewBoxCardProps {
   onOpen?: () => void; // for analytics
 }
 
-/** What somebody posted, in short and as wide as the page. */
+/** A short version of a post at full width. */
 export function ReviewBoxCard({ post, author, onOpen }: ReviewBoxCardProps) {
   const { id, comment, user_id } = post;
   const { avatar, name } = author ?? post.user ?? {};

@@ -14,7 +14,7 @@ interface TourHintProps {
   testID?: string;
 }
 
-/** What a bubble of the mini tour says, and how far the tour is. */
+/** The content of a bubble of the mini tour, with its progress. */
 export function TourHint({ step, text, onPress, testID }: TourHintProps) {
   return (
     <Touchable onPress={onPress} style={styles.hint} testID={testID}>

@@ -5,7 +5,7 @@ import { hasSeenLandingPage } from '@/config/storageKeys';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { setAsyncStorage } from '@/utils/storage';
 
-/** What both landing pages do: they show themselves only once, and their buttons lead to the sign-in. */
+/** The logic of both landing pages: they show only once, and their buttons open the sign-in. */
 export function useLanding(page: 'en' | 'indo') {
   const navigation = useNavigation();
   useEffect(() => {

@@ -30,7 +30,7 @@ interface ChallengePageProps {
   opensOnWinners: boolean;
 }
 
-/** What a challenge is about, what was entered, and below it the way to take part. */
+/** A challenge with its submissions, and the button to join it. */
 export function ChallengePage({ challenge, opensOnWinners }: ChallengePageProps) {
   const { t } = useTranslation();
   const { id, hashtag, start_date, end_date } = challenge;

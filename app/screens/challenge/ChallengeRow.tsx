@@ -36,7 +36,7 @@ interface DetailsProps {
   onPress: () => void;
 }
 
-/** What it is called, and what there is to know before opening it. */
+/** The name of a challenge with its views, dates and rewards. */
 export function Details({ challenge, chip, onPress }: DetailsProps) {
   const { t } = useTranslation();
   const { hashtag, views, rewards, promo_code, promo_website } = challenge;

@@ -8,7 +8,9 @@ import { colors, fonts, radii, textStyles } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
 import type { DateChip } from '@/utils/challengeDateChip';
 
-/** How long a challenge still runs; nothing to say while there is no hurry. */
+/**
+ * Says when a challenge starts or ends, or that it is over. Renders nothing if it won't end soon.
+ */
 export function DateComponent({ type, count }: DateChip) {
   const { t } = useTranslation();
   switch (type) {

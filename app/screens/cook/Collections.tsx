@@ -17,7 +17,7 @@ import { namedTransformation } from '@/utils/namedTransformation';
 
 const logo = `${logoUrl}Vemora_logo2.png`;
 
-/** What the app's own people have put together. */
+/** Recipe collections by the app's editors. */
 export function Collections() {
   const { t } = useTranslation();
   const { data, isLoading } = useTopCollectionFetch();

@@ -15,7 +15,7 @@ import { inappOpenUrl } from '@/utils/inappOpenUrl';
 
 import { RecipeGridPage } from './RecipeGridPage';
 
-/** A cook from outside whom the app presents, with their recipes. */
+/** A featured cook with their recipes. */
 export function FeaturedCookContainer({ route }: ScreenProps<'Featured Cook'>) {
   const { chefId, data: known } = route.params;
   const { data: cook, isMissing, refetch } = useFeaturedCook(chefId, known);

@@ -17,7 +17,7 @@ import { namedTransformation } from '@/utils/namedTransformation';
 
 const page = 'Featured Cooks'; // for analytics
 
-/** Everybody whom the app puts forward as a creator. */
+/** All featured cooks. */
 export function FeaturedCooksContainer() {
   const { t } = useTranslation();
   const { onShare, isPreparing } = useSystemShare(

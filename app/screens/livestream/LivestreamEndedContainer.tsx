@@ -22,7 +22,7 @@ import { UnsavedQuestion } from './UnsavedQuestion';
 
 const LONGEST = 100; // characters
 
-/** How it went, and what shall become of the recording. */
+/** The page after a livestream: its numbers, and whether the recording is published or deleted. */
 export function LivestreamEndedContainer({ route }: ScreenProps<'Livestream Ended'>) {
   const { id, title, thumbnail, user, views, seconds, isPublic } = route.params;
   const { t } = useTranslation();

@@ -25,7 +25,7 @@ interface LivestreamFormPreviewViewProps {
   onShare: () => void;
 }
 
-/** What a planned stream will be like, and when; and all that its host can do until then. */
+/** A planned stream as its host sees it, with buttons to share, edit and start it. */
 export function LivestreamFormPreviewView({
   stream,
   isStarting,

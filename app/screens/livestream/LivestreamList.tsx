@@ -7,7 +7,7 @@ import { usePageReady } from '@/hooks/usePageReady';
 import { useTranslation } from '@/i18n';
 import { mixpanel } from '@/services/analytics';
 
-/** Who is live, who will be, and what there is to watch again. */
+/** Live, upcoming and recorded streams. */
 export function LivestreamList() {
   const isReady = usePageReady();
   useEffect(() => {

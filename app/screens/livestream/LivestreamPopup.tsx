@@ -34,7 +34,7 @@ const kitchens = {
   id: require('@/assets/images/livestream/popup_id.webp') as number,
 };
 
-/** What is new about cooking live; it is shown until it has been read once. */
+/** Introduces livestreams; shows until the user has closed it. */
 export function LivestreamPopup({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
   return (

@@ -22,7 +22,7 @@ const tabs = [
   { id: 'past', name: 'livestream:LIVE_PAST' },
 ] as const;
 
-/** What a user has planned, and what is over. */
+/** A user's upcoming and past streams. */
 export function UserLivestream({ route }: ScreenProps<'User Livestreams'>) {
   const { t } = useTranslation();
   const { id, filter } = route.params;

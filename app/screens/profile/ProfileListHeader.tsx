@@ -18,7 +18,7 @@ import {
 import { ShareVemora } from './ShareVemora';
 import { UserDetails } from './UserDetails';
 
-/** The user, and what they have of everything but posts, which follow below. */
+/** The top of the own profile. The list below it has the user's posts. */
 export function ProfileListHeader() {
   const { t } = useTranslation();
   const { id: userId = 0, is_home_chef_achievement_unlocked: isAwarded } = useAppSelector(

@@ -20,7 +20,7 @@ interface StripProps<T> extends Pick<TileRowProps<T>, 'data' | 'renderTile'> {
   onPressSeeAll?: (() => void) | undefined;
 }
 
-/** What the user has of one kind, side by side under a title that is always there. */
+/** A section of the own profile: a title and a row of tiles. It also shows while it is empty. */
 export function Strip<T extends { id: number }>({
   title,
   list,

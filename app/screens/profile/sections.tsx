@@ -1,4 +1,4 @@
-/** What the own profile shows of each kind. They read the same lists as the pages behind "See All". */
+/** The sections of the own profile. They use the same queries as the pages behind "See All". */
 import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/controls/Button';

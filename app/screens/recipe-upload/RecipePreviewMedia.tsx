@@ -18,7 +18,7 @@ interface RecipePreviewMediaProps {
   cover: string | null;
 }
 
-/** What the recipe is illustrated with, to swipe through: the video first. */
+/** The recipe's video and photos, to swipe through. */
 export function RecipePreviewMedia({ photos, video, cover }: RecipePreviewMediaProps) {
   const height = useWindowDimensions().width * 1.1;
   const pages = video ? [video, ...photos] : photos;

@@ -18,7 +18,7 @@ const neededText = (error: string) => ({
   validate: (text: unknown) => String(text).trim() !== '' || error,
 });
 
-/** What the recipe is, in pictures and words, and for how many. */
+/** Pictures, name, description and servings. */
 export function Step1() {
   const { t } = useTranslation();
   const { control } = useFormContext<RecipeFormValues>();

@@ -39,7 +39,7 @@ const samples = {
  */
 const commonUnits = 'g kg ml l tsp tbsp cup cups pcs clove cloves sdm sdt siung butir'.split(' ');
 
-/** What the recipe takes. */
+/** The ingredients. */
 export function Step2({ showsHints }: { showsHints: boolean }) {
   const { language } = useTranslation();
   const { storedUnits } = useIngredientUnit();

@@ -10,7 +10,7 @@ import type { RowsKind } from './rows';
 import { RowsEditor } from './RowsEditor';
 import { useRecipeField } from './useRecipeField';
 
-/** How the recipe is cooked. */
+/** The cooking steps. */
 export function Step3({ showsHints }: { showsHints: boolean }) {
   const { t } = useTranslation();
   const { value, change, error } = useRecipeField('instructions', validateInstructions);

@@ -33,7 +33,7 @@ const parts = {
 
 type Part = keyof typeof parts;
 
-/** How long the recipe takes. */
+/** The preparation and cooking time. */
 export function Step4() {
   const { t, language } = useTranslation();
   const fields = {

@@ -14,7 +14,7 @@ import { chosenTags, type TagFields } from './tags';
 import { TagPicker } from './TagPicker';
 import { useRecipeField } from './useRecipeField';
 
-/** What the recipe is filed under. */
+/** The categories: cuisines, meals, diets … */
 export function Step5() {
   const { t } = useTranslation();
   const picker = useVisibilityToggle();

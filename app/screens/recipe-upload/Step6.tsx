@@ -13,7 +13,7 @@ import { SuggestedBrands } from './SuggestedBrands';
 import { SuggestedChallenges } from './SuggestedChallenges';
 import { useRecipeField } from './useRecipeField';
 
-/** Where the recipe stands in the community; all of it can be left out. */
+/** Difficulty, challenge and brands, all of them optional. */
 export function Step6() {
   const { t } = useTranslation();
   const { control } = useFormContext<RecipeFormValues>();

@@ -16,7 +16,7 @@ interface FooterProps {
   isSaving: boolean;
 }
 
-/** Stays below the recipe: what the reader does with it. */
+/** The bar below a recipe: cooked it, save, like. */
 export function Footer({ recipe, onPublishNotes, onPressSave, isSaving }: FooterProps) {
   const { id, is_liked, is_favorite } = recipe;
   const { t } = useTranslation();

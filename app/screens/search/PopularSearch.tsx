@@ -6,7 +6,7 @@ import { usePopularSearch } from '@/hooks/api/search';
 import { useTranslation } from '@/i18n';
 import { styling, textStyles } from '@/theme';
 
-/** What others look for. */
+/** Popular searches. */
 export function PopularSearch({ onPress }: { onPress: (query: string) => void }) {
   const { t } = useTranslation();
   const { data } = usePopularSearch();

@@ -16,7 +16,7 @@ interface ResultCardProps {
   children: ReactNode;
 }
 
-/** Something that was found: its picture, and beside it a few lines. */
+/** A search result: a picture with a few lines beside it. */
 export const ResultCard = ({ picture, onPress, onPicture, testID, children }: ResultCardProps) => (
   <Touchable onPress={onPress} style={styles.card} testID={testID}>
     <View>

@@ -32,7 +32,7 @@ interface BrandPortalListHeaderProps {
   openSite: () => void;
 }
 
-/** What stands above a brand's products. */
+/** The top of a brand's page, above its products. */
 export function BrandPortalListHeader({ brand, openSite }: BrandPortalListHeaderProps) {
   const { t } = useTranslation();
   const { id, description, brand_portal_image: cover } = brand;
@@ -109,7 +109,7 @@ interface BrandRecipesProps {
   list: ReturnType<typeof useSellerRecipes>;
 }
 
-/** What is cooked with the brand's products. */
+/** Recipes with the brand's products. */
 function BrandRecipes({ brand, list }: BrandRecipesProps) {
   const { id, name, brand_portal_logo_image: sellerLogo } = brand;
   const { data, state, onEndReached, onVisibleRows } = list;

@@ -16,7 +16,7 @@ import { colors } from '@/theme';
 
 import { BrandLogo } from './BrandLogo';
 
-/** All that is cooked with a brand's products. */
+/** All recipes with a brand's products. */
 export function BrandRecipesContainer({ route }: ScreenProps<'Brand Recipes'>) {
   const { t } = useTranslation();
   const { id, sellerLogo } = route.params;

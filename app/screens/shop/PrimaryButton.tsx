@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { colors, radii } from '@/theme';
 
-/** What the pages of a seller's offer are about. */
+/** The main button of the pages about a seller's offer. */
 export const PrimaryButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Button
     onPress={onPress}

@@ -21,7 +21,7 @@ import { colors } from '@/theme';
 import { CategoryItem, CategoryTitle } from './CategoryItem';
 import { categorizeIngredients } from './sections';
 
-/** What somebody else has to buy, to read and to pass on. */
+/** Another user's grocery list, read-only. It can be shared. */
 export function PublicShoppingListContainer({ route }: ScreenProps<'PublicShoppingList'>) {
   const { t } = useTranslation();
   const { userId } = route.params;

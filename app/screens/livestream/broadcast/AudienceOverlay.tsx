@@ -27,7 +27,7 @@ interface AudienceOverlayProps {
   onPressReaction: () => void;
 }
 
-/** What a viewer sees over the host's picture. */
+/** The viewer's controls over the host's video. */
 export function AudienceOverlay({
   livestream,
   chat,

@@ -28,7 +28,7 @@ interface HostLiveOverlayProps {
   onShare: () => void;
 }
 
-/** What the host sees over the own picture while on air. */
+/** The host's controls over the video during the broadcast. */
 export function HostLiveOverlay({
   livestream,
   chat,

@@ -32,7 +32,7 @@ interface LiveHeaderProps {
   badgeRef?: RefCallback<View>;
 }
 
-/** Who cooks, what, and for how many. */
+/** The header over a stream: host, status, number of viewers, title. */
 export function LiveHeader({
   type,
   title,

@@ -17,7 +17,7 @@ interface ReplayOverlayProps {
   children: ReactNode; // shown instead of a video that is loading or has failed
 }
 
-/** What lies over the recording of a stream. */
+/** The controls over a recorded stream. */
 export function ReplayOverlay({ livestream, views, onClose, ...overlay }: ReplayOverlayProps) {
   const { id, title, thumbnail, reactions, user } = livestream;
   const chat = useLivestreamChat(id, true);

@@ -21,7 +21,7 @@ interface StreamFooterProps {
   onShare: () => void;
 }
 
-/** What is said about a stream, what can be bought, and the row in which everybody joins in. */
+/** The bottom of a stream: comments, products and the text field. */
 export function StreamFooter({
   livestream,
   chat,

@@ -13,7 +13,7 @@ interface StreamOverlayProps {
   shade?: ComponentProps<typeof StreamShade>['height'];
 }
 
-/** What lies over the video of every stream, from top to bottom. */
+/** The layout over the video of all streams. */
 export const StreamOverlay = ({ header, children, footer, shade }: StreamOverlayProps) => (
   <View style={StyleSheet.absoluteFill}>
     <StreamShade height={shade} />
