@@ -233,9 +233,10 @@ const styles = StyleSheet.create({
   more: {
     position: 'absolute',
     right: styling.margin,
-    bottom: 31,
+    bottom: 12,
     minHeight: styling.touch,
     borderRadius: radii.round,
   },
-  dots: { paddingTop: 12 },
+  // Between the pictures and the first field, which stays where it is when they come.
+  dots: { position: 'absolute', right: 0, bottom: -13, left: 0 },
 });
