@@ -71,7 +71,7 @@ export function ProductInputRow({
           value={link}
         />
       </View>
-      <View>
+      <View style={styles.side}>
         {isDark && (
           <Picture
             source={image || promotionImage}
@@ -124,5 +124,6 @@ const styles = StyleSheet.create({
   dark: { borderBottomColor: colors.gray_20, backgroundColor: colors.transparent },
   picture: { width: 44, height: 44, marginLeft: 8, borderRadius: radii.card },
   fields: { flex: 1, gap: 8 },
+  side: { alignItems: 'flex-end' },
   control: { width: styling.touch },
 });

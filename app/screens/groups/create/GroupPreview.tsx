@@ -52,7 +52,9 @@ function Row({ icon, title, hasMore = false }: RowProps) {
     <View style={styles.row}>
       <Icon color={colors.red_4} name={icon} set="material" size={22} />
       <Text style={styles.rowTitle}>{t(title)}</Text>
-      {hasMore && <Icon color={colors.gray_11} name="expand-more" set="material" />}
+      {hasMore && (
+        <Icon color={colors.gray_11} name="expand-more" set="material" style={styles.more} />
+      )}
     </View>
   );
 }
@@ -87,4 +89,5 @@ const styles = StyleSheet.create({
   line: { ...textStyles.text, color: colors.gray_3 },
   row: { flexDirection: 'row', alignItems: 'center', gap: styling.gap, minHeight: 44 },
   rowTitle: { ...textStyles.reading, flex: 1 },
+  more: { marginRight: -6 }, // the arrow itself ends at the margin
 });
