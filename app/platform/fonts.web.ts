@@ -1,5 +1,8 @@
 import { Asset } from 'expo-asset';
 
+import { iconFonts } from '@/theme/iconSets';
+import { firstScreenRendered } from '@/utils/firstScreenRendered';
+
 import type { loadFonts as onPhones } from './fonts';
 
 /**
@@ -15,5 +18,10 @@ export const loadFonts: typeof onPhones = async (first, others) => {
     )
     .join('\n');
   document.head.append(style);
-  await Promise.all(Object.keys(first).map((name) => document.fonts.load(`1em "${name}"`)));
+  // No other font has the icons, and there may be no connection where they are needed.
+  void firstScreenRendered.then(() => loadNow(iconFonts)).catch(() => {});
+  await loadNow(first);
 };
+
+const loadNow = (files: object) =>
+  Promise.all(Object.keys(files).map((name) => document.fonts.load(`1em "${name}"`)));
