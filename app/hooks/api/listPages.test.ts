@@ -105,6 +105,22 @@ test('a record that moves to the beginning takes none of those with it that it h
 });
 
 test.each([
+  ['at the top gets the newest at once', 0, 1],
+  ['further down keeps their place', 5, 4],
+])('more records come than are cached: who reads %s', async (_, read, requests) => {
+  const server = Array.from({ length: 60 }, (__, id) => ({ id }));
+  const source = sourceOf(server, true);
+  const known = await refetchPages([], () => false, source);
+  server.unshift(...Array.from({ length: 25 }, (__, id) => ({ id: 100 + id })));
+  source.fetchPage.mockClear();
+  const isInSight = ({ data }: Page<Row>) => data.some(({ id }) => id === read);
+  const rows = (await refetchPages(known, isInSight, source)).flatMap(({ data }) => data);
+  expect(rows).toEqual(server.slice(0, rows.length));
+  expect(source.fetchPage).toHaveBeenCalledTimes(requests);
+  expect(rows.some(({ id }) => id === read)).toBe(read > 0);
+});
+
+test.each([
   ['others came', 35, 0],
   ['many went', 0, 35],
   ['as many came as went', 35, 35],

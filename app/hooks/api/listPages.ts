@@ -84,6 +84,8 @@ const moved = <T>({ number, nextPage, ...page }: Numbered<T>, by: number) => ({
   ...(nextPage !== undefined && { nextPage: nextPage + by }),
 });
 
+const MOST_NEW = 5; // pages
+
 /** The state of one refetch. */
 class Reading<T> {
   readonly fresh = new Map<number, Numbered<T>>();
@@ -124,8 +126,12 @@ class Reading<T> {
     this.pages = replace(this.pages, run, this.source);
   }
 
-  async readBeginning() {
-    const most = this.pages.length;
+  async readBeginning(isInSight: IsInSight<T>) {
+    const { pages } = this;
+    const top = pages[0]?.data.slice(0, 1) ?? [];
+    // More may have come than was cached, and whoever reads below the top would lose their place.
+    const isReadOn = () => pages.some(isInSight) && !isInSight({ data: top });
+    const most = () => Math.max(pages.length, isReadOn() ? MOST_NEW : 0);
     const known = [...this.before.keys()];
     const isMet = () => {
       const records = [...this.fresh.values()].flatMap(({ data }) =>
@@ -136,7 +142,7 @@ class Reading<T> {
     };
     this.pages = this.pages.map((page) => ({ ...page, isOld: true }));
     let page = await this.fetch(1);
-    while (!isMet() && page.nextPage && this.fresh.size < most) {
+    while (!isMet() && page.nextPage && this.fresh.size < most()) {
       page = await this.fetch(this.fresh.size + 1);
     }
     this.put(1);
@@ -173,7 +179,7 @@ export async function refetchPages<T>(
   source: PageSource<T>
 ) {
   const list = new Reading(known, source);
-  await list.readBeginning();
+  await list.readBeginning(isInSight);
   await list.readInSight(isInSight);
   return list.pages;
 }
