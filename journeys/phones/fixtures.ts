@@ -96,6 +96,14 @@ function phoneAt(device: Device, origin: string) {
     async layOut(name: string, width: number, height: number) {
       running().send(await view(name), 'topLayout', { layout: { x: 0, y: 0, width, height } });
     },
+    async scroll(name: string, y: number) {
+      const size = { width: 390, height: 700 };
+      running().send(await view(name), 'topScroll', {
+        contentOffset: { x: 0, y },
+        contentSize: { ...size, height: 10_000 },
+        layoutMeasurement: size,
+      });
+    },
     /** A text somewhere on what the user sees, or that it has gone. */
     sees: (text: string) => until(`"${text}"`, () => texts().includes(text)),
     misses: (text: string) => until(`A page without "${text}"`, () => !texts().includes(text)),

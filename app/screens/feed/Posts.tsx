@@ -39,9 +39,9 @@ export function Posts() {
   // New posts only show at the top. Further down they would move what the user reads.
   const newest = feed.data[0]?.id ?? 0;
   const [firstShown, setFirstShown] = useState(newest);
-  // The grey shapes may have been scrolled before there was any.
-  if ((isAtTop || !firstShown) && firstShown !== newest) setFirstShown(newest);
   const data = feed.data.filter(({ id }) => id <= firstShown);
+  // Without any left the page would be blank: so many are new, or the grey shapes were scrolled.
+  if ((isAtTop || data.length === 0) && firstShown !== newest) setFirstShown(newest);
   const [hasNew, forgetNew] = useFeedNewCreation(firstShown);
   const goToTop = () => {
     if (isAtTop) return;
