@@ -13,7 +13,8 @@ export function usePreventLeaving(isPrevented: boolean, ask: (way: NavigationAct
   usePreventRemove(isPrevented, ({ data }) => {
     eventBus.emit(CLOSE_OVERLAYS);
     uncoverPage(key);
-    // Overlays that close with their pages come first.
-    setTimeout(() => ask(data.action), WINDOW_REMOVAL);
+    // Overlays that close with their pages come first: the pages go with the next render, however
+    // long a slow phone takes for it.
+    setTimeout(() => setTimeout(() => ask(data.action), WINDOW_REMOVAL));
   });
 }

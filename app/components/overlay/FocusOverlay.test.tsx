@@ -197,6 +197,8 @@ it('has its window gone, too, before the page below asks whether it may be left'
   function Photos() {
     useEffect(
       () => () => {
+        const start = performance.now();
+        while (performance.now() < start + 60); // a slow phone takes as long to render
         goneAt = performance.now();
       },
       []
