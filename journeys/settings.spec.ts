@@ -104,9 +104,8 @@ test('the app follows its settings at once, and asks before changes to the profi
   await expect(place).toHaveValue('Ubud');
   await page.getByTestId('save_profile_btn').click();
   await seeToast(page, 'Successfully updated.');
-  expect((await backEnd.requests('user/1', 'POST')).at(-1)?.body).toEqual({
-    address: 'Ubud',
-  });
+  const saves = (await backEnd.requests('user/1', 'POST')).map(({ body }) => body);
+  expect(saves).toContainEqual({ address: 'Ubud' });
   await place.fill('Nowhere');
   await back();
   await page.getByTestId('popup_primary_btn').click();

@@ -16,6 +16,7 @@ test('what is said in a room while the user is at another app is new on return',
 
   await phone.openPage('Group Chat', { id: '40' });
   await phone.sees('The answer is always nasi goreng.');
+  await expect.poll(unread).toBe(0);
   await say('Seen at once');
   await phone.sees('Seen at once');
   await expect.poll(unread).toBe(0);

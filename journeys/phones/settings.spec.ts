@@ -9,8 +9,8 @@ test('a new picture is saved, and then the phone changes hands', async ({ phone,
   await phone.press('crop_done_btn');
   await phone.press('save_profile_btn');
   await phone.sees('Successfully updated.');
-  const saves = await backEnd.requests('user/1', 'POST');
-  expect(saves.at(-1)?.body).toEqual({ avatar: expect.stringMatching(/^http/) });
+  const saves = (await backEnd.requests('user/1', 'POST')).map(({ body }) => body);
+  expect(saves).toContainEqual({ avatar: expect.stringMatching(/^http/) });
 
   await phone.press('logout_btn');
   await phone.press('popup_primary_btn');

@@ -91,6 +91,7 @@ test.describe('signed in', () => {
     for (const [starts, isLocked] of [false, true].entries()) {
       await expect.poll(languages).toHaveLength(starts + 1); // told half a second after the start
       await phone.rest();
+      phone.end(); // it asks for more two seconds after its start
       const before = await backEnd.requests('**');
       const { length: visitsBefore } = await visits();
       const badge = phone.os === 'ios' ? 1 : 0; // Android has none to set
