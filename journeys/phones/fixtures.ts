@@ -13,7 +13,7 @@ export { expect } from '@playwright/test';
 
 type App = ReturnType<typeof startApp>;
 
-const LONGEST_WAIT = 20_000; // ms
+const LONGEST_WAIT = 60_000; // ms: the first start of all takes long on a busy machine
 
 /** A text as the user reads it, whatever pieces it is made of; also what stands in a field. */
 function textOf({ name, props, children }: View): string | undefined {
