@@ -19,8 +19,9 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
     match: { page: '2' },
     hold: true,
   });
+  const open = () => backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe Comments/1`);
   await page.goto('/');
-  await backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe Comments/1`);
+  await open();
   await expect(comment(page, /Cold rice/)).toBeInViewport();
   await backEnd.connected('realtime');
 
@@ -62,6 +63,13 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
   await send.click();
   await expect(comment(page, 'Thanks everybody')).toBeVisible();
   await expect(input).toHaveValue('Half a thought');
+  await choose(page, 'Edit Comment');
+  await expect(input).toHaveValue('Thanks everybody');
+  await page.goBack();
+  await expect(input).toBeHidden();
+  await open();
+  await expect(input).toHaveValue('Half a thought'); // or it would replace the other comment
+  await expect(comment(page, 'Thanks everybody')).toBeVisible();
   await choose(page, 'Delete');
   await expect(comment(page, 'Thanks everybody')).toHaveCount(0);
 

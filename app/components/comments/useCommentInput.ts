@@ -9,29 +9,24 @@ import { useTranslation } from '@/i18n';
 
 import { findTypedTag, insertTag, type TypedTag, writeTag } from './commentTags';
 
-interface Draft {
-  comment: string;
-  commentId: number | null; // of the comment that is being changed
-  unsent: string; // the text from before an edit, restored after it
-}
+/** New comments, by what they are about. */
+const drafts = lastingForms('comments', { comment: '' });
 
-const empty: Draft = { comment: '', commentId: null, unsent: '' };
-const drafts = lastingForms('comments', empty);
-
-/** The state of a comment field. The text stays until the server has it, also if the page closes. */
+/**
+ * The state of a comment field. A new comment stays until the server has it, also if the page closes.
+ * Changes to an old one end with the page: coming back, the user would write a new one over it.
+ */
 export function useCommentInput({ id, type }: { id: number; type: CommentType }) {
   const { t } = useTranslation();
   const { values: draft, change } = useLastingForm(drafts, `${type} ${id}`);
-  const { comment, commentId } = draft;
+  const [edit, setEdit] = useState<{ commentId: number; comment: string } | null>(null);
+  const { comment, commentId } = edit ?? { ...draft, commentId: null };
   const [tag, setTag] = useState<TypedTag | null>(null); // only while the user types
-  const finish = () => {
+  const write = (text: string) =>
+    edit ? setEdit({ ...edit, comment: text }) : change({ comment: text });
+  const endEdit = () => {
+    setEdit(null);
     setTag(null);
-    // The user may have come back and written on while it was being sent.
-    change((now) =>
-      now.comment === comment && now.commentId === commentId
-        ? { ...empty, comment: now.unsent }
-        : {}
-    );
   };
   const { action, isLoading } = useUserAction<void>({
     act: () => submitComment({ type, id, comment, commentId }),
@@ -40,28 +35,30 @@ export function useCommentInput({ id, type }: { id: number; type: CommentType })
   });
   return {
     comment,
-    isEdit: commentId !== null,
+    isEdit: edit !== null,
     tag,
     isSubmittingComment: isLoading,
     onChangeComment(text: string) {
-      change({ comment: text });
+      write(text);
       setTag(findTypedTag(text));
     },
     matchHandler(suggestion: TagSuggestion) {
-      if (tag) change({ comment: insertTag(comment, tag, writeTag(suggestion)) });
+      if (tag) write(insertTag(comment, tag, writeTag(suggestion)));
       setTag(null);
     },
     onStartEdit(editedId: number, text: string) {
-      if (isLoading) return; // the text that is being sent would be restored later
-      const unsent = commentId === null ? comment : draft.unsent;
-      change({ comment: text, commentId: editedId, unsent });
+      if (isLoading) return; // its end would end this, too
+      setEdit({ commentId: editedId, comment: text });
       setTag(null);
     },
-    onCancelEdit: finish,
+    onCancelEdit: endEdit,
     onSubmitComment: async () => {
       const isSent = await action();
-      if (isSent) finish();
-      return isSent;
+      if (!isSent) return false;
+      endEdit();
+      // The user may have come back and written on while it was being sent.
+      if (!edit) change((now) => (now.comment === comment ? { comment: '' } : {}));
+      return true;
     },
   };
 }
