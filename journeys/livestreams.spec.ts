@@ -218,8 +218,16 @@ test('a livestream for practice is never public, neither its draft nor its plan'
   const answer = page.waitForResponse(/live-streaming\/\d+$/);
   await choose(page, 'Save');
   await answer;
-  await backEnd.fault({ ...change, hold: true });
+  const refusal = await backEnd.fault({ ...change, hold: true, status: 422, times: 2 });
   await practise();
+  await start.click();
+  await expect(start).toBeHidden();
+  await refusal.release();
+  await expect(page.getByRole('radio', { name: 'Public' })).toBeChecked(); // the host is told
+
+  await backEnd.fault({ ...change, hold: true });
+  await page.getByRole('radio', { name: 'Practice' }).click();
+  await choose(page, 'Save');
   await start.click(); // the server knows only of the public one
   await expect(page.getByTestId('ls_badge')).toHaveText('Practice');
 });

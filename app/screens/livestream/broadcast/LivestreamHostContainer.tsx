@@ -21,6 +21,7 @@ import { colors, textStyles } from '@/theme';
 import { formOfLivestream } from '@/utils/livestreamForm';
 import { productsOf } from '@/utils/livestreamProducts';
 
+import { useLivestreamAudience } from './fieldSheets';
 import { HostLiveOverlay } from './HostLiveOverlay';
 import { PreviewOverlay } from './PreviewOverlay';
 import { Promotion } from './Promotion';
@@ -38,6 +39,8 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
   const chat = useLivestreamChat(id); // keeps the typed text when the connection breaks
   const products = productsOf(livestream);
 
+  // Here, so that it opens again if its change fails while the host starts, or is offline.
+  const audienceSheet = useLivestreamAudience(id);
   const ending = useVisibilityToggle();
   useSystemBack(ending.onToggleVisibility);
   // Without this, a link or notification that opens a tab would end the broadcast.
@@ -94,7 +97,11 @@ export function LivestreamHostContainer({ route }: ScreenProps<'Livestream Host'
           </Text>
         </StreamNotice>
       ) : step === 'preview' ? (
-        <PreviewOverlay {...controls} startLivestream={host.startLivestream} />
+        <PreviewOverlay
+          {...controls}
+          audienceSheet={audienceSheet}
+          startLivestream={host.startLivestream}
+        />
       ) : (
         <HostLiveOverlay
           {...controls}

@@ -17,7 +17,7 @@ import { useLivestreamDate } from '../useLivestreamDate';
 import { Chats } from './Chats';
 import { EditTitle } from './EditTitle';
 import {
-  useLivestreamAudience,
+  type useLivestreamAudience,
   useLivestreamEditTitle,
   useLivestreamSchedule,
 } from './fieldSheets';
@@ -36,6 +36,7 @@ interface PreviewOverlayProps {
   networkQuality: NetworkQuality;
   products: ProductLink[];
   isCameraEnabled: boolean;
+  audienceSheet: ReturnType<typeof useLivestreamAudience>;
   onClose: () => void;
   startLivestream: () => void;
   onPressProducts: () => void;
@@ -49,6 +50,7 @@ export function PreviewOverlay({
   networkQuality,
   products,
   isCameraEnabled,
+  audienceSheet,
   onClose,
   startLivestream,
   onPressProducts,
@@ -64,7 +66,6 @@ export function PreviewOverlay({
   const { fadeOpacity } = useFadeAnimation(true);
   const { parsedDate, remainingTime } = useLivestreamDate(start_date);
   const titleSheet = useLivestreamEditTitle(id);
-  const audienceSheet = useLivestreamAudience(id);
   const schedule = useLivestreamSchedule(id);
   const earlyStart = useVisibilityToggle();
   const tour = useTour(products.length);
