@@ -1,4 +1,4 @@
-/** Finds and carries out the call that a request asks for. */
+/** Runs the call for a request's path, and checks that its user is signed in. */
 import type { Backend } from './backend';
 import { refuse, type Ask } from './call';
 import { calls } from './calls';
@@ -13,7 +13,7 @@ interface Request extends Pick<Ask, 'query' | 'body' | 'token' | 'language'> {
   path: string;
 }
 
-/** First words of the paths that aren't the app's own API: open to everyone, from any page. */
+/** First path segments outside the app's API. These calls need no token, from any web page. */
 const openAreas = ['files', 'cdn', 'web', 'l', 'geo', 'geo-keyed', '_local', '_test'];
 
 export const isOpenArea = (path: string) => openAreas.includes(path.split('/')[0] ?? '');
@@ -29,7 +29,7 @@ export function api(backend: Backend) {
   const exists = (method: string, path: string) =>
     Boolean(open(method, path) ?? needToken(method, path));
 
-  /** Carries out a call and gives the reply's body. */
+  /** Runs a call and returns the body of its reply. */
   const call = ({ method, path, ...request }: Request): unknown => {
     const caller = callerOf(backend, request.token);
     const openRoute = open(method, path);

@@ -1,4 +1,4 @@
-/** The running back end: all that it remembers, its clock, and what it sends by itself. */
+/** The state of the running back end, its clock, and the events and pushes that it sends. */
 import type { Push } from '../app/models/records';
 import type { Link, Sent, Settings, Store, World } from './call';
 import { release, type SetFault } from './faults';
@@ -42,7 +42,7 @@ export interface Logged {
 
 interface Upload {
   type: string;
-  /** Lets the bytes in, once. */
+  /** The secret in the upload's address; null once it has been used. */
   ticket: string | null;
   bytes: Buffer | null;
 }
@@ -59,7 +59,7 @@ interface Cut {
   until: number;
 }
 
-/** What a reset makes anew. */
+/** The state that a reset replaces. */
 interface Memory {
   store: Store;
   settings: Settings;
@@ -67,12 +67,13 @@ interface Memory {
   outbox: Sent[];
   links: Map<string, Link>;
   requests: Logged[];
+  /** What the device and outside services got from the app: opened addresses, analytics … */
   did: Record<string, unknown>[];
   faults: SetFault[];
   /** By file name, "uploads/….jpg". */
   uploads: Map<string, Upload>;
   devices: Map<string, Device>;
-  /** Who has been in the channels of live video. */
+  /** Everybody who has joined a live video, also those who have left. */
   seats: Seat[];
   cuts: Cut[];
   waits: Set<Wait>;
@@ -85,15 +86,15 @@ export interface Backend extends World, Memory {
   emit(event: string, data: string): void;
   sendToRoom(roomId: number, userIds: number[], message: unknown): void;
   deliver(device: Device, push: Push): void;
-  /** Drops sockets and refuses new ones; of one user, or all. */
+  /** Closes the sockets of one user, or of all, and refuses new ones for some seconds. */
   cut(channel: Channel, user: number | null, seconds: number): void;
-  /** What became due by it runs. */
+  /** Runs what is due by the new time. */
   clockMoved(): void;
   reset(): void;
   close(): void;
 }
 
-/** In ms; any longer one would run at once. */
+/** The longest delay that `setTimeout` takes, in ms. After a longer one it would fire at once. */
 const LONGEST_TIMER = 2 ** 31 - 1;
 
 export function openBackend(origin: string, tell: (line: string) => void): Backend {
@@ -116,7 +117,7 @@ export function openBackend(origin: string, tell: (line: string) => void): Backe
       );
     },
 
-    // Written down at once, sent after the reply of the call that goes on.
+    // Serialised now, because the call may still change the record, and sent after its reply.
     raise: (event, record) => {
       const data = JSON.stringify([record]);
       setImmediate(() => backend.emit(`App\\Events\\${event}`, data));
@@ -196,7 +197,7 @@ export function openBackend(origin: string, tell: (line: string) => void): Backe
     const left = wait.until - backend.now().getTime();
     wait.timer = setTimeout(
       () => {
-        // Timers may be early by a moment, and what waits looks at the clock.
+        // Timers may fire a moment early, and what they run compares times.
         if (wait.until > backend.now().getTime()) return startTimer(wait);
         backend.waits.delete(wait);
         wait.run();

@@ -1,4 +1,4 @@
-/** Records that say nothing yet: the calls and the sample data fill in what they know. */
+/** The default fields of new records, for the calls and for the sample data. */
 import type { Notification } from '../app/models/records';
 import { StreamStatus, type StoredLivestream, type StoredUser } from './stored';
 

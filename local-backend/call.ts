@@ -1,15 +1,16 @@
 /**
- * How a call is written: one function a call, listed under its method and path.
+ * Each call of the API is a function, listed under its method and path:
  *
  *   'GET recipe/{id}': ({ me, id, world }) => showRecipe(world, me, world.store.recipe.need(id)),
  *
- * What it returns is the reply's body; `undefined` is an empty one. `refuse(404)` ends it.
+ * It returns the body of the reply, or `undefined` if there is none. `refuse(404)` ends it.
  */
 import type * as R from '../app/models/records';
 import type { Kinds, Kind, StoredUser } from './stored';
 
+/** A request, as calls get it. */
 export interface Ask {
-  /** Who calls. On the calls that need no token this may be nobody: they use `caller` instead. */
+  /** The signed-in user, or 401. Calls that need no token use `caller`, which may be null. */
   me: StoredUser;
   caller: StoredUser | null;
   token: string;
@@ -102,7 +103,7 @@ export function refuse(status: number, body?: object): never {
   throw new Refusal(status, body);
 }
 
-/** Refuses a call for what it sent under this name. */
+/** Ends a call with 400, because the parameter of this name is malformed or missing. */
 export function malformed(name: string): never {
   refuse(400, { message: `"${name}" is missing or malformed` });
 }
@@ -112,7 +113,7 @@ export function own<T extends { user_id: number | null }>({ me }: Pick<Ask, 'me'
   return record.user_id === me.id ? record : refuse(403);
 }
 
-/** The reply of calls that have nothing to tell. */
+/** The reply of calls that return no data. */
 export const ok = { ok: true };
 
 /**
@@ -123,7 +124,7 @@ type Fields = Record<string, unknown>;
 
 export function text(fields: Fields, name: string, fallback?: string): string {
   const value = fields[name] ?? fallback;
-  // Digits, "true" and "false" in a query arrive as what they say.
+  // In queries, digits have become numbers, and "true" and "false" booleans.
   return typeof value === 'object' || value === undefined ? malformed(name) : String(value);
 }
 

@@ -1,20 +1,20 @@
-/** Faults that tests put in the way of requests: late, refused, cut or odd answers. */
+/** Faults that tests set for requests: late, refused, lost or odd replies. */
 import type { Reply } from './http';
 
 export interface Fault {
-  path: string;
+  path: string; // may contain * and **
   method?: string;
-  match?: object;
-  skip?: number;
-  times?: number;
-  delay?: number;
-  hold?: true;
+  match?: object; // fields of the query or body
+  skip?: number; // how many requests pass before it
+  times?: number; // how many it affects: 1 by default, all with 0
+  delay?: number; // ms
+  hold?: true; // until it is released
   status?: number;
   body?: unknown;
-  empty?: true;
-  drop?: true;
-  after?: true;
-  without?: string[];
+  empty?: true; // replies with 200 and no body
+  drop?: true; // cuts the connection
+  after?: true; // the call is carried out first
+  without?: string[]; // fields that are missing from the reply
 }
 
 export interface SetFault extends Fault {
@@ -62,7 +62,7 @@ function holds(whole: unknown, part: unknown): boolean {
   return Object.entries(part).every(([name, value]) => holds(members.get(name), value));
 }
 
-/** The answer as the fault leaves it; null cuts the connection. */
+/** The reply with the fault; null cuts the connection. */
 export async function spoil(
   fault: SetFault,
   carryOut: () => Promise<Reply | null>
@@ -79,13 +79,13 @@ export async function spoil(
   return reply && fault.without ? leaveOut(fault.without, reply) : reply;
 }
 
-/** The answer without these members, in whatever record they stand. */
+/** The reply without these fields, in all of its records. */
 function leaveOut(names: string[], { body, ...reply }: Reply): Reply {
   const left = JSON.stringify(body, (name, value) => (names.includes(name) ? undefined : value));
   return left === undefined ? reply : { ...reply, body: JSON.parse(left) };
 }
 
-/** Also those that are still on their way. */
+/** Lets the held requests go on, and holds none any more. */
 export function release(fault: SetFault): void {
   delete fault.hold;
   for (const go of fault.held.splice(0)) go();

@@ -23,7 +23,7 @@ export function uploadCalls(backend: Backend): Calls {
   };
 }
 
-/** Takes the bytes of an upload, if its ticket is good. */
+/** Stores the bytes of an upload, if its ticket is valid. */
 export function putFile(backend: Backend, path: string, ticket: unknown, bytes: Buffer): Reply {
   const upload = backend.uploads.get(path.replace(/^files\//, ''));
   if (!upload?.ticket || upload.ticket !== String(ticket)) refuse(403);
@@ -33,7 +33,7 @@ export function putFile(backend: Backend, path: string, ticket: unknown, bytes: 
 }
 
 export async function getFile(backend: Backend, path: string): Promise<Reply> {
-  // The picture service is asked for whole addresses as well as for bare paths.
+  // The picture service takes full addresses as well as paths.
   const name = path.startsWith('cdn/')
     ? path
         .slice(4)

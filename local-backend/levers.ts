@@ -139,7 +139,7 @@ const isAmount = (value: unknown) => Number.isFinite(value) && Number(value) >= 
 
 const isRecord = (value: unknown) => value !== null && typeof value === 'object';
 
-/** What each setting may be: one that the back end can't work with would stop it for good. */
+/** Checks each setting: an invalid one could make all later requests fail. */
 const settings = new Map<string, (value: unknown) => boolean>(
   Object.entries({
     country: (value) => value === null || typeof value === 'string',
@@ -163,12 +163,12 @@ function readPush(body: Record<string, unknown>): Push {
   };
 }
 
-/** Stored records as they are, checked for nothing. */
+/** Reads and writes stored records, without any checks. */
 function data(backend: Backend): Calls {
   const table = (kind = ''): Table<{ id: number }> =>
     new Map(Object.entries(backend.store)).get(kind) ?? refuse(404);
 
-  /** A room's member goes by both ids, "12:57". */
+  /** Members of rooms have two ids: "12:57" is user 57 in room 12. */
   const member = (id: string) => {
     const [room_id, user_id] = id.split(':').map(Number);
     return { room_id, user_id };

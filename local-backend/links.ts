@@ -24,7 +24,7 @@ export function findLink({ origin, links }: World, url: string): Link | null {
   const start = `${origin}/l/`;
   if (!url.startsWith(start)) return null;
   const name = url.slice(start.length);
-  // These always exist; the last one leads tests to any place in the app.
+  // These always exist. With the last one, tests open any page of the app.
   if (name === 'invite-vemora') return link(url, {});
   if (/^publicshoppinglist\/\d+$/.test(name)) {
     return link(url, { path: name.replace('publicshoppinglist', 'PublicShoppingList') });

@@ -24,7 +24,7 @@ interface Options {
 }
 
 export async function startBackend({ port, host = '127.0.0.1', origin, web, quiet }: Options) {
-  // Long enough that no client sends into a connection that is just being closed.
+  // With a short one, clients could send a request just as the server closes the idle connection.
   const server = createServer({ keepAliveTimeout: 60_000 });
   await new Promise<void>((done, fail) => server.once('error', fail).listen(port, host, done));
   const address = server.address();
@@ -106,7 +106,7 @@ function answerer(backend: Backend, web: string | undefined) {
       method === 'OPTIONS' ? { status: 204 } : answer(request, method)
     );
     if (reply) send(request, response, reply);
-    // Not just closed: a browser would quietly send the request again.
+    // Sends some text: browsers repeat a request whose connection closes without a reply.
     else request.socket.end('This connection is cut.');
   };
 }
@@ -123,8 +123,8 @@ async function settle(work: () => Promise<Reply | null>): Promise<Reply | null> 
 }
 
 /**
- * Lets pages of other addresses in: any to files and services, also in an answer that a browser keeps
- * for later pages; one by its name, with its credentials, to the API.
+ * CORS. Files and services allow every origin, because browsers cache their replies and reuse them
+ * for pages of other origins. The API names the origin: requests with credentials need that.
  */
 function allowOtherPages({ headers, url = '' }: IncomingMessage, response: ServerResponse): void {
   if (isOpenArea(readAddress(url).path)) {

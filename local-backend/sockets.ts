@@ -1,4 +1,4 @@
-/** The kinds of sockets: realtime channel, chat, live video, and the push service of the devices. */
+/** The sockets for realtime events, chat, live video and pushes. */
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
 import { WebSocketServer } from 'ws';
@@ -71,11 +71,11 @@ function admitUser(backend: Backend, channel: 'chat' | 'video') {
       channel,
       userId: () => id,
       send: (event, message) => socket.emit(event, message),
-      // Closed below the socket, so that the app takes it for a lost network and comes back.
+      // Closes the connection, not the socket: only after a lost connection the app reconnects.
       close: () => socket.conn.close(),
     };
     if (!backend.admit(connection)) return;
-    // Either may come alone: a device's socket can keep the connection that both share.
+    // One of them may come without the other: several sockets of a browser share one connection.
     const forget = () => backend.connections.delete(connection);
     socket.on('disconnect', forget);
     socket.conn.on('close', forget);
@@ -105,7 +105,7 @@ function openPush(io: Server, backend: Backend): void {
       const device = known ?? { token, platform, topics: new Set(), waiting: [] };
       backend.devices.set(token, device);
       connection.device = device;
-      // Now that its user is known, it may be cut.
+      // Checked again, because only now it is known whose connection this is.
       if (!backend.admit(connection)) return;
       for (const push of device.waiting.splice(0)) connection.send('push', push);
     });

@@ -1,6 +1,6 @@
 /**
- * What the back end remembers. A stored record is the record that travels, less what is worked out
- * anew for each viewer: counts, the viewer's own marks, and the people and things it refers to.
+ * The records as they are stored: without the fields of the API that `calls/views.ts` adds for each
+ * viewer.
  */
 import type * as R from '../app/models/records';
 
@@ -72,7 +72,7 @@ export interface StoredLivestream extends Omit<
   deleted: boolean;
   /** Who watches now, each with the token that let them in; absent while nobody does. */
   viewers?: { id: number; user_id: number; token: string }[];
-  /** What viewers see of a host who is only a sample. */
+  /** Shown to viewers of a sample stream, whose host isn't there. */
   film?: R.Address;
 }
 
@@ -133,7 +133,7 @@ export interface StoredRoom {
   description: string[];
   purposes: string[];
   createdAt: R.Time;
-  /** Counted beside the stored members, so that a sample room can be a large one. */
+  /** Added to the number of stored members, so that a sample room can be a large one. */
   more_members?: number;
 }
 
@@ -210,5 +210,7 @@ export interface Kinds {
 
 export type Kind = keyof Kinds;
 
-/** The sample data as it is written down: the records of each kind. Lists that nothing else orders follow it. */
+/**
+ * The sample data: the records of each kind. Replies without an order of their own keep this one.
+ */
 export type Sample = { [K in Kind]: Kinds[K][] };

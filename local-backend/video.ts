@@ -1,6 +1,6 @@
 /**
- * Live video between browsers. Pictures and sound go straight from window to window; over these
- * sockets they find each other.
+ * Signalling for live video between browsers: they find each other through these sockets. Pictures
+ * and sound then go directly from one to the other.
  */
 import type { Socket } from 'socket.io';
 import type { Time } from '../app/models/records';
@@ -19,7 +19,7 @@ interface Place {
 /** One for each time that somebody joined. */
 export interface Seat extends Place {
   user_id: number | null;
-  /** Which of the host's pictures it asked for. */
+  /** The qualities of the host's picture that it asked for: "high" or "low". */
   layers: unknown[];
   joined: Time;
   left: Time | null;
@@ -98,7 +98,7 @@ export const serveVideo = (backend: Backend) => (socket: Socket) => {
 const findStream = ({ store }: Backend, channel: string) =>
   store['live-streaming'].find((stream) => stream.channelName === channel);
 
-/** The host has its token from the record, everybody else the one that was made for them. */
+/** The host's token comes with the livestream, a viewer's with `generate-token`. */
 function mayJoin(backend: Backend, userId: number | null, place: Place & { token: string }) {
   const { channel, uid, role, token } = place;
   const stream = findStream(backend, channel);

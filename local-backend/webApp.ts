@@ -23,7 +23,7 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** Null for a request that isn't the web app's but one of the back end's own calls. */
+/** Returns null for calls of the API. */
 export function webApp(folder: string) {
   const packed = new Map<string, Buffer>();
 

@@ -13,7 +13,7 @@ const MINUTE = 60_000;
 /** Seconds until a phone gets another code. */
 const PHONE_WAIT = 60;
 
-/** As accounts have it. Within a country the same number is dialled with a 0 in front. */
+/** As accounts store it: without the 0 with which the number is dialled inside its country. */
 const digitsOf = (mobile: string) => mobile.replace(/-0*/, '');
 
 const age = (world: World, sent: Sent) => world.now().getTime() - Date.parse(sent.at);

@@ -13,13 +13,13 @@ function show(_: World, __: unknown, challenge: StoredChallenge) {
 
 const DAY = 86_400_000;
 
-/** Whether it has begun and isn't over. The last day counts whole; "0000-00-00" is no end. */
+/** Whether a challenge is running. It ends after its last day; "0000-00-00" means never. */
 export function isOn({ now }: World, { start_date, end_date }: StoredChallenge): boolean {
   const time = now().getTime();
   return !(Date.parse(start_date) > time || Date.parse(end_date ?? '') + DAY <= time);
 }
 
-/** Puts a recipe or post into exactly these challenges; where it is already, it keeps its rank. */
+/** Enters a recipe or post in these challenges and no others. Existing entries keep their rank. */
 export function enter(
   { store, now }: World,
   kind: StoredSubmission['kind'],

@@ -19,7 +19,7 @@ function show(
   };
 }
 
-/** Times of events are those of a clock in Singapore. */
+/** Events have Singapore time, without a time zone. */
 const millis = (time: string) => Date.parse(`${time}+08:00`);
 
 function statusOf({ now }: World, { start_date, end_date }: StoredEvent) {
@@ -28,7 +28,7 @@ function statusOf({ now }: World, { start_date, end_date }: StoredEvent) {
   return end_date === null || millis(end_date) > time ? 'Ongoing' : 'Completed';
 }
 
-/** The next one first; those that are over come last. */
+/** The next event first, and past ones last. */
 function listed(ask: Ask, test: (event: StoredEvent) => boolean) {
   const isOver = (event: StoredEvent) => Number(statusOf(ask.world, event) === 'Completed');
   const found = ask.world.store.event

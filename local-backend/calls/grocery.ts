@@ -24,7 +24,7 @@ function show(world: World, { recipe_id, ...item }: StoredShoppingItem): Shoppin
   };
 }
 
-/** A new item as it is sent; what stands for the caller or comes as a whole record is ignored. */
+/** Reads a new item. Its user is the caller, whatever the app sends. */
 function readItem({ me, world }: Ask, sent: Record<string, unknown>) {
   return {
     user_id: me.id,

@@ -25,7 +25,7 @@ const showMember = (world: World, { role, user_id }: StoredRoomMember): RoomMemb
   role,
 });
 
-/** What every view of a room has. */
+/** The fields that all views of a room share. */
 function front(world: World, { id, title, picture, more_members = 0 }: StoredRoom) {
   return { id: String(id), title, picture, memberCount: activeIn(world, id).length + more_members };
 }
@@ -66,7 +66,7 @@ function showDetail(world: World, member: StoredRoomMember): ChatRoomDetail {
   };
 }
 
-/** Makes users members, the removed ones too, and announces them all at once. */
+/** Adds members, also removed ones, and announces them in one message. */
 function addMembers(ask: Ask, room_id: number, userIds: number[]) {
   const { store } = ask.world;
   const added = [...new Set(userIds)].filter(
@@ -88,7 +88,7 @@ const userIdsIn = ({ body, world }: Ask): number[] =>
     (one) => world.store.user.need(number(object(one, 'members'), 'id')).id
   );
 
-/** The active member that a call names. Nobody changes the owner. */
+/** The active member in the request. Nobody may change the owner. */
 function namedMember({ body, world }: Ask): StoredRoomMember {
   const member = membership(world, number(body, 'roomId'), number(body, 'memberId'));
   if (member?.status !== 'active') return refuse(404);

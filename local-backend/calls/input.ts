@@ -1,4 +1,4 @@
-/** Reads the parameters that only these calls have; see `text` and its like for the plain ones. */
+/** Reads lists, addresses and other parameters that aren't plain texts or numbers. */
 import type { Address } from '../../app/models/records';
 import { malformed, text, type Ask } from '../call';
 
@@ -53,10 +53,10 @@ export function object(value: unknown, name: string): Fields {
     : malformed(name);
 }
 
-/** What a call looks for, whatever blanks were typed around it and between its words. */
+/** The search text, without surplus blanks. */
 export const wanted = ({ query }: Ask) => text(query, 'query', '').trim().replace(/\s+/g, ' ');
 
-/** The call's text search: ignores case and matches anywhere, so that an empty text finds all. */
+/** Tells whether one of some texts contains the search text, whatever its case. */
 export function search(ask: Ask): (...found: string[]) => boolean {
   const query = wanted(ask).toLowerCase();
   return (...found) => found.some((one) => one.toLowerCase().includes(query));

@@ -1,4 +1,4 @@
-/** Livestreams: their course from the plan to the recording, who watches, and the live chat. */
+/** Livestreams from the plan to the recording, their viewers, and the live chat. */
 import { randomBytes, randomInt } from 'node:crypto';
 import type { Livestream, Time, Viewer } from '../../app/models/records';
 import { LivestreamStatus } from '../../app/utils/livestreamStatus';
@@ -101,7 +101,7 @@ function readForm({ origin }: World, body: Record<string, unknown>) {
   };
 }
 
-/** What the owner sends of a stream; the rest stays. */
+/** Changes the fields that the owner sends, and keeps the others. */
 function update(ask: Ask): Livestream {
   const { body, me, world } = ask;
   const old = own(ask, need(world, ask.id));
@@ -139,7 +139,7 @@ function join(ask: Ask) {
     user_id: me.id,
     token: randomBytes(16).toString('hex'),
   };
-  // Whoever comes again, after a reload for example, still watches only once.
+  // Who joins again, after a reload for example, still counts as one viewer.
   const watching = [...viewers.filter((one) => one.user_id !== me.id), viewer];
   world.store['live-streaming'].change(id, { viewers: watching });
   if (watching.length > highest_views) change(world, id, { highest_views: watching.length });

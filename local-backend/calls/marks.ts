@@ -1,4 +1,4 @@
-/** What a user does to a record that isn't the user's own: react, save, report, view, take interest. */
+/** Users' marks on records: reactions, saves, reports, views and interest in events. */
 import type { Reaction } from '../../app/models/records';
 import { NotificationKind } from '../../app/utils/notificationKind';
 import { ok, type Ask, type World } from '../call';
@@ -17,7 +17,10 @@ const ownMark = ({ me, world }: Ask, about: About) =>
       mark.user_id === me.id
   );
 
-/** The same mark again removes it, another type replaces it. Says whether the record had none before. */
+/**
+ * Adds a mark. The same one again removes it, and another type replaces it. Returns whether the
+ * user had none there before.
+ */
 export function toggle(ask: Ask, about: About, type: Reaction = 0): boolean {
   const { mark } = ask.world.store;
   const old = ownMark(ask, about);
@@ -48,7 +51,7 @@ export function report(ask: Ask, kind: Mark['kind'], record: { id: number }) {
   return ok;
 }
 
-/** Puts a recipe first among those that the caller viewed last. */
+/** Puts a recipe on top of those that the caller has viewed. */
 export function view(ask: Ask, record_id: number) {
   const about: About = { what: 'view', kind: 'recipe', record_id };
   const old = ownMark(ask, about);
@@ -72,7 +75,9 @@ export const markedBy = (
     .filter((mark) => mark.user_id === user_id && mark.what === what && mark.kind === kind)
     .toSorted((a, b) => Date.parse(b.at) - Date.parse(a.at) || b.id - a.id);
 
-/** Removes what hangs on a recipe or post that is deleted. A like of a recipe stays, without it. */
+/**
+ * Removes everything that refers to a deleted recipe or post. Likes of a recipe stay, without it.
+ */
 export function forget({ store }: World, kind: 'recipe' | 'review', id: number) {
   for (const mark of store.mark.filter((one) => one.kind === kind && one.record_id === id)) {
     if (kind === 'recipe' && mark.what === 'like') store.mark.change(mark.id, { record_id: null });

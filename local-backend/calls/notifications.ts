@@ -1,4 +1,4 @@
-/** The inbox, and the entries that others' doings put into it. */
+/** The inbox, and the entries that other users' actions add to it. */
 import type { Notification } from '../../app/models/records';
 import { blankEntry } from '../blank';
 import { ok, own, type Ask, type Calls, type World } from '../call';
@@ -17,7 +17,7 @@ export function notify(
   store['notification-log'].add({ ...blankEntry(), user_id, type, created_at, ...about });
 }
 
-/** Tells a user what the caller did, unless they are one and the same. */
+/** Notifies a user of what the caller did. Nobody is notified of their own actions. */
 export function tell(
   { me, world }: Ask,
   user_id: number | null,
@@ -28,7 +28,7 @@ export function tell(
   notify(world, user_id, type, { clickable_text: me.name, liked_user, ...about });
 }
 
-/** Whose a record is, and how an inbox shows it. */
+/** The owner of a record, and the fields of an inbox entry about it. */
 export function subject(
   { store }: World,
   kind: 'recipe' | 'review' | 'live-streaming',

@@ -8,8 +8,8 @@ import { forget, react, report, toggle } from './marks';
 import { showPost } from './views';
 
 /**
- * A story joins every running challenge that takes stories and whose hashtag stands in its text. What
- * it has joined it stays in, also when the challenge is over, as long as it names it.
+ * A story takes part in each running challenge for stories whose hashtag is in its text. It stays
+ * in one that has ended until an edit removes the hashtag.
  */
 function challengesIn(
   world: World,

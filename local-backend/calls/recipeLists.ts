@@ -1,4 +1,6 @@
-/** Lists of recipes: by what they are filed under, by text, by publisher, and what a user viewed. */
+/**
+ * Lists of recipes by category, search text or publisher, and those that a user viewed or saved.
+ */
 import type { Recipe } from '../../app/models/records';
 import { flag, number, numbers, page, type Ask, type Calls } from '../call';
 import type { StoredRecipe } from '../stored';
@@ -16,7 +18,7 @@ export function findRecipes({ me, world }: Ask, ...tests: Test[]): StoredRecipe[
 
 const MIXED = 12;
 
-/** Begins a long list at another of its newest recipes for each seed, or all would begin alike. */
+/** Rotates the newest recipes by the seed, or all categories would begin with the same ones. */
 function mixed(recipes: StoredRecipe[], seed: number): StoredRecipe[] {
   const start = recipes.length > MIXED ? (seed * 5) % MIXED : 0;
   return [...recipes.slice(start, MIXED), ...recipes.slice(0, start), ...recipes.slice(MIXED)];
@@ -25,7 +27,7 @@ function mixed(recipes: StoredRecipe[], seed: number): StoredRecipe[] {
 export const showRecipes = ({ me, world }: Ask, recipes: StoredRecipe[]): Recipe[] =>
   recipes.map((recipe) => showRecipe(world, me, recipe));
 
-/** The lists that recipes stand in, by their names in a record and in a query. */
+/** The kinds of categories, by their names in records and in queries. */
 const lists = [
   'meals',
   'occasions',
@@ -38,7 +40,7 @@ const lists = [
 ] as const;
 
 export function isIn(list: (typeof lists)[number], id: number): Test {
-  // Diet 1 is everybody's. A recipe that the levers broke may lack the whole list.
+  // Diet 1 means any food. Tests may have removed the whole list from a recipe.
   return (recipe) =>
     (list === 'dietaries' && id === 1) ||
     (recipe[list] ?? []).some((one) => (typeof one === 'number' ? one : one.id) === id);
@@ -51,7 +53,7 @@ function isOwn({ me }: Ask): Test {
   return ({ publisher }) => publisher?.user_id === me.id;
 }
 
-/** In every list that the query asks for. */
+/** Recipes that are in all categories of the query. */
 function inLists({ query }: Ask): Test {
   const tests = lists.flatMap((list) => numbers(query, list).map((id) => isIn(list, id)));
   return (recipe) => tests.every((test) => test(recipe));
@@ -65,7 +67,7 @@ function inCategory(ask: Ask): StoredRecipe[] {
 
 const namesOf = (tags?: { name: string }[] | null) => tags?.map(({ name }) => name) ?? [];
 
-/** By name or by what is in it and what it is for, and by its minutes when the query has a range. */
+/** Searches in names, ingredients and categories. A `range` in the query limits the total time. */
 function inSearch(ask: Ask): Test {
   const matches = search(ask);
   const [min = 0, max = Infinity] = numbers(ask.query, 'range');
@@ -82,7 +84,7 @@ function inSearch(ask: Ask): Test {
     );
 }
 
-/** Recipes that have the text in their name come before those that only have to do with it. */
+/** Recipes with the search text in their name come before those that only contain it elsewhere. */
 function searched(...tests: ((ask: Ask) => Test)[]) {
   return (ask: Ask) => {
     const found = findRecipes(ask, inSearch(ask), ...tests.map((test) => test(ask)));
@@ -105,7 +107,7 @@ const ofSeller = (ask: Ask) => {
   );
 };
 
-/** What a user viewed or saved, the last first. */
+/** The recipes that a user viewed or saved, the latest first. */
 function marked(ask: Ask, userId: number, what: 'view' | 'save'): StoredRecipe[] {
   const { id } = ask.world.store.user.need(userId);
   const recipes = markedBy(ask.world, id, what, 'recipe').flatMap(
@@ -119,7 +121,7 @@ function searchMarked(ask: Ask, what: 'view' | 'save') {
   return showPage(ask, recipes.filter(inSearch(ask)), showRecipe);
 }
 
-/** Puts a search on top of the caller's history, where each text stands once. */
+/** Puts a search on top of the caller's history, which contains each text once. */
 function remember({ me, world }: Ask, query: string) {
   const log = world.store['search-log'];
   const old = log.find((entry) => entry.user_id === me.id && entry.query === query);
@@ -127,7 +129,7 @@ function remember({ me, world }: Ask, query: string) {
   log.add({ user_id: me.id, query, at: world.now().toISOString() });
 }
 
-/** A call that lists the recipes which pass every test that it makes of what was asked. */
+/** A call that lists the recipes for which all tests hold. Each test is made for the request. */
 const paged =
   (...tests: ((ask: Ask) => Test)[]) =>
   (ask: Ask) =>

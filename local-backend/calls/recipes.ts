@@ -1,4 +1,4 @@
-/** One recipe: read, written, reacted to, saved. */
+/** Reads, publishes, changes and deletes a recipe; reactions to it and saves. */
 import type { Publisher, Tag } from '../../app/models/records';
 import { malformed, number, ok, refuse, text, type Ask, type Calls, type World } from '../call';
 import type { StoredUser } from '../stored';
@@ -18,7 +18,7 @@ const idsIn = (form: Fields, name: string): number[] =>
     .filter(Boolean)
     .map((id) => number({ [name]: id }, name));
 
-/** An ingredient is found by its name, else made. */
+/** Finds an ingredient by its name, or creates it. */
 function ingredient({ store }: World, name: string) {
   const known = store.ingredient.find((one) => one.name.toLowerCase() === name.toLowerCase());
   return (
@@ -38,7 +38,9 @@ function ingredient({ store }: World, name: string) {
   );
 }
 
-/** What the form of the app says, checked whole before an ingredient is made. */
+/**
+ * Reads the app's form. Ingredients are created last, so that a malformed form leaves none behind.
+ */
 function readForm(world: World, body: Fields) {
   const { store } = world;
   const form = object(body['recipe'], 'recipe');

@@ -14,7 +14,9 @@ function show(world: World, message: StoredRoomMessage): ChatMessage {
   return { _id: String(id), createdAt, pinned, sender, contents };
 }
 
-/** What a member may read, newest first; after a removal only what came before. */
+/**
+ * The messages that a member may read, newest first. Removed members see those before the removal.
+ */
 export function messagesFor({ store }: World, { room_id, user_id, removed }: StoredRoomMember) {
   const until = removed ? Date.parse(removed.at) : Infinity;
   return store['room-message']
@@ -43,13 +45,13 @@ function post({ me, world }: Ask, room_id: number, content: MessageContent): Cha
   return message;
 }
 
-/** Tells a room what the caller, an admin, did with these users. */
+/** Announces in a room that the caller has added, removed or promoted these users. */
 export function announce(ask: Ask, roomId: number, type: Announcement, userIds: number[]) {
   const users = userIds.map((userId) => face(ask.world, userId));
   return post(ask, roomId, { type, meta: { users } });
 }
 
-/** The one content of a message. Announcements are the back end's own: nobody sends them. */
+/** Reads the content of a message. Users can't send announcements. */
 function readContent(body: Record<string, unknown>): MessageContent {
   const contents = list(body, 'contents');
   if (contents.length !== 1) malformed('contents');
@@ -93,7 +95,7 @@ function readTag(sent: unknown): MessageTag {
   }
 }
 
-/** A message in one line: each tag as its caption. */
+/** A message as plain text, for the push. */
 function summary(content: MessageContent): string {
   if (!('tags' in content)) return '';
   const tags: MessageTag[] = content.tags ?? [];
@@ -104,7 +106,7 @@ function summary(content: MessageContent): string {
   return caption || (content.type === 'video' ? 'Video' : 'Photo');
 }
 
-/** The message that a call names, of the room that it names. */
+/** The message in the request, or 404 if it is in another room. */
 function named({ body, world }: Ask): StoredRoomMessage {
   const message = world.store['room-message'].need(number(body, 'messageId'));
   return message.room_id === number(body, 'roomId') ? message : refuse(404);

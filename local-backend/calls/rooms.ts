@@ -1,4 +1,4 @@
-/** Who is in a chat room, and what each may do there. */
+/** The members of chat rooms, and what each role may do. */
 import type { Role } from '../../app/models/records';
 import { page, refuse, type Ask, type World } from '../call';
 import type { StoredRoomMember } from '../stored';
@@ -33,6 +33,6 @@ export function need(role: Role, { me, world }: Ask, roomId: number): StoredRoom
 export const needReader = ({ me, world }: Ask, roomId: number): StoredRoomMember =>
   membership(world, world.store.room.need(roomId).id, me.id) ?? refuse(403);
 
-/** The lists of the chat are pages of `perPage` without an envelope. */
+/** One page of a list. The chat calls its length `perPage`, and replies without page numbers. */
 export const part = <T>({ query, world }: Ask, records: T[]): T[] =>
   page({ query: { page: query['page'], count: query['perPage'] }, world }, records).data;

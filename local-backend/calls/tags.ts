@@ -1,4 +1,4 @@
-/** What recipes are filed under, the ingredients, and what people searched for. */
+/** The categories of recipes, the ingredients, and the search history. */
 import type { Diet, Ingredient, Occasion, Tag } from '../../app/models/records';
 import { ok, own, type Ask, type Calls, type World } from '../call';
 import type { Kinds } from '../stored';
@@ -36,7 +36,7 @@ export function showIngredient(world: World, stored: Kinds['ingredient']): Ingre
   };
 }
 
-/** `GET meal/search` and its like. */
+/** `GET meal/search`, and the same for the other kinds. */
 const tagSearches = Object.fromEntries(
   tagKinds.map((kind) => [
     `GET ${kind}/search`,

@@ -1,4 +1,4 @@
-/** People: the own account, profiles and what they hold, blocking. */
+/** The own account, profiles with their recipes and posts, and blocking. */
 import type { NameReply, OwnUser, User } from '../../app/models/records';
 import {
   flag,
@@ -36,7 +36,7 @@ function showOwn(world: World, user: StoredUser): OwnUser {
   };
 }
 
-/** Whether the user may take this name; nothing is said against the one they have. */
+/** Whether the user may take this name. The current one is always valid. */
 function checkName({ store }: World, me: StoredUser, name: string): NameReply['message'] {
   if (name === me.user_name) return 'NAME_VALID';
   if (!/^(?=.*[a-z0-9])[a-z0-9_]{3,50}$/.test(name)) return 'NAME_INVALID';
@@ -54,7 +54,7 @@ function mayRename({ now }: World, { last_update_user_name }: StoredUser): boole
   return now().getTime() - Date.parse(`${last_update_user_name}+08:00`) >= 14 * 24 * HOUR;
 }
 
-/** The fields of the own account that are sent, each checked. */
+/** Reads and checks the fields that were sent. */
 function profile(body: Record<string, unknown>): Partial<StoredUser> {
   const gc_onboarding_day = number(body, 'gc_onboarding_day', 0);
   const onboarding_data = text(body, 'onboarding_data', '') || null;
@@ -91,7 +91,7 @@ function findUsers(ask: Ask) {
   return showPage(ask, found, showUser);
 }
 
-/** The recipes that a user liked or saved; a like outlives its recipe. */
+/** The recipes that a user liked or saved. Likes stay when their recipe is deleted. */
 function markedRecipes(ask: Ask, what: 'like' | 'save') {
   const recipes = visible(ask.world, ask.me, 'recipe', ask.world.store.recipe.all());
   const marks = markedBy(ask.world, ask.id, what, 'recipe').flatMap(({ id, record_id }) => {

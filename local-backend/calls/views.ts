@@ -1,6 +1,6 @@
 /**
- * From what is stored to what travels: counts, the viewer's own marks, and the people and things that
- * a record refers to. Stored fields come last, so that a field set through the levers wins.
+ * Turns stored records into those of the API: adds counts, the viewer's own marks, and the records
+ * that they refer to. Stored fields come last, so that tests can override any of these.
  */
 import type * as R from '../../app/models/records';
 import { page, type Ask, type World } from '../call';
@@ -32,7 +32,7 @@ const reactionOf = (me: Viewer, likes: Mark[]): R.Reaction =>
 
 const types = (likes: Mark[]) => likes.map(({ type }) => ({ type }));
 
-/** What a user reported is left out of that user's lists. */
+/** Leaves out what the user has reported. */
 export function visible<T extends { id: number }>(
   { store }: World,
   me: Viewer,
@@ -47,7 +47,7 @@ export function visible<T extends { id: number }>(
   return records.filter((record) => !reported.has(record.id));
 }
 
-/** The livestreams that a user may see in lists: of the private ones only the own. */
+/** The livestreams that a user may see in lists. Private ones are only in their owner's. */
 export function listedStreams(world: World, me: Viewer): StoredLivestream[] {
   const streams = world.store['live-streaming'].filter(
     ({ deleted, type, user_id }) => !deleted && (type === 1 || user_id === me?.id)
@@ -156,7 +156,7 @@ export function showPost(world: World, me: Viewer, post: StoredPost): R.Post {
   };
 }
 
-/** A livestream as everyone sees it; replies add what is only the viewer's. */
+/** A livestream as everyone sees it, without the viewer's own reaction and the host's token. */
 export function openLivestream(world: World, me: Viewer, stream: StoredLivestream): R.Livestream {
   const { began, ping, deleted, viewers, film, ...fields } = stream;
   const likes = marksOn(world, 'like', 'live-streaming', stream.id);

@@ -1,4 +1,4 @@
-/** An event's own pages: what it is about, and where those meet who join it. */
+/** The web pages of an event: its description, and its group. */
 import type { World } from '../call';
 import { marksOn, person } from '../calls/views';
 import type { StoredEvent } from '../stored';
@@ -6,7 +6,7 @@ import { escape, html, paragraphs, picture } from './html';
 
 const FACES = 5;
 
-/** Both are times of a clock in Singapore: "Sat, 5 June, 10:00 to 14:00 (Singapore time)". */
+/** "Sat, 5 June, 10:00 to 14:00 (Singapore time)" */
 function when(start: string, end: string | null): string {
   const day = (time: string) =>
     new Date(`${time}Z`).toLocaleDateString('en-GB', {
@@ -30,7 +30,7 @@ const head = ({ origin }: World, event: StoredEvent) => `
   <h1>${escape(event.name)}</h1>
   <p class="soft">${escape(event.place)}</p>`;
 
-/** The app shows it as the whole body of the event's screen. */
+/** The app shows this page in the event's screen. */
 export function eventPage(world: World, event: StoredEvent) {
   const { name, description, plan } = event;
   const guests = guestsOf(world, event);
@@ -53,7 +53,7 @@ export function eventPage(world: World, event: StoredEvent) {
   );
 }
 
-/** Opens beside the app. */
+/** The page that the button below the event opens. */
 export function eventGroupPage(world: World, event: StoredEvent) {
   const rows = guestsOf(world, event).map(
     ({ name, avatar }) => `<div class="row">${picture(avatar)}<b>${escape(name)}</b></div>`

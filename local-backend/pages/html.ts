@@ -1,4 +1,4 @@
-/** The frame of every web page, and the few ways in which they show things. */
+/** The template of all web pages, and helpers for their content. */
 import type { Reply } from '../http';
 import { fontFaces } from './fonts';
 
@@ -32,8 +32,8 @@ const style = `
 `;
 
 /**
- * In a browser the app shows these pages in a frame, which can't tell it where the user has gone, and
- * has no room for a scroll bar.
+ * The web app shows these pages in an iframe and can't read its address, so the pages report it. A
+ * scroll bar would make them too narrow there.
  */
 const inFrame = `
   if (parent !== window) document.documentElement.style.scrollbarWidth = 'none';

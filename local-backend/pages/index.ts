@@ -72,7 +72,7 @@ export function webPage(backend: Backend, path: string): Reply | null {
 function followLink(backend: Backend, url: string): Reply {
   const link = findLink(backend, url) ?? refuse(404);
   if (link.browser) return { status: 302, headers: { Location: new URL(link.browser).href } };
-  // On this machine the app runs in another tab, if anywhere.
+  // Here the app can only be open in another tab.
   const apps = [...backend.connections].filter(({ channel }) => channel === 'device');
   for (const { send } of apps) send('link', link.params);
   const way = apps.length

@@ -1,4 +1,4 @@
-/** What lies outside the app when one shops: a brand's pages, and a grocer's cart. */
+/** The web pages of brands, and the carts of grocers. */
 import { refuse, type World } from '../call';
 import type { Kinds } from '../stored';
 import { escape, html, paragraphs, picture } from './html';
@@ -48,7 +48,7 @@ export function brandPage(world: World, brandId: string, productId?: string) {
   );
 }
 
-/** What an ingredient costs, in cents: always the same for one, more for what comes from an animal. */
+/** A made-up price in cents, always the same for an ingredient. Meat, fish and dairy cost more. */
 function centsFor(id: number, aisle = ''): number {
   const extra = /Meat|Fish/.test(aisle) ? 600 : /Dairy/.test(aisle) ? 200 : 0;
   return extra + ([90, 150, 240, 190, 320, 280, 110][id % 7] ?? 0);
@@ -56,7 +56,10 @@ function centsFor(id: number, aisle = ''): number {
 
 const dollars = (cents: number) => `S$${(cents / 100).toFixed(2)}`;
 
-/** A grocer's cart with all that such pages do to the app's web view. */
+/**
+ * A grocer's cart. It has what the app's web view must be able to handle: addresses that change
+ * without a new page, and links to other apps.
+ */
 export function cartPage({ origin, store }: World, vendorId: string, recipeId: string) {
   const vendor = store.vendor.need(Number(vendorId));
   const recipe = store.recipe.need(Number(recipeId));

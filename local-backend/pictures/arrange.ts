@@ -1,8 +1,8 @@
-/** Lays what belongs on a dish on it: the main thing, what goes with it, and what is scattered. */
+/** Arranges the toppings of a dish. */
 import { pieces, usual, widths, type PieceName } from './pieces';
 import type { Sheet } from './sheet';
 
-/** Small things lie anywhere, large ones in the middle; all others get a place of their own. */
+/** Small toppings are scattered, large ones lie in the middle, all others around them. */
 const scattered = 'chilli springOnion shallots peanut grain worm bubble ice'.split(' ');
 const central = 'cone fish crab roast drizzle swirl noodles sauce skewers'.split(' ');
 
@@ -18,7 +18,10 @@ type Put = (topping: Topping, x: number, y: number, turn: number, scale: number)
 const around = (away: number, angle: number) =>
   [Math.cos(angle) * away, Math.sin(angle) * away] as const;
 
-/** What the food lies on, as it is seen: `flat` of its depth is left, and things on it are `thick`. */
+/**
+ * The view of the dish: from the side everything is lower. `flat` and `thick` are the vertical
+ * scales of the ground and of the toppings on it.
+ */
 export interface Ground {
   flat: number;
   thick: number;
@@ -46,7 +49,7 @@ export function arrange(
     };
     laid.push([y, () => sheet.placed(x, y * flat + top, turn, scale, draw, thick)]);
   };
-  /** What is nearer covers what is behind it. */
+  /** Draws from back to front, because nearer toppings cover those behind them. */
   const serve = () => {
     laid.sort(([a], [b]) => a - b);
     for (const [, draw] of laid.splice(0)) draw();
@@ -63,7 +66,7 @@ export function arrange(
   serve();
   const isMainEverywhere = main && middle.length === 0 && (!isFilled || main.count > 5);
   if (isMainEverywhere) {
-    // It makes room for what lies beside it.
+    // It moves aside for the others.
     const aside = !isFilled && sides.length > 0 ? 0.24 : 0;
     const share = (isFilled ? 1.75 : 2.9 - main.count * 0.08) * (1 - aside);
     const scale = Math.min(2, (room * share) / (main.width * Math.sqrt(main.count)));
@@ -95,7 +98,7 @@ export function arrange(
   serve();
 }
 
-/** "prawn#f5824a*3" */
+/** Reads "prawn#f5824a*3": name, colour and number. */
 function readTopping(text: string): Topping {
   const [, name = '', colour, count = '1'] = /^(@?[\w-]+)(?:#(\w+))?(?:\*(\d+))?$/.exec(text) ?? [];
   const known = Object.entries(usual).find(([each]) => each === name)?.[1] ?? '#ffffff';

@@ -10,7 +10,7 @@ const drawn = new Map<string, Promise<Buffer>>();
 const digest = (...parts: (string | Buffer)[]) =>
   parts.reduce((hash, part) => hash.update(part), createHash('sha1')).digest('hex');
 
-/** Changes whenever the way of drawing does: then all is drawn anew. */
+/** Changes with the code that draws: then all pictures are drawn again. */
 const edition = digest(
   ...readdirSync(__dirname, { withFileTypes: true })
     .filter((entry) => entry.isFile())
@@ -30,8 +30,8 @@ async function readOrDraw(file: string, draw: () => Promise<Buffer>): Promise<Bu
   const stored = await readFile(file).catch(() => null);
   if (stored) return stored;
   const bytes = await draw();
-  // Other back ends may draw the same picture right now, so it is written aside and put in place at
-  // once. A disk that is full or locked costs time, not the picture.
+  // Renamed when it is complete, because other back ends may read it meanwhile. If it can't be
+  // written, it is drawn again next time.
   const own = `${file}.${process.pid}`;
   await mkdir(folder, { recursive: true })
     .then(() => writeFile(own, bytes))

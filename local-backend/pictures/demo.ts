@@ -1,4 +1,4 @@
-/** The short demonstrations of the recipe wizard: a pasted text becomes rows. */
+/** The animations that explain the recipe wizard: a pasted text becomes rows. */
 import { chance, Sheet } from './sheet';
 import { words } from './words';
 
@@ -36,7 +36,7 @@ const WIDTH = 360;
 const MARGIN = 32;
 const ROW = 84;
 
-/** An empty box, the text in it, the rows. */
+/** How long each step shows: an empty box, the pasted text, the rows. */
 export const demoTimes = [900, 1700, 2600]; // ms
 
 export async function drawDemo(name: string, step: number): Promise<Sheet> {

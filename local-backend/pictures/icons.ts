@@ -6,7 +6,7 @@ import { strength } from './sheet';
 
 const SIZE = 224;
 
-/** The illustration as a picture that can stand in an SVG; "~" before its name: out of focus. */
+/** An illustration as a data URL for an SVG. "~" before its name blurs it. */
 export async function icon(name: string): Promise<string> {
   const bytes = await cached(`icons/${name}.png`, async () => {
     if (name.startsWith('~')) {
@@ -15,7 +15,7 @@ export async function icon(name: string): Promise<string> {
     }
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" viewBox="-1 -1 34 34">${await body(name)}</svg>`;
     const drawing = await sharp(Buffer.from(svg)).recomb(strength).png().toBuffer();
-    // Its own outline, dark and blurred, is the shadow that it throws.
+    // The shadow is its outline, darkened and blurred.
     const shadow = await sharp(drawing)
       .linear([0, 0, 0, 0.4], [74, 31, 12, 0])
       .affine([1, 0, 0, 1], { odx: 4, ody: 9, background: '#00000000' })
@@ -31,12 +31,12 @@ export async function icon(name: string): Promise<string> {
 }
 
 const file = require.resolve('@iconify-json/fluent-emoji/icons.json');
-/** More than any entry takes. */
+/** Longer than any entry. */
 const PIECE = 512 * 1024;
 
 /**
- * The set is one file of 100 MB, sorted by name, with a line of its own for every illustration. So a
- * name is looked up as in a dictionary, and most of the file is never read.
+ * The set is one JSON file of 100 MB, sorted by name, with one line for each illustration. A binary
+ * search reads only a small part of it.
  */
 async function body(name: string): Promise<string> {
   const set = await open(file);

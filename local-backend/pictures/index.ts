@@ -15,7 +15,7 @@ interface Picture {
 
 const films = ['sample', 'nasi-goreng', 'laksa', 'rendang', 'banana-cake', 'satay-ayam'];
 
-/** The film that its name begins with, or else one by chance. */
+/** The film whose name the file's name begins with, or a random one. */
 function film(dir: string, name: string): Promise<Buffer> {
   const any = films[Math.floor(chance(name)() * films.length)];
   const own = dir === 'welcome' ? dir : (films.find((each) => name.startsWith(each)) ?? any);
@@ -55,7 +55,7 @@ const formats = {
 
 const render = (sheet: Sheet) => sharp(Buffer.from(sheet.svg()));
 
-/** One plain colour for each name. */
+/** A plain colour, always the same for a name. */
 function plain(name: string): Sharp {
   const random = chance(name);
   const [r, g, b] = [random, random, random].map((next) => 150 + Math.floor(next() * 90));

@@ -4,7 +4,10 @@ import { chance, colourOf, dark, light, Sheet } from './sheet';
 import { titleOf } from './themes';
 import { words } from './words';
 
-/** The steaming bowl. On a ground it stands for a missing picture, and the words over that would cross its name. */
+/**
+ * The app's logo. With a background it is the picture of recipes without one. Then it has no name,
+ * because the recipe's title would lie on it.
+ */
 export async function logo(colour: string, ground?: string): Promise<Sheet> {
   const sheet = new Sheet(600, 600, chance('logo'));
   if (ground) sheet.box(0, 0, 600, 600, 0, ground);
@@ -24,7 +27,7 @@ export async function logo(colour: string, ground?: string): Promise<Sheet> {
   return sheet;
 }
 
-/** What stands for a brand, and its colour. */
+/** The emblem and colour of each brand's logo. */
 const brands: Record<string, [emblem: string, colour: string]> = {
   'copper-ladle': ['spoon', '#b5683a'],
   'green-gecko-farm': ['lizard', '#4f8f45'],
@@ -44,7 +47,7 @@ export async function brand(name: string): Promise<Sheet> {
   const picture = await icon(emblem);
   const written = await Promise.all(lines.map((line) => words(line, '#ffffff', 42)));
   const top = lines.length > 2 ? 122 : 140;
-  // All that matters is within the circle that logos are cut to.
+  // The app crops logos to a circle.
   sheet.box(0, 0, 400, 400, 0, sheet.slope(light(colour, 0.16), dark(colour, 0.16)));
   sheet.circle(200, 200, 182, 'none', 'stroke="#ffffff" stroke-width="5" stroke-opacity=".75"');
   sheet.circle(200, top, 82, '#ffffff', 'fill-opacity=".94"');
@@ -67,7 +70,7 @@ const grocers: Record<string, [title: string, colour: string]> = {
   redmart: ['Redmart', '#d9482b'],
 };
 
-/** "redmart-white" stands on a button of the grocer's colour. */
+/** "redmart-white" is for buttons in the grocer's colour. */
 export async function grocer(name: string): Promise<Sheet> {
   const sheet = new Sheet(480, 120, chance(name));
   const own = name.replace('-white', '');
@@ -83,12 +86,12 @@ export async function grocer(name: string): Promise<Sheet> {
 interface Flag {
   stripes: string[];
   emblem?: string;
-  /** The field in the upper left corner, and the crescent with its star on it. */
+  /** The colours of the upper left corner, and of the crescent and star on it. */
   corner?: string;
   crescent?: string;
 }
 
-/** A cuisine's flag: stripes from top to bottom, and what else is on it. */
+/** The flags of cuisines; their stripes go from top to bottom. */
 const flags: Record<string, Flag> = {
   'flag-chinese': { stripes: ['#dc2b26'], emblem: 'star' },
   'flag-home': { stripes: ['#ffd9cd', '#fff1ec'], emblem: 'house-with-garden' },

@@ -4,7 +4,10 @@ import { serveAcross } from './setting';
 import { chance, colourOf, dark, light, Sheet } from './sheet';
 import { anyDish } from './themes';
 
-/** "@" stands for an illustration in place of a dish. */
+/**
+ * The dish, two illustrations beside it, and the background colour. "@" marks an illustration in
+ * place of a dish.
+ */
 const occasions = new Map(
   `
 challenge-sambalfriday: udang-balado; fire hot-pepper; #c9402c
@@ -54,7 +57,7 @@ event-cake-rescue-clinic: burnt-cheesecake; adhesive-bandage ring-buoy; #6fa8c4
     .map((line) => line.split(': ') as [string, string])
 );
 
-/** The illustration that stands for a challenge in lists. */
+/** The icon of a challenge in lists. */
 export const emblemOf = (challenge: string): string =>
   occasions.get(`challenge-${challenge}`)?.split('; ')[1]?.split(' ')[0] ?? 'trophy';
 

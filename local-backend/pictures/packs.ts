@@ -2,7 +2,7 @@
 import { greens } from './greens';
 import { dark, light, type Sheet } from './sheet';
 
-/** Draws the thing; gives the middle, the width and the height of its label, if it has one. */
+/** Draws the product. Returns the middle, width and height of its label, or null without one. */
 type Pack = (sheet: Sheet, colour: string) => [y: number, width: number, height: number] | null;
 
 const glass = (sheet: Sheet, outline: string, colour: string) => {

@@ -23,7 +23,7 @@ const others = {
       );
     }
   },
-  /** The same for somebody who sits in front of it. */
+  /** The same from the side. */
   coneAcross(sheet, colour) {
     sheet.oval(8, 30, 150, 96, sheet.fade('#4a1f0c', '#4a1f0c', 0.5, 0));
     sheet.path(
@@ -133,7 +133,7 @@ const others = {
 export const pieces = { ...greens, ...meats, ...sweets, ...others };
 export type PieceName = keyof typeof pieces;
 
-/** The colours that things have when a dish doesn't say otherwise. */
+/** Colours of pieces for which the dish names none. */
 export const usual = {
   chilli: '#e02a1c',
   leaf: '#4f9a35',
@@ -142,7 +142,7 @@ export const usual = {
   prawn: '#f5824a',
 };
 
-/** How wide pieces are, when they are far from 60. */
+/** The widths of pieces that aren't about 60 wide. */
 export const widths: Partial<Record<PieceName, number>> = {
   banana: 108,
   block: 88,

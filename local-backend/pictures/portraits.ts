@@ -17,10 +17,10 @@ const inks = '#2b1d1a #3a251d #1f1b20 #553322 #2b1d1a'.split(' ');
 
 const at = (some: string[], index: number): string => some[index % some.length] ?? '';
 
-/** What some people show instead of their face. */
+/** Some people have one of these instead of a portrait. */
 const pets = 'cat-face sunflower steaming-bowl dog-face hibiscus cactus cupcake'.split(' ');
 
-/** "avatar-woman-12": neighbours in number share neither hair nor skin nor colours. */
+/** "avatar-woman-12": people with consecutive numbers look different. */
 export async function avatar(name: string): Promise<Sheet> {
   const [, kind = 'woman', digits] = /^avatar-([a-z-]+?)-?(\d*)$/.exec(name) ?? [];
   const number = digits ? Number(digits) : Math.floor(chance(name)() * 90);
@@ -39,7 +39,7 @@ function layGround(sheet: Sheet, number: number): void {
   sheet.box(0, 0, width, height, 0, sheet.slope(light(ground, 0.35), dark(ground, 0.1)));
 }
 
-/** Featured cooks wear white, and have brought something: "woman-15", or a name. */
+/** Featured cooks wear a chef's hat, and have pans and herbs beside them: "woman-15", or a name. */
 export async function cook(name: string): Promise<Sheet> {
   const sheet = new Sheet(480, 480, chance(name));
   const [, kind = /tini/.test(name) ? 'woman' : 'man', digits] =

@@ -1,11 +1,11 @@
-/** Posters with a dish and a few words, and still lifes of things that belong together. */
+/** Posters with a dish and a few words, and groups of illustrations. */
 import { icon } from './icons';
 import { serve, serveAcross } from './setting';
 import { chance, colourOf, dark, light, Sheet } from './sheet';
 import { anyDish, themeOf } from './themes';
 import { words } from './words';
 
-/** Things that belong together, on a soft round ground. */
+/** Three illustrations on a pale circle. */
 export async function still(
   names: string,
   width = 800,
@@ -24,7 +24,7 @@ export async function still(
   return sheet;
 }
 
-/** One thing, large enough to be told apart where it is shown round and tiny. */
+/** One large illustration, recognisable even in a tiny round picture. */
 export async function badge(name: string, colour: string): Promise<Sheet> {
   const sheet = new Sheet(240, 240, chance(name));
   const picture = await icon(name);
@@ -34,8 +34,8 @@ export async function badge(name: string, colour: string): Promise<Sheet> {
 }
 
 /**
- * A dish and a few words. Screens cut posters to other shapes, so the words keep well away from the
- * edges: above the dish, or on a wide one to its left.
+ * A dish and a few words. The words are far from the edges, because screens crop posters to other
+ * shapes.
  */
 export async function poster(
   name: string,
@@ -61,7 +61,9 @@ export async function poster(
   return sheet;
 }
 
-/** White words, about so many letters to the line, round their middle and no wider than `room`. */
+/**
+ * Writes white words around a point, at most `room` wide and with about `letters` letters a line.
+ */
 async function write(
   sheet: Sheet,
   text: string,

@@ -6,7 +6,7 @@ import { chance, colourOf, dark, light, Sheet } from './sheet';
 import { titleOf } from './themes';
 import { words } from './words';
 
-/** What it comes in, with its colour; what lies beside it; what one cooks with it. */
+/** The package and its colour; two illustrations beside it; a dish that is cooked with it. */
 const products = new Map(
   `
 kecap-manis: bottle#4a2010; beans honey-pot; nasi-goreng
@@ -67,7 +67,7 @@ export async function product(name: string): Promise<Sheet> {
   return sheet;
 }
 
-/** For products that nobody has described: told from their names. */
+/** Guesses the package of products that aren't in the list. */
 function likely(name: string): string {
   const kind = /oil|syrup/.test(name)
     ? 'flask'

@@ -1,4 +1,4 @@
-/** Finds out what a file's name asks for, and has it drawn. */
+/** Draws the picture that a file's name describes. */
 import { arrange, fromAbove } from './arrange';
 import { icon } from './icons';
 import { brand, flag, grocer, logo } from './labels';
@@ -14,7 +14,7 @@ import { icons, themeOf, titleOf } from './themes';
 
 type Scene = (name: string) => Promise<Sheet> | Sheet;
 
-/** By folder, where one way of drawing serves for all names in it. */
+/** Folders whose pictures are all drawn by one function. */
 const folders = new Map<string, Scene>(
   Object.entries({
     banners: (name) => poster(name, titleOf(name), 1200, 440),
@@ -84,7 +84,7 @@ export async function drawScene(path: string): Promise<Sheet | null> {
   return known ? single(known) : stillLife(name);
 }
 
-/** One thing alone, without a ground. */
+/** A small picture without a background. */
 async function single(name: string): Promise<Sheet> {
   const sheet = new Sheet(224, 224, chance(name));
   const [, kind, shown = '', colour = '8a5a3a'] = /^([=%]?)([^#]*)#?(\w*)/.exec(name) ?? [];

@@ -7,24 +7,24 @@ import { chance, Sheet } from './sheet';
 import { layStove, layTable, layTableAcross } from './tables';
 import { ACROSS, footOf, stand, vessels, type VesselName } from './vessels';
 
-/** The dish whose picture a file's name asks for: "laksa-2" is laksa on another table. */
+/** The dish in a file's name: "laksa-2" is laksa on another table. */
 export const dishIn = (name: string): string | undefined =>
   Object.keys(dishes)
     .filter((dish) => name === dish || name.startsWith(`${dish}-`))
     .sort((a, b) => b.length - a.length)[0];
 
-/** A cake has no side to show. */
+/** Cakes are only drawn from above. */
 const isFlat = (dish: string) => /^[^;]*; (cake|ring)/.test(dishes[dish] ?? '');
 
-/** What can be cooked in a wok, and how it looks there. */
+/** Whether a dish can be shown in a wok. */
 const isFried = (dish: string) =>
   /^(plate|wok|bowl|pot)[^;]*; (rice|noodles|sauce|soup|leaves)/.test(dishes[dish] ?? '');
 
 const views = ['top', 'side', 'close', 'side', 'corner', 'side-close', 'top', 'stove'];
 
-/** What the name ends with, or else chance, decides how the dish is looked at. */
+/** The end of the file's name says how the dish is seen; without it the view is random. */
 function viewOf(name: string, dish: string): string {
-  // Films begin with the picture that is their cover.
+  // The sample films begin with this view, and so must their covers.
   if (name.endsWith('-video')) return 'side';
   const asked = views.findLast((view) => name.endsWith(`-${view}`));
   const view = asked ?? views[Math.floor(chance(`view ${name}`)() * views.length)] ?? 'top';
@@ -75,7 +75,7 @@ export async function serve(
   sheet.placed(x, y, sheet.between(-25, 25), scale, () => fill(sheet, false));
 }
 
-/** The same across the table, but for a cake: that is smaller, and seen from above. */
+/** The same from the side. Cakes are seen from above, and smaller. */
 export async function serveAcross(
   sheet: Sheet,
   dish: string,
@@ -88,7 +88,7 @@ export async function serveAcross(
   sheet.placed(x, y, 0, scale, () => fill(sheet, true));
 }
 
-/** Reads how a dish is served, and gives what draws it at the origin. */
+/** Loads the illustrations of a dish. Returns the function that draws it at the origin. */
 async function preparing(dish: string, otherVessel?: VesselName) {
   const [usual = '', filling = '', toppings = ''] = (dishes[dish] ?? '').split('; ');
   const names = [...toppings.matchAll(/@([\w-]+)/g)].map(([, name = '']) => name);
@@ -114,7 +114,7 @@ async function preparing(dish: string, otherVessel?: VesselName) {
 
 const heaps = 'rice noodles leaves ice'.split(' ');
 
-/** Across the table a heap rises over the rim, and a soup is as flat as its bowl. */
+/** From the side, a heap of rice rises above the rim, and a soup doesn't. */
 function lieAcross(filling: string, room: number, rise: number): Ground {
   const flat = heaps.includes(filling) ? 0.74 : ACROSS;
   return { flat, thick: 0.82, top: (ACROSS - flat) * room - rise };

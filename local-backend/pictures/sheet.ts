@@ -1,9 +1,9 @@
+/** A sheet to draw on: SVG shapes with soft light from the upper left. */
 import type { Matrix3x3 } from 'sharp';
 
-/** A sheet to draw on: SVG shapes with soft light from the upper left, and chance that repeats itself. */
 type Random = () => number;
 
-/** Always the same row of numbers for the same text. */
+/** Random numbers from 0 to 1, always the same ones for a text. */
 export function chance(seed: string): Random {
   let state = 2166136261;
   for (const letter of seed) state = Math.imul(state ^ letter.charCodeAt(0), 16777619);
@@ -23,7 +23,7 @@ export function mix(from: string, to: string, share: number): string {
     .join('')}`;
 }
 
-/** Makes colours a little stronger than they are written down. */
+/** Makes all colours a little more vivid. */
 export const strength: Matrix3x3 = [
   [1.14, -0.13, -0.01],
   [-0.04, 1.05, -0.01],
@@ -105,7 +105,7 @@ export class Sheet {
     this.box(0, 0, this.width, this.height, 0, day);
   }
 
-  /** What `draw` adds, turned, scaled and moved as one; `flat` of its height is left. */
+  /** Turns, scales and moves all that `draw` adds. `flat` scales it vertically. */
   placed(x: number, y: number, angle: number, scale: number, draw: () => void, flat = 1): void {
     const size = flat === 1 ? fine(scale) : `${fine(scale)} ${fine(scale * flat)}`;
     this.add(`<g transform="translate(${n(x)} ${n(y)}) scale(${size}) rotate(${n(angle)})">`);

@@ -1,4 +1,4 @@
-/** Still lifes: what belongs together, on a table, for all that is no dish. */
+/** Ingredients and kitchen things on a table, for posts that aren't about a dish. */
 import { icon } from './icons';
 import { chance, Sheet } from './sheet';
 import { layTable } from './tables';

@@ -80,7 +80,7 @@ const tables: Table[] = [
   },
 ];
 
-/** A table from above, most of them with a cloth or a mat, and what one eats with. */
+/** A table from above, most of them with a cloth or a mat, and cutlery. */
 export function layTable(sheet: Sheet, x: number, y: number): void {
   tables[Math.floor(sheet.random() * tables.length)]?.(sheet);
   const cloth = sheet.pick(cloths);
@@ -140,7 +140,7 @@ function layCutlery(sheet: Sheet, x: number, y: number): void {
   });
 }
 
-/** The same for somebody who sits there: the table ends, and behind it the kitchen blurs. */
+/** A table from the side, with a blurred kitchen behind it. */
 export function layTableAcross(sheet: Sheet, x: number, y: number): void {
   const { width, height } = sheet;
   const edge = sheet.between(120, 175);

@@ -1,4 +1,4 @@
-/** What stands for a subject: a small illustration, or a dish. The names are those of the files. */
+/** The illustration or dish that is drawn for a file's name. */
 import { chance } from './sheet';
 
 /** "wok shallow-pan-of-food, oven pie" as a map. */

@@ -113,7 +113,7 @@ interface Body {
   colour?: string;
 }
 
-/** What is seen of a vessel below its rim by somebody who sits at the table. */
+/** The vessels below their rim, as they are seen from the side. */
 const bodies: Record<VesselName, Body> = {
   plate: { depth: 34, foot: 0.6 },
   bowl: { depth: 176, foot: 0.52, width: 0.96 },
@@ -125,7 +125,7 @@ const bodies: Record<VesselName, Body> = {
   cup: { depth: 26, foot: 0.6, width: 0.98, colour: '#f4ece0' },
 };
 
-/** How much of its depth a round thing keeps when it is seen across the table. */
+/** The height of a circle that is seen from the side, for a width of 1. */
 export const ACROSS = 0.6;
 
 /** Where a vessel stands, below its middle. */

@@ -1,4 +1,4 @@
-/** Cooking challenges, in the order of their lists: 1 to 7 each stand for a case. */
+/** Cooking challenges, as lists order them. 1 to 7 each have something special that tests need. */
 import type {
   Sample,
   StoredChallenge,
@@ -132,7 +132,7 @@ const statusIcons: Record<string, string> = {
   Completed: 'completed.png',
 };
 
-/** What some have beyond their line. */
+/** More fields of some challenges. */
 const special: Record<number, Partial<StoredChallenge>> = {
   1: {
     description:
@@ -165,13 +165,13 @@ const special: Record<number, Partial<StoredChallenge>> = {
 
 const ranks = [1, 2, 3, 7, 100];
 
-/** Into the first go Nasi Goreng and whatever is baked. */
+/** Nasi Goreng and all that is baked take part in the first one. */
 const isEntered = ({ id, recipes }: Line, recipe: StoredRecipe) =>
   id === 1
     ? recipe.id === 1 || recipe.equipment.some(({ name }) => name === 'Oven')
     : recipes.includes(recipe.recipename);
 
-/** Who takes part in what. An entry is made while its challenge runs, whenever that was. */
+/** The recipes and stories in all challenges. Each is dated while its challenge was running. */
 export function submissions(
   frame: Frame,
   recipes: StoredRecipe[],

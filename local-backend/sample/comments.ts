@@ -1,10 +1,10 @@
-/** What people say under recipes and posts, each about what was cooked. */
+/** Comments on recipes and posts that fit the dish. */
 import type { Sample, StoredComment, StoredPost, StoredRecipe, StoredUser } from '../stored';
 import type { Frame } from './frame';
 import { cuisineOf } from './people';
 import { written } from './posts';
 
-/** What kind of dish it is, by its name, and what is said about it; "~" marks what is Indonesian. */
+/** Patterns for the names of dishes, each with comments that fit. "~" marks Indonesian ones. */
 const said = `
 rendang|gulai|semur|stew|buntut
 Four hours, and my neighbours know my first name now.
@@ -107,7 +107,7 @@ const groups = said
 
 type Said = [user: number | null, text: string];
 
-/** Those of the main account's first recipe. */
+/** Recipes whose comments are always the same, by id. */
 const fixed = new Map<number, Said[]>([
   [
     1,
@@ -134,7 +134,7 @@ export function comments(
 
   const used = new Map<string, number>();
 
-  /** A few of the fitting comments, those first that were said least. */
+  /** Up to three comments that fit the dish, the least used first. */
   function about(dish: string, id: number, author: number | null): Said[] {
     return groups
       .filter(({ suits }) => suits.test(dish))

@@ -23,7 +23,7 @@ type Pivot = RecipeIngredient['pivot'];
 export interface Dish {
   id: number | null;
   name: string;
-  /** The name of its picture: another cook's way shows the dish that it comes from, differently. */
+  /** The name of its picture. A variation shows the same dish on another table. */
   picture: string;
   description: string;
   cuisines: string[];
@@ -59,7 +59,7 @@ export function readDishes(): Dish[] {
   });
 }
 
-/** "Mum's Pie" as it stands in an address: "mums-pie". */
+/** "Mum's Pie" in an address: "mums-pie". */
 export const slug = (name: string) =>
   name
     .toLowerCase()

@@ -1,4 +1,4 @@
-/** Events: 1 to 4 each stand for a case. Their times are those of a clock in Singapore. */
+/** Events, in Singapore time. 1 to 4 each have something special that tests need. */
 import type { Sample, StoredEvent } from '../stored';
 import { slug } from './cookbook';
 import type { Frame } from './frame';

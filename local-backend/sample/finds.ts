@@ -1,4 +1,4 @@
-/** What leads people to recipes and to each other: filters, sections, cooks, searches, carousels. */
+/** Filters, sections, featured cooks, searches and carousels. */
 import type { Kinds, Sample, StoredUser } from '../stored';
 import type { Frame } from './frame';
 import { idOf, portrait } from './people';
@@ -87,7 +87,7 @@ function featuredCooks(users: StoredUser[]): Kinds['featured-chef'][] {
   ];
 }
 
-/** Cheerleaders are 16 to 37, creators 38 to 60; the last of the first have a picture of another kind. */
+/** Users 16 to 37 are cheerleaders, 38 to 60 creators. Three of them have unusual pictures. */
 function carousel(frame: Frame, users: StoredUser[]): Kinds['carousel-user'][] {
   const pictures: Record<number, Partial<Kinds['carousel-user']>> = {
     35: { avatar: 'kuali-merah.png' },

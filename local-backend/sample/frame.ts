@@ -1,4 +1,4 @@
-/** What all sample data is written with: addresses of this back end, and times relative to its start. */
+/** Makes the addresses and times of the sample data, relative to the back end and its start. */
 import type { Address, Time } from '../../app/models/records';
 
 export const DAY = 86_400_000;
@@ -6,7 +6,7 @@ export const DAY = 86_400_000;
 export function frame(origin: string, now: Date) {
   const at = (days: number, minutes = 0): Time =>
     new Date(now.getTime() + days * DAY + minutes * 60_000).toISOString();
-  /** The same moment on a clock in Singapore, without its zone. */
+  /** The same moment in Singapore time, without a time zone. */
   const local = (days: number, minutes = 0): Time => at(days, minutes + 8 * 60).slice(0, 19);
   return {
     now: now.getTime(),
@@ -16,10 +16,10 @@ export function frame(origin: string, now: Date) {
     link: (place: string): Address => `${origin}/l/to/${encodeURI(place)}`,
     at,
     local,
-    /** A full hour on that clock. */
+    /** A full hour in that time. */
     hour: (days: number, hour: number): Time =>
       `${local(days).slice(0, 10)}T${String(hour).padStart(2, '0')}:00:00`,
-    /** Days until the next Sunday on that clock, from 1. */
+    /** Days until the next Sunday there, from 1. */
     toSunday: 7 - new Date(`${local(0)}Z`).getUTCDay(),
     date: (days: number): Time => at(days).slice(0, 10),
   };

@@ -1,4 +1,4 @@
-/** Livestreams: 1 to 11 each stand for a case, the others are plain. */
+/** Livestreams. 1 to 11 each have something special that tests need. */
 import { blankStream } from '../blank';
 import { StreamStatus, type Kinds, type Sample, type StoredLivestream } from '../stored';
 import type { Frame } from './frame';

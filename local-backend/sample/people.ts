@@ -1,4 +1,4 @@
-/** The people: 1 to 15 each stand for a case, the rest are plain members. */
+/** The users. 1 to 15 each have something special that tests need, such as a ban or no name. */
 import { blankUser } from '../blank';
 import type { StoredUser } from '../stored';
 import type { Frame } from './frame';
@@ -101,7 +101,7 @@ export function idOf(name: string): number {
   return index + 1;
 }
 
-/** What names a person's picture: "woman-17". */
+/** The name of a person's picture: "woman-17". */
 export function portrait(id: number): string {
   const { name = '' } = all[id - 1] ?? {};
   return `${faces.find(([, names]) => names.test(name))?.[0] ?? 'woman'}-${id}`;
@@ -143,7 +143,7 @@ function handle(name: string): string {
   return name.toLowerCase().replaceAll(' ', '_');
 }
 
-/** Which of the drawn faces fits a name. */
+/** The kind of portrait for a name; all others are women. */
 const faces: [kind: string, names: RegExp][] = [
   ['older-man', /^(Adam|Eko|Omar|Teguh)\b/],
   ['older-woman', /^(Ratna|Shanti|Sari)\b/],

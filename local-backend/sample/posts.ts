@@ -1,4 +1,4 @@
-/** Cooking stories, recommendations and questions, and what was answered to them. */
+/** Cooking stories, recommendations and questions, with their comments. */
 import type { Post } from '../../app/models/records';
 import type { StoredPost, StoredRecipe } from '../stored';
 import { hashtags } from './challenges';
@@ -91,7 +91,7 @@ function special(frame: Frame, id: number): Partial<StoredPost> {
   };
 }
 
-/** One whose texts and lists are missing, against the rules, and one without a text: the oldest. */
+/** The two oldest posts: one lacks fields that the API promises, the other has no text. */
 function broken(frame: Frame, all: StoredPost[]): StoredPost[] {
   const missing = { photos: null, comment: null, challenges: null } as object;
   const fields = new Map<number, Partial<StoredPost>>([

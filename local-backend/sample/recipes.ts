@@ -9,7 +9,7 @@ import { pantry } from './ingredients';
 import { cuisineOf, idOf } from './people';
 import { ageOf } from './timeline';
 
-/** Recipes with a cook of their own; the others are spread over everybody who has any. */
+/** Recipes whose cook is fixed. The others are shared out among all who have recipes. */
 const cooks: Record<string, number[]> = {
   Ana: [1, 21, 27, 42, 33, 61, 66, 70, 78, 84, 97, 110],
   Budi: [5, 9, 48, 62, 75, 91, 104, 133],
@@ -36,7 +36,7 @@ const cooks: Record<string, number[]> = {
   'Ming Hui': [3, 14],
 };
 
-/** Where people cook what isn't called after a country. */
+/** The countries of cuisines that aren't named after one. */
 const homeOf = new Map([
   ['Padang', 'Indonesian'],
   ['Peranakan', 'Singaporean'],
@@ -44,7 +44,7 @@ const homeOf = new Map([
 
 const withoutRecipes = [1, 3, 4, 5, 8, 12, 14];
 
-/** What the brands stand for, by the ingredients; the first that fits tags a recipe, up to its number. */
+/** Each brand tags recipes with these ingredients, up to a number of recipes. */
 const tagging: [brand: number, upTo: number, uses: RegExp][] = [
   [1, 10, /^kecap manis/i],
   [6, 8, /prawn|squid/i],
@@ -64,7 +64,7 @@ export function recipes(frame: Frame, users: StoredUser[]): Pick<Sample, 'recipe
   const recipeCounts = new Map<number, number>();
   const countOf = ({ id }: StoredUser) => recipeCounts.get(id) ?? 0;
 
-  /** Somebody from where the dish is cooked, if it is from anywhere. */
+  /** The recipe's fixed cook, or somebody from its country who has few recipes. */
   function cook(id: number, { cuisines }: Dish): Publisher | null {
     const known = Object.keys(cooks).find((name) => cooks[name]?.includes(id));
     const homes = cuisines.map((cuisine) => homeOf.get(cuisine) ?? cuisine);
@@ -149,7 +149,7 @@ const nobody: Publisher = {
   softlink: null,
 };
 
-/** Tags a dish with the brand whose things are in it, as long as that brand has few recipes. */
+/** Finds the brand that tags a dish: the first in `tagging` that fits and has recipes left. */
 function tagger(): (dish: Dish) => number[] {
   const left = new Map(tagging.map(([brand, upTo]) => [brand, upTo]));
   return ({ id, ingredients }) => {
@@ -174,7 +174,7 @@ function appliances({ appliance, name, steps }: Dish): string[] {
   return [...new Set(all)];
 }
 
-/** Gives the dishes their ids: the fixed ones theirs, the others the rest, well mixed. */
+/** Gives the dishes without a fixed id one of the others, in mixed order. */
 function numbered(dishes: Dish[]): [number, Dish][] {
   const fixed = new Set(dishes.map((dish) => dish.id));
   const free = Array.from({ length: 140 }, (_, index) => index + 1).filter(

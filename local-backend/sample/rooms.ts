@@ -1,4 +1,4 @@
-/** The group chat: rooms, who is in them, who wants to be, and what was said. */
+/** The group chat: rooms, members, requests to join, and messages. */
 import type { MessageContent, MessageTag, RoomMember, Time } from '../../app/models/records';
 import type {
   Sample,
@@ -183,7 +183,7 @@ function busyRoom(
       const [sender, caption = ''] = line.split('; ');
       return [Number(sender), text(caption)];
     });
-  /** What stands between the texts, by its place in the whole. */
+  /** Messages that aren't plain texts, by their position in the room. */
   const between: Record<number, [number, MessageContent]> = {
     0: [1, { type: 'announcementMemberAdded', meta: { users: people(2, 11, 16, 17, 18) } }],
     4: [11, picture('image', 'uploads/rendang-pot.jpg', 'Hour three. Nobody talk to me.')],

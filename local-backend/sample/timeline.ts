@@ -1,11 +1,11 @@
-/** When things were published, and with it the home feed: all that is new, newest first. */
+/** When recipes and posts were published, and the feed, which lists them newest first. */
 import type { Sample } from '../stored';
 
 type Kind = 'recipe' | 'review';
 
 const ROWS = 90;
 
-/** What the feed begins with. Five have a video: recipes 55, 123, 1 and 12, and post 13. */
+/** The first rows of the feed. Five have a video: recipes 55, 123, 1 and 12, and post 13. */
 const top = [
   'recipe 55',
   'review 22',
@@ -20,7 +20,7 @@ const top = [
   'review 26',
 ];
 
-/** Livestreams in the feed, by their place. */
+/** The positions of livestreams in the feed. */
 const replays = new Map([
   [6, 5],
   [12, 27],
