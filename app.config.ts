@@ -2,8 +2,8 @@ import type { ExpoConfig } from 'expo/config';
 
 import { version } from './package.json';
 
-// What belongs to the maker's accounts comes from the environment of the build. Without it the
-// projects are complete but for the services behind these keys.
+// Keys of our accounts come from the environment of the build. Without them everything but their
+// services works.
 const facebookAppId = process.env.FACEBOOK_APP_ID ?? '000000000000000';
 const googleIosClientId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? 'placeholder';
 const shareLinkHost = new URL(process.env.EXPO_PUBLIC_SHARE_LINK_URL ?? 'https://vemora.invalid/')
@@ -19,7 +19,7 @@ const use = {
     'Facebook learns what you do in Vemora, whatever you choose. Only if you allow this can you sign in with Facebook, and can it link that to what you do elsewhere.',
 };
 
-// Both plugins take it: one makes the drawable of this name, the other points Firebase to it.
+// Two plugins need it: one creates the Android resource, the other tells Firebase about it.
 const notificationIcon = './app/assets/images/notification.png';
 
 const config: ExpoConfig = {
@@ -32,7 +32,7 @@ const config: ExpoConfig = {
   icon: './app/assets/images/icon.png',
   experiments: { reactCompiler: true },
   runtimeVersion: { policy: 'appVersion' },
-  // The app itself names the channel, which differs between the platforms.
+  // The app sets the channel itself, because it depends on the platform.
   updates: process.env.UPDATES_URL
     ? { url: process.env.UPDATES_URL, requestHeaders: { 'expo-channel-name': '' } }
     : { enabled: false },
@@ -157,7 +157,7 @@ const config: ExpoConfig = {
     'expo-localization',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-updates',
-    // Its Swift packages don't go with static frameworks.
+    // Its Swift packages don't work with static frameworks.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     ['@react-native-firebase/messaging', { android: { notificationIcon } }],
     'react-native-compressor',
@@ -166,7 +166,7 @@ const config: ExpoConfig = {
     './native/withRefusedPages.ts',
     './native/withoutOverlays.ts',
     './native/withPrivacyManifest.ts',
-    // It only adds the upload of source maps, which fails a release build without an account.
+    // This plugin only uploads source maps. Without an account it would make release builds fail.
     ...(sentry.organization ? [['@sentry/react-native/expo', sentry] as [string, object]] : []),
   ],
 };

@@ -2,8 +2,8 @@ const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-config-prettier');
 
-// What only app/platform/ may import: each device facility and outside service has one module of
-// ours, with a counterpart for the browser. The rest of the app uses that module.
+// Only app/platform/ may import these. It has one module for each device facility or outside
+// service, with a counterpart for browsers, and the rest of the app uses that.
 const facilities = [
   '@react-native-async-storage/*',
   '@react-native-community/netinfo',
@@ -40,7 +40,7 @@ const facilities = [
   'react-native-webview',
 ];
 
-// The same for what React Native itself offers: missing or without effect in a browser.
+// The same for these parts of React Native, which are missing in browsers or do nothing there.
 const deviceParts = [
   'ActionSheetIOS',
   'Alert',
@@ -100,7 +100,7 @@ module.exports = defineConfig([
         'warn',
         { allowInterfaces: 'with-single-extends' },
       ],
-      // The compiler sees to these, and sooner.
+      // The compiler finds these, and sooner.
       'import/export': 'off',
       'import/namespace': 'off',
       'import/no-named-as-default': 'off',
@@ -109,7 +109,7 @@ module.exports = defineConfig([
     },
   },
   {
-    // The bundler needs each setting's name in full; Node doesn't.
+    // Only code of the app must name each setting in full, for the bundler.
     files: ['**/*.ts', '**/*.js'],
     ignores: ['app/**'],
     rules: { 'expo/no-env-var-destructuring': 'off', 'expo/no-dynamic-env-var': 'off' },

@@ -1,6 +1,6 @@
 /**
- * The back ends that the app's unit tests talk to: one for each worker, so that tests that run side by
- * side are alone with theirs.
+ * Starts the back ends for the app's unit tests: one for each worker, so that tests that run in
+ * parallel don't change each other's data.
  */
 import { startBackend } from './local-backend/server';
 

@@ -1,15 +1,15 @@
 const { transformIgnorePatterns } = require('jest-expo/web/jest-preset.js');
 const { transform } = require('jest-expo/node/jest-preset.js');
 
-// As the app is built: what is memoised, and so rendered, depends on the React Compiler.
+// The React Compiler runs as in the app's build: what renders again depends on it.
 const caller = { name: 'metro', bundler: 'jest', platform: 'web', supportsReactCompiler: true };
 
-// A zone with summer time, so that days of 23 and 25 hours are met.
+// A time zone with summer time, which has days of 23 and 25 hours.
 process.env.TZ = 'America/New_York';
 
 module.exports = {
-  testTimeout: 30_000, // `npm test` keeps the machine busy
-  forceExit: true, // jsdom keeps the timers of lost replies for as long as those might have taken
+  testTimeout: 30_000, // the machine is busy during `npm test`
+  forceExit: true, // timeouts of requests without a reply would keep jsdom open
   projects: [
     {
       preset: 'jest-expo/web',
@@ -18,7 +18,7 @@ module.exports = {
       globalSetup: '<rootDir>/jest.backEnd.ts',
       globalTeardown: '<rootDir>/jest.closeBackEnd.js',
       setupFilesAfterEnv: ['<rootDir>/jest.setup.ts', '<rootDir>/jest.eachFile.ts'],
-      // The build for browsers: the other one brings a socket of its own that jsdom can't run.
+      // The build for browsers: the one for Node has a WebSocket that doesn't work in jsdom.
       moduleNameMapper: { '^socket.io-client$': 'socket.io-client/dist/socket.io.js' },
       transform: { '(?<![.]test)[.]tsx?$': ['babel-jest', { caller }] },
       transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>

@@ -1,7 +1,7 @@
-/** How each file of tests finds the app and its back end. */
+/** Runs before each test file: it starts with an initialised HTTP client and fresh sample data. */
 import { apiInterceptor } from '@/models/http';
 import { levers } from '@/testing/backEnd';
 
-apiInterceptor(); // a refusal is a failure, as in the app
+apiInterceptor(); // replies with an error status reject, as in the app
 
 beforeAll(() => levers.post('reset'));

@@ -2,13 +2,13 @@ import 'expo';
 
 import { configure } from '@testing-library/react';
 
-// For what a test waits for: `npm test` keeps the machine busy.
+// The machine is busy during `npm test`.
 configure({ asyncUtilTimeout: 15_000 });
 
 const worker = Number(process.env.JEST_WORKER_ID) - 1;
 process.env.EXPO_PUBLIC_LOCAL_ORIGIN = process.env.TEST_ORIGINS?.split(' ')[worker] ?? '';
 
-/** What a browser has and jsdom lacks, before any module of the app loads. */
+/** Browser APIs that jsdom lacks. Modules of the app need them as soon as they load. */
 window.matchMedia = (query) =>
   Object.assign(new EventTarget(), {
     matches: false,

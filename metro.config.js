@@ -2,11 +2,11 @@ const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 
 const config = getSentryExpoConfig(__dirname);
 
-// Settings are written into the bundled files, so each set of them needs a cache of its own.
+// Bundled files contain the settings, so each set of them needs a cache of its own.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// A module is evaluated when something of it is first used, not as soon as the app starts.
+// Modules are evaluated when they are first used, which makes the start faster.
 const inherited = config.transformer.getTransformOptions;
 config.transformer.getTransformOptions = async (...request) => {
   const options = await inherited(...request);

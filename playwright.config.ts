@@ -7,8 +7,8 @@ export default defineConfig({
   globalSetup: './journeys/prepare.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  retries: process.env.CI ? 1 : 0, // one that fails only the first time is reported as flaky
-  timeout: 120_000, // `npm test` keeps the machine busy
+  retries: process.env.CI ? 1 : 0, // a test that fails only the first time is reported as flaky
+  timeout: 120_000, // the machine is busy during `npm test`
   expect: { timeout: 20_000 },
   reporter: 'list',
   projects: [
@@ -24,8 +24,8 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: chromiumPath(),
-      ignoreDefaultArgs: ['--hide-scrollbars'], // users have them
-      // A camera and a microphone for live streams.
+      ignoreDefaultArgs: ['--hide-scrollbars'], // as users see them
+      // A fake camera and microphone for livestreams.
       args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
     },
   },

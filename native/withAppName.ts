@@ -1,8 +1,8 @@
 import { type ConfigPlugin, withAppDelegate, withMainActivity } from 'expo/config-plugins';
 
 /**
- * The generated projects start a root component called "main"; this lets them start ours by the
- * name that the entry file registers.
+ * The generated projects start the root component "main". This replaces it with the name that the
+ * app's entry file registers.
  */
 const withAppName: ConfigPlugin<string> = (config, name) => {
   const rename = (file: { contents: string }, line: string) => {

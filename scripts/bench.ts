@@ -31,7 +31,7 @@ const mb = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
 const kb = (bytes: number) => `${(bytes / 1000).toFixed(1)} kB`;
 const tell = (what: string, result: string, aim = '') =>
   console.log(`${what.padEnd(44)}${result.padStart(8)}   ${aim}`);
-/** What the same act costs where there is little, and where there is much. */
+/** Compares what the same action costs in a short list and in a long one. */
 const tellGrowth = (what: string, [few = NaN, many = NaN]: number[], unit: typeof kb) =>
   tell(what, `${(many / few).toFixed(1)} ×`, `${unit(many)}, or ${unit(few)} (aim: under 2 ×)`);
 

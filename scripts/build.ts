@@ -6,7 +6,7 @@ import { join, resolve } from 'node:path';
 import { offline, part, run, type Outcome } from './run';
 import { buildWebApp, webFolder } from './webApp';
 
-/** Generates the Android and iOS projects out of the way, which shows that their settings fit. */
+/** Generates the Android and iOS projects in a temporary folder, to check their settings. */
 async function tryNativeProjects(): Promise<Outcome> {
   const folder = mkdtempSync(join(tmpdir(), 'vemora-'));
   for (const source of ['package.json', 'app.config.ts', 'native', 'app/assets/images']) {
@@ -19,7 +19,10 @@ async function tryNativeProjects(): Promise<Outcome> {
   return outcome;
 }
 
-/** Firebase's pods refuse Swift packages beside static frameworks, but only on a Mac. */
+/**
+ * Without this line the iOS project fails to build, but only on a Mac: Firebase's pods don't allow
+ * Swift packages together with static frameworks.
+ */
 const checkPodfile = (podfile: string): Outcome =>
   /^\$RNFirebaseDisableSPM = true$[^]*^target /m.test(podfile)
     ? { ok: true }

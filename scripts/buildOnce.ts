@@ -13,8 +13,8 @@ import { join } from 'node:path';
 import type { Outcome } from './run';
 
 /**
- * Builds the app into a folder, unless what is there was built from the same sources. The finished
- * one takes the old one's place at once, so that whoever uses it never finds half.
+ * Builds the app into a folder, unless the build there has the same sources. The old build is
+ * replaced when the new one is complete, because others may be using it.
  */
 export async function buildOnce(
   folder: string,

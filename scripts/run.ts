@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 
 export interface Outcome {
   ok: boolean;
-  /** What the reader needs to see: a failed command's output. */
+  /** The output of a failed command. */
   output?: string | undefined;
 }
 
@@ -13,7 +13,7 @@ interface Options {
   live?: boolean | undefined;
 }
 
-/** For Expo's commands that make files: no questions, nothing asked of the network. */
+/** Keeps Expo's commands from asking questions and from using the network. */
 export const offline = { CI: '1', EXPO_OFFLINE: '1' };
 
 /** Runs a command; npm has put the tools of our packages on the PATH. */
@@ -32,7 +32,7 @@ export function run(command: string, { cwd, env, live }: Options = {}): Promise<
   });
 }
 
-/** Does one part of a longer job and tells how it went. Parts may go on side by side. */
+/** Runs one part of a longer job, and prints its result and time. Parts may run in parallel. */
 export async function part(name: string, work: () => Promise<Outcome>): Promise<boolean> {
   const start = Date.now();
   const { ok, output } = await work();

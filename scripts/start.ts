@@ -8,7 +8,7 @@ const page = `http://localhost:${WEB_PORT}`;
 
 function startPart(...script: string[]) {
   const part = spawn(process.execPath, script, {
-    // Through a pipe Expo leaves out its menu, whose ways to open the app need other things.
+    // Without a terminal Expo shows no menu. Most of its ways to open the app wouldn't work here.
     stdio: ['ignore', 'pipe', 'inherit'],
     env: { ...process.env, EXPO_PUBLIC_LOCAL_ORIGIN: ORIGIN },
   });
@@ -17,7 +17,9 @@ function startPart(...script: string[]) {
   process.on('exit', () => part.kill());
 }
 
-/** The first bundle takes a while: better here, with a word about it, than before an empty page. */
+/**
+ * Requests the first bundle, which takes a while: otherwise the browser would show an empty page.
+ */
 async function makeFirstBundle() {
   const html = await fetch(page).then((reply) => reply.text());
   const script = /<script src="([^"]+)"/.exec(html)?.[1] ?? '';
@@ -42,7 +44,7 @@ Or on a phone, with Android Studio or Xcode installed, from a second terminal:
   any phone on the same Wi-Fi       the same, after starting here with
                                     ORIGIN=http://${address ?? 'this-machine'}:${PORT} npm start
 `);
-  // Last, since it goes on to tell who can sign in, and each code as it is "sent".
+  // Last, because it prints who can sign in, and then each code as it is "sent".
   startPart('--import', 'tsx', 'local-backend/main.ts');
 }
 

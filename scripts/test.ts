@@ -1,4 +1,4 @@
-/** `npm test`: all checks side by side, and at the end how many tests passed. */
+/** `npm test`: runs all checks in parallel, and says at the end how many tests passed. */
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 
 import { part, run } from './run';
@@ -16,7 +16,7 @@ interface Check {
   name: string;
   command: string;
   live?: boolean;
-  /** Reads the numbers out of the report that the command leaves. */
+  /** Reads the numbers of tests from the command's report. */
   tally?: () => Tally;
 }
 
@@ -55,7 +55,7 @@ async function check({ name, command, live, tally }: Check): Promise<Tally> {
   try {
     if (tally) ({ passed, failed } = tally());
   } catch {
-    // It ended before it could report, which counts as one failure below.
+    // It ended without a report, which counts as one failure below.
   }
   return { passed, failed: ok ? failed : Math.max(failed, 1) };
 }

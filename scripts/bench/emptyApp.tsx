@@ -1,4 +1,4 @@
-/** What the app's launch is compared with: the libraries that its start needs, and one word. */
+/** The app's launch is compared with this one, which has the same libraries and one word. */
 import 'expo';
 
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';

@@ -1,4 +1,4 @@
-/** What one small act costs where there is little, and where there is much. */
+/** Measures what a small action costs in a short list of comments and in a long one. */
 import type { Browser, Page } from '@playwright/test';
 import { setTimeout as wait } from 'node:timers/promises';
 
@@ -6,7 +6,10 @@ import type { BackEnd } from '../../journeys/backend';
 import { discuss, fling, followLink, openAndRest } from './measures';
 import { painted, withPhone, type Memory } from './phone';
 
-/** Counts what the app writes to the device once it is opened. The result gives the bytes since it was last asked. */
+/**
+ * Counts the bytes that the app writes to the device. Each call of the result returns those since
+ * the last call.
+ */
 async function countWritten(page: Page) {
   await page.addInitScript(() => {
     const writes: number[] = [];
@@ -23,9 +26,9 @@ async function countWritten(page: Page) {
   };
 }
 
-const RECIPE = 36; // nobody has said anything about it yet
+const RECIPE = 36; // has no comments yet
 
-/** The bytes written when a comment comes to the recipe that is open, by how many came before it. */
+/** The bytes that one more comment on the open recipe writes, for each number of earlier ones. */
 export async function bytesOfComment(
   browser: Browser,
   backEnd: BackEnd,
@@ -53,9 +56,9 @@ export async function bytesOfComment(
   return written;
 }
 
-const TALKED_ABOUT = 37; // by nobody yet
+const TALKED_ABOUT = 37; // has no comments yet
 
-/** The requests after a break of the live connection, by how many comments are open and read to their end. */
+/** The requests after a break of the realtime connection, for each number of loaded comments. */
 export async function requestsOfBreak(
   browser: Browser,
   backEnd: BackEnd,

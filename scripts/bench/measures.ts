@@ -1,4 +1,4 @@
-/** What is measured, each the way a user meets it. */
+/** The measurements, each as a user would notice it. */
 import type { Browser, Locator, Page } from '@playwright/test';
 import { setTimeout as wait } from 'node:timers/promises';
 
@@ -15,20 +15,20 @@ async function open({ page }: Phone, origin: string) {
   return painted(page, ':root:not(:has([role=progressbar])) [role=tab]');
 }
 
-/** Opens the app and leaves it alone until it has stored and loaded ahead what it will need. */
+/** Opens the app and waits until it has stored and preloaded what it needs. */
 export async function openAndRest(phone: Phone, origin: string) {
   await open(phone, origin);
   await wait(5000);
 }
 
-/** What a phone remembers on which this user has had the app open before. */
+/** The storage of a phone on which this user has opened the app before. */
 export const memoryOf = async (browser: Browser, backEnd: BackEnd, user: number) =>
   withPhone(browser, await signedIn(backEnd, user), async (phone) => {
     await openAndRest(phone, backEnd.origin);
     return phone.page.context().storageState();
   });
 
-/** The time to the first screen, and the bytes of JavaScript that came meanwhile. */
+/** The time to the first screen, and the bytes of JavaScript loaded until then. */
 export const launch = (browser: Browser, origin: string, memory: Memory = nothing) =>
   withPhone(browser, memory, async (phone) => {
     const time = await open(phone, origin);
@@ -45,7 +45,7 @@ export const launch = (browser: Browser, origin: string, memory: Memory = nothin
 export const followLink = ({ origin, openLink }: BackEnd, path: string) =>
   openLink(1, `${origin}/l/to/${encodeURIComponent(path)}`);
 
-/** When the next tap ends. */
+/** The time at which the next tap ends. */
 const tapOf = (page: Page) =>
   page.evaluate(
     () =>
@@ -54,7 +54,9 @@ const tapOf = (page: Page) =>
       )
   );
 
-/** The times from the tap on a recipe's card to its drawn page, and how much memory grows by 30 more. */
+/**
+ * The times from the tap on a recipe's card to its rendered page, and the memory that 30 more take.
+ */
 export const tapRecipes = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
   withPhone(browser, memory, async (phone) => {
     const { page, devtools } = phone;
@@ -88,7 +90,7 @@ export const tapRecipes = (browser: Browser, backEnd: BackEnd, memory: Memory) =
     return { first, again, growth: (await ownMemory(devtools)) - before };
   });
 
-/** Scrolls a list until it doesn't go on, and gives the lengths of the frames meanwhile. */
+/** Scrolls a list to its end, and returns how long each frame took. */
 export const fling = (list: Locator, speed: number) =>
   list.evaluate(async (element, pace) => {
     const frames: number[] = [];
@@ -103,7 +105,7 @@ export const fling = (list: Locator, speed: number) =>
     return frames;
   }, speed);
 
-/** The shares of frames over 32 ms while a list that is all loaded rushes by, up and down again. */
+/** The shares of frames over 32 ms while a loaded list is flung up, down and up again. */
 async function flingAround(list: Locator) {
   const shares: number[] = [];
   for (const speed of [-3, 3, -3]) {
@@ -114,7 +116,7 @@ async function flingAround(list: Locator) {
   return shares;
 }
 
-/** Others write so many comments on a recipe, one after the other. */
+/** Writes comments on a recipe as other users. */
 export async function discuss(backEnd: BackEnd, recipe_id: number, count: number) {
   const people = await Promise.all([2, 3, 4, 6, 7].map(backEnd.as));
   for (let n = 1; n <= count; n += 1) {
@@ -136,8 +138,8 @@ export const flingComments = (browser: Browser, backEnd: BackEnd, memory: Memory
   });
 
 /**
- * The feed, as one finds it again: the times from the tap that opens it to its drawn rows, and the
- * same shares with all its posts, pictures and carousels.
+ * The times from the tap that opens the feed again to its rows, and the shares of long frames with
+ * all of its posts loaded.
  */
 export const openAndFlingFeed = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
   withPhone(browser, memory, async (phone) => {
@@ -163,9 +165,9 @@ export const openAndFlingFeed = (browser: Browser, backEnd: BackEnd, memory: Mem
     return { times: times.slice(1), long: await flingAround(list) };
   });
 
-const ROOM = 46; // nobody has written there yet
+const ROOM = 46; // has no messages yet
 
-/** What people send: texts mostly, and one of everything else in turn. */
+/** Mostly texts, and every third message one of the other kinds in turn. */
 function messageNo(n: number, { origin }: BackEnd): MessageContent {
   const file = (name: string) => `${origin}/files/uploads/${name}` as const;
   const others: MessageContent[] = [
@@ -201,7 +203,7 @@ export const openAndFlingRoom = (browser: Browser, backEnd: BackEnd, memory: Mem
     const times: number[] = [];
     for (let n = 0; n < 6; n += 1) {
       const tapped = tapOf(page);
-      // The room of the last time is still there, out of sight.
+      // The room from the last time is still mounted, but hidden.
       const drawn = painted(page, '[data-testid=message]:not([aria-hidden=true] *)', 'No. 500:');
       await page.getByText('Empty Fridge, Full Heart').first().tap();
       times.push((await drawn) - (await tapped));
@@ -240,7 +242,7 @@ const drawnLetter = (page: Page) =>
 
 const TYPING_PAUSE = 500; // ms that the search waits for another letter
 
-/** The times from a word's last letter to its drawn results, without that pause. */
+/** The times from a word's last letter to the results, without that pause. */
 export const findRecipes = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
   withPhone(browser, memory, async (phone) => {
     const { page } = phone;
@@ -266,7 +268,7 @@ export const findRecipes = (browser: Browser, backEnd: BackEnd, memory: Memory) 
     return times;
   });
 
-/** The shares of long frames on the cook tab with all that is in it. */
+/** The shares of long frames on the cook tab, once all of it is loaded. */
 export const flingCookTab = (browser: Browser, backEnd: BackEnd, memory: Memory) =>
   withPhone(browser, memory, async (phone) => {
     await openAndRest(phone, backEnd.origin);

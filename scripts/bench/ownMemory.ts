@@ -1,14 +1,14 @@
 import type { CDPSession } from '@playwright/test';
 
-/** What a page's own scripts hold. The rest is the browser's: compiled code, its log of requests … */
+/** Types of the page's own objects. Others are the browser's, such as compiled code. */
 const ownTypes = ['object', 'array', 'closure', 'string', 'concatenated string', 'sliced string'];
 
 interface HeapSnapshot {
   snapshot: { meta: { node_fields: string[]; node_types: [type: string[], ...unknown[]] } };
-  nodes: number[]; // the fields of each node, its type first, all in one row
+  nodes: number[]; // the fields of all nodes, one node after the other
 }
 
-/** The bytes of the objects that a page holds once its garbage is collected. */
+/** The bytes of a page's own objects after a garbage collection. */
 export async function ownMemory(devtools: CDPSession) {
   let text = '';
   const gather = ({ chunk }: { chunk: string }) => (text += chunk);

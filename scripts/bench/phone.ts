@@ -1,4 +1,4 @@
-/** A slow phone, as far as a browser can be one. */
+/** A browser that is as small and slow as a cheap phone. */
 import type { Browser, BrowserContextOptions, CDPSession, Page } from '@playwright/test';
 
 export interface Phone {
@@ -9,7 +9,7 @@ export interface Phone {
 export type Memory = NonNullable<BrowserContextOptions['storageState']>;
 export const nothing: Memory = { cookies: [], origins: [] };
 
-/** Takes a phone that remembers no more than this, and puts it away after use. */
+/** Opens a phone with this storage, and closes it afterwards. */
 export async function withPhone<T>(
   browser: Browser,
   storageState: Memory,
@@ -30,13 +30,13 @@ export async function withPhone<T>(
   return result;
 }
 
-/** Waits until an element of this kind and text is painted, and tells when, by the page's clock. */
+/** Waits until an element with this selector and text is painted, and returns the page's time. */
 export async function painted(page: Page, selector: string, text = ''): Promise<number> {
   const time = await page.waitForFunction(
     ([kind, wanted]) => {
       const found = [...document.querySelectorAll(kind)];
       if (!found.some(({ textContent }) => textContent.includes(wanted))) return 0;
-      // This runs before a frame is drawn, the timer afterwards.
+      // This runs before the frame is painted, and the timer after it.
       return new Promise<number>((tell) => setTimeout(() => tell(performance.now())));
     },
     [selector, text] as const,
