@@ -6,7 +6,7 @@ import type { RouteParams } from '../../app/routing/routes';
 import type { BackEnd } from '../backend';
 import { test } from './fixtures';
 
-/** What the page shows once it is there, and what it is opened with. */
+/** A text that only this page shows, and the parameters that open it. */
 type Page<Params> = undefined extends Params
   ? [text: string, params?: Params]
   : [text: string, params: Params];
@@ -41,8 +41,8 @@ const pages = ({ recipe, ingredient, livestream }: Records): Pages => ({
   'Recipe Submission': ['Write or paste your ingredients'],
   'Recipe Success Upload': ['Your recipe is published!', { recipe }],
   'Cooking Story': ['Ikan Bakar', { id: 1 }],
-  Recommendation: ['Comment', { id: 15 }],
-  Question: ['Comment', { id: 14 }],
+  Recommendation: ['Nothing catches', { id: 15 }],
+  Question: ['white flakes everywhere', { id: 14 }],
   'Submission Form': ['Tag a recipe'],
   'Recommendation Submission': ['Publish'],
   'Question Submission': ['Publish'],
@@ -104,7 +104,7 @@ async function everyPage(backEnd: BackEnd) {
   return Object.entries(pages(records));
 }
 
-/** What `records.ts` says may be missing, unless another record can't do without a field of that name. */
+/** Fields that `records.ts` says may be missing, except names that another record needs. */
 function missingFields(): string[] {
   const [source = ''] = readFileSync('app/models/records.ts', 'utf8').split('interface RecipeForm');
   const fields = [...source.matchAll(/^ +(\w+)(\??): ([^;]+);/gm)].map(
