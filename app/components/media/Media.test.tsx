@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { increaseHighestViews } from '@/api/livestreams';
 import { localStorageKeys } from '@/config/storageKeys';
@@ -21,12 +20,7 @@ beforeEach(() => {
   HTMLMediaElement.prototype.play = async () => {};
   HTMLMediaElement.prototype.pause = () => {};
   removeLocalStorage(localStorageKeys.settingsAutoPlay);
-  render(
-    <SafeAreaProvider>
-      <Media id={6} isLivestream isRecipe={false} video="replay.mp4" />
-    </SafeAreaProvider>,
-    { wrapper }
-  );
+  render(<Media id={6} isLivestream isRecipe={false} video="replay.mp4" />, { wrapper });
 });
 const tell = (plays: boolean) => act(async () => eventBus.emit('PLAY_LIVESTREAM_VIDEO_6', plays));
 

@@ -1,6 +1,4 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 
 import { Button } from '@/components/controls/Button';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
@@ -8,14 +6,10 @@ import { changeLanguage } from '@/i18n';
 import { setApiRequestToken } from '@/models/http';
 import { store, useAppSelector } from '@/store';
 import { levers, tokenByCode } from '@/testing/backEnd';
+import { wrapper } from '@/testing/wrapper';
 
 import { BlockConfirmPopup } from './BlockConfirmPopup';
 import { ToastHost } from './ToastHost';
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 it('keeps the lists that the server answers with, and the old ones when it fails', async () => {
   changeLanguage('en');
@@ -39,12 +33,11 @@ it('keeps the lists that the server answers with, and the old ones when it fails
     );
   }
   render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <ToastHost />
-        <Budi />
-      </Provider>
-    </SafeAreaProvider>
+    <>
+      <ToastHost />
+      <Budi />
+    </>,
+    { wrapper }
   );
 
   fireEvent.click(screen.getByRole('button', { name: 'Budi' }));

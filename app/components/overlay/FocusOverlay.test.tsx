@@ -10,29 +10,26 @@ import {
 } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { useEffect, type ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/controls/Button';
 import { useConfirmLeaving } from '@/hooks/useConfirmLeaving';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { navigationRef } from '@/routing/navigate';
 import { showToast } from '@/services/toast';
+import { wrapper } from '@/testing/wrapper';
 
 import { ActionSheet } from './ActionSheet';
 import { BottomSheet } from './BottomSheet';
 import { FocusOverlay } from './FocusOverlay';
 import { ToastHost } from './ToastHost';
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 47, right: 0, bottom: 34, left: 0 },
-};
 const renderInApp = (children: ReactNode) =>
   render(
-    <SafeAreaProvider initialMetrics={metrics}>
+    <>
       <ToastHost />
       {children}
-    </SafeAreaProvider>
+    </>,
+    { wrapper }
   );
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const expectClosed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());

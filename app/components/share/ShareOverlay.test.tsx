@@ -1,5 +1,4 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { sendMessages } from '@/hooks/api/chat/messageSending';
 import { queryClient } from '@/hooks/api/queryClient';
@@ -30,9 +29,7 @@ const chat = {
 } satisfies Parameters<typeof ShareOverlay>[0]['chat'];
 const open = () =>
   render(
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <ShareOverlay chat={chat} imageUri="soto.jpg" isVisible message="Look" onClose={onClose} />
-    </SafeAreaProvider>,
+    <ShareOverlay chat={chat} imageUri="soto.jpg" isVisible message="Look" onClose={onClose} />,
     { wrapper }
   );
 

@@ -2,18 +2,12 @@ import { NavigationContainer, useNavigation, type NavigationProp } from '@react-
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 
 import { Button } from '@/components/controls/Button';
-import { store } from '@/store';
+import { wrapper } from '@/testing/wrapper';
 
 import { VideoPlayer } from './VideoPlayer';
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 47, right: 0, bottom: 34, left: 0 },
-};
 type Routes = { Post: undefined; Room: undefined };
 const Stack = createNativeStackNavigator<Routes>();
 
@@ -54,16 +48,13 @@ beforeEach(async () => {
     playing.delete(this);
   };
   render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen component={Post} name="Post" />
-            <Stack.Screen component={Room} name="Room" />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>
-    </SafeAreaProvider>
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen component={Post} name="Post" />
+        <Stack.Screen component={Room} name="Room" />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { wrapper }
   );
   films().forEach((film) => fireEvent.loadedData(film));
   press('Show controls');

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { sendMessages } from '@/hooks/api/chat/messageSending';
 import type { ChatRoomDetail } from '@/models/records';
@@ -13,20 +12,11 @@ jest.mock('@/hooks/api/chat/messageSending', () => ({ sendMessages: jest.fn() })
 jest.mock('@/platform/editPhoto', () => ({ editPhoto: jest.fn() }));
 jest.mock('@/platform/pickMedia', () => ({ pickMedia: jest.fn() }));
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 47, right: 0, bottom: 34, left: 0 },
-};
 const room = { id: '40', title: 'Weeknight Rescue' } as ChatRoomDetail;
 
 beforeEach(() => {
   jest.mocked(sendMessages).mockClear();
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Composer onSent={() => {}} room={room} roomId={room.id} />
-    </SafeAreaProvider>,
-    { wrapper }
-  );
+  render(<Composer onSent={() => {}} room={room} roomId={room.id} />, { wrapper });
 });
 
 const last = (name: string) => screen.getAllByRole('button', { name }).at(-1) as HTMLElement;

@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { setApiRequestToken } from '@/models/http';
 import type { RouteParams } from '@/routing/routes';
@@ -10,10 +9,6 @@ import { wrapper } from '@/testing/wrapper';
 
 import { GroupChatDetailContainer } from './GroupChatDetailContainer';
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 const Stack = createNativeStackNavigator<RouteParams>();
 const button = (name: string) => screen.queryByRole('button', { name });
 
@@ -22,17 +17,15 @@ test('a group can be asked to join while its page loads, but not where it could 
   await levers.post('faults', { path: 'v1/gc/rooms/7**', status: 503, times: 4 });
   const late = await holdReply({ path: 'v1/gc/rooms/7' });
   render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen
-            component={GroupChatDetailContainer}
-            initialParams={{ id: '7' }}
-            name="Group Chat Detail"
-          />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </SafeAreaProvider>,
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen
+          component={GroupChatDetailContainer}
+          initialParams={{ id: '7' }}
+          name="Group Chat Detail"
+        />
+      </Stack.Navigator>
+    </NavigationContainer>,
     { wrapper }
   );
   expect(button('Request to Join')).not.toBeNull();

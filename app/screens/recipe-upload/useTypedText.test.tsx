@@ -1,16 +1,14 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { queryClient } from '@/hooks/api/queryClient';
+import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
 import type { RecipeFormValues } from '@/models/forms';
+import { wrapper } from '@/testing/wrapper';
 import { emptyRecipeForm } from '@/utils/recipeForm';
 
 import { Step2 } from './Step2';
 import { Step3 } from './Step3';
-import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
 
 const mockKeyboard = new Set<() => void>();
 jest.mock('@/platform/keyboard', () => ({
@@ -42,13 +40,7 @@ function Wizard({ opened }: { opened: Partial<RecipeFormValues> }) {
   );
 }
 const open = (opened: Partial<RecipeFormValues> = {}) =>
-  render(
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <QueryClientProvider client={queryClient}>
-        <Wizard opened={opened} />
-      </QueryClientProvider>
-    </SafeAreaProvider>
-  );
+  render(<Wizard opened={opened} />, { wrapper });
 const field = (name: string) => screen.getByRole('textbox', { name });
 const type = (name: string, value: string) => fireEvent.change(field(name), { target: { value } });
 

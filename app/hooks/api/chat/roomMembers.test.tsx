@@ -1,18 +1,12 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
 
 import { setApiRequestToken } from '@/models/http';
 import type { ChatMessage, RoomMember } from '@/models/records';
 import { as, levers } from '@/testing/backEnd';
+import { wrapper } from '@/testing/wrapper';
 
-import { queryClient } from '../queryClient';
 import { applyRoomEvent } from './chatCache';
 import { useGetRoomMembers } from './roomMembers';
-
-const wrapper = ({ children }: PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
 
 test('an empty entry on a full page doesn’t end the list', async () => {
   setApiRequestToken((await levers.get('token/1')).data.token);
