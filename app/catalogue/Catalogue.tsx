@@ -1,4 +1,7 @@
-/** The app's widgets one by one, to look at and to try; started in place of the app by EXPO_PUBLIC_CATALOGUE=1. */
+/**
+ * Shows the app's widgets one by one. `EXPO_PUBLIC_CATALOGUE=1 npm start` opens it instead of the
+ * app.
+ */
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
@@ -44,7 +47,7 @@ const linking = {
   },
 };
 
-/** The app's own screens aren't here: whoever wants to open one lands on a page that names it. */
+/** The catalogue has none of the app's screens: widgets that open one get a page with its name. */
 const openElsewhere = ({ payload }: { payload?: object }) =>
   navigationRef.dispatch({
     type: 'NAVIGATE',

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** For widgets that are narrower than the page. */
+/** Centres widgets that are narrower than the page. */
 export const CenterView = ({ children }: { children: ReactNode }) => (
   <View style={styles.center}>{children}</View>
 );

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/controls/Text';
 import { colors, fonts } from '@/theme';
 
-/** One case of a story under the words that tell it. */
+/** One example of a story, with its title. */
 export function Example({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={styles.example}>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** The same story in a window of its own as small as the smallest phones, since many sizes follow the window. */
+/** The same in an iframe of that size, because many widgets follow the size of the window. */
 export function NarrowPhone(_: { children: ReactNode }) {
   const address = new URL(document.location.href);
   address.searchParams.delete('isNarrow');

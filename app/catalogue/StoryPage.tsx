@@ -11,7 +11,7 @@ import { NarrowPhone } from './NarrowPhone';
 import { basics, stories } from './stories';
 import type { StoryRoutes } from './storyRoutes';
 
-/** One story below the switches that every widget has to stand. */
+/** A story, with switches for conditions that all widgets must handle. */
 export function StoryPage({ navigation, route }: NativeStackScreenProps<StoryRoutes, 'Story'>) {
   const { language } = useTranslation();
   const { name, isLong = false, isMissing = false, isNarrow = false } = route.params;

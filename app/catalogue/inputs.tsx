@@ -7,7 +7,7 @@ import { Switch } from '@/components/controls/Switch';
 import { Text } from '@/components/controls/Text';
 import { radii } from '@/theme';
 
-/** Something about a widget that can be changed while it is looked at. */
+/** A property of a widget that can be changed in its story. */
 export interface Input<T> {
   label: string;
   initial: T;
@@ -88,7 +88,7 @@ function NumberField({ label, value, onChange }: FieldProps<number>) {
     <Labelled label={label}>
       <InputField
         aria-label={label}
-        defaultValue={String(value)} // "1." is on its way to 1.5
+        defaultValue={String(value)} // `value` would turn "1." into "1"
         inputMode="decimal"
         onChangeText={(typed) => onChange(Number(typed) || 0)}
       />

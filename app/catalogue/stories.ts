@@ -25,7 +25,7 @@ import { imageCard, shop } from './widgets/shop';
 
 type Stories = Record<string, ComponentType>;
 
-/** Small components that show the basic widgets in all their forms. */
+/** Stories that show the basic widgets in all variants. */
 export const basics: Stories = {
   Texts,
   Buttons,
@@ -47,7 +47,7 @@ export const basics: Stories = {
   Comments,
 };
 
-/** Below the basics each widget stands alone, with its inputs to change. */
+/** The stories of the other sets each show one widget, with inputs to change. */
 export const sets: Record<string, Stories> = {
   Basics: basics,
   'Challenge Filters': challenges,

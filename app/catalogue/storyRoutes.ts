@@ -1,7 +1,10 @@
-/** The switches of a story stand in its address, so that a view can be opened again or shown narrow. */
+/** The switches of a story are parameters, so that its address opens it in the same state. */
 export type StoryRoutes = {
   Stories: undefined;
   Story: { name: string; isLong?: boolean; isMissing?: boolean; isNarrow?: boolean };
-  /** A screen to go to, for what depends on focus; it also stands for every screen of the app. */
+  /**
+   * Another screen, for widgets that react to losing the focus. It also replaces all screens of the
+   * app.
+   */
   Elsewhere: { wanted?: string } | undefined;
 };

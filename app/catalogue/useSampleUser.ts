@@ -6,7 +6,10 @@ import { setApiRequestToken } from '@/models/http';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 
-/** Signs in as one of the sample people, since some widgets ask the back end; tells when that is over. */
+/**
+ * Signs in as a sample user, because some widgets need the API. Returns true afterwards, also if it
+ * failed.
+ */
 export function useSampleUser() {
   const [isSettled, setSettled] = useState(false);
   useEffect(() => {

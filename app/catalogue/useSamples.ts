@@ -30,7 +30,7 @@ const texts = {
   },
 } as const;
 
-/** What stories fill their widgets with, following the switches: long texts, pictures that are missing. */
+/** Sample texts and pictures for stories: long or missing ones if their switch is on. */
 export function useSamples() {
   const { isLong, isMissing } = useRoute<RouteProp<StoryRoutes, 'Story'>>().params;
   const { language } = useTranslation();

@@ -64,6 +64,6 @@ function describe(sent: unknown) {
   try {
     return JSON.stringify(sent);
   } catch {
-    return '…'; // a press: it holds the page itself
+    return '…'; // a press event can't be written as JSON
   }
 }

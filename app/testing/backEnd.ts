@@ -1,4 +1,4 @@
-/** For unit tests that talk to the real back end: its levers, other people and waiting for it. */
+/** Helpers for unit tests that use the local back end. */
 import axios from 'axios';
 
 import { sendOTP, verifyOTP } from '@/api/auth';
@@ -15,7 +15,7 @@ export async function as(userId: number) {
   });
 }
 
-/** The token of whoever gets the code that is sent to this address. */
+/** Signs in with a code sent to this address, and returns the token. */
 export async function tokenByCode(email: string) {
   await sendOTP({ email });
   const [{ code }] = (await levers.get(`outbox?to=${email}`)).data;
@@ -32,7 +32,7 @@ export async function until(test: () => unknown) {
   }
 }
 
-/** The server carries out the next such call at once, but answers only when it is told to. */
+/** Holds the reply to the next such call. The server carries out the call at once all the same. */
 export async function holdReply(call: { path: string; match?: object }) {
   const { fault } = (await levers.post('faults', { ...call, after: true, hold: true })).data;
   return {

@@ -1,4 +1,4 @@
-/** A box of an MP4 or QuickTime film, with what it holds. */
+/** Makes a box, the unit of which MP4 and QuickTime files consist. */
 export function box(type: string, ...content: (Buffer | string)[]) {
   const body = Buffer.concat(content.map((one) => Buffer.from(one as string)));
   const header = Buffer.alloc(8);

@@ -1,4 +1,4 @@
-/** What the inputs of the widgets begin with. */
+/** Initial values of the inputs. */
 import { rootS3Bucket } from '@/config/addresses';
 import type { Recipe } from '@/models/records';
 import { ingredientsOf } from '@/utils/recipeIngredients';
