@@ -1,4 +1,4 @@
-/** The local back end in a test's hand: what it saw, what it shall do, and the other people. */
+/** Lets tests look into the local back end, set its data and faults, and act as other users. */
 import { expect } from '@playwright/test';
 
 import type { LinkParams, Push, RealtimeEvent } from '../app/models/records';
@@ -39,14 +39,14 @@ export function backEndAt(origin: string) {
     return (await read()) as Omit<Sent, 'used'>;
   }
   const sockets = () => look<{ channel: Channel; user_id: number | null }[]>('sockets');
-  /** Waits for an app to listen there. The realtime channel doesn't know whose it is. */
+  /** Waits until an app is connected. The realtime channel doesn't know its users. */
   const connected = (channel: Channel, user: number | null = null) =>
     expect.poll(sockets, `${channel} connected`).toContainEqual({ channel, user_id: user });
   const tokenOf = async (user: number) => (await look<{ token: string }>(`token/${user}`)).token;
 
   return {
     origin,
-    /** Sample data anew; nobody is signed in any more. */
+    /** Restores the sample data, and signs everybody out. */
     reset: () => act('reset'),
 
     /** The one-time code that was last "sent" to this e-mail address or phone. */
@@ -57,12 +57,12 @@ export function backEndAt(origin: string) {
     /** The app's requests so far, oldest first; `path` may hold `*` and `**`. */
     requests: (path: string, method = '') => look<Logged[]>('requests', { path, method }),
 
-    /** What the device and the outside services would have been told, such as "clipboard". */
+    /** What the device and outside services got from the app, by its kind, such as "clipboard". */
     did: (kind: string) => look<Did[]>('did', { kind }),
     sockets,
     connected,
 
-    /** Another person, by the ordinary calls: `(await backEnd.as(2)).post('recipe/1/like')`. */
+    /** Calls the API as another user: `(await backEnd.as(2)).post('recipe/1/viewed')`. */
     async as(user: number) {
       const token = await tokenOf(user);
       return {
@@ -72,7 +72,7 @@ export function backEndAt(origin: string) {
     },
     tokenOf,
 
-    /** Stored records as they are: no checks, no events. */
+    /** Reads and writes stored records, without checks or events. */
     record: <K extends Kind>(kind: K, id: number) => look<Kinds[K]>(`data/${kind}/${id}`),
     change: <K extends Kind>(kind: K, id: number, fields: Partial<Kinds[K]>) =>
       call<Kinds[K]>('PATCH', `_test/data/${kind}/${id}`, fields),
@@ -80,7 +80,7 @@ export function backEndAt(origin: string) {
 
     set: (settings: Partial<Settings>) => call('PATCH', '_test/settings', settings),
 
-    // An app that doesn't listen yet would never hear of what its user presses.
+    // An app that isn't connected yet would miss what its user presses.
     async push(to: { user: number } | { topic: string }, push: Push) {
       if ('user' in to && push.as === 'press') await connected('device', to.user);
       await act('push', { to, ...push });
@@ -92,17 +92,17 @@ export function backEndAt(origin: string) {
     emit: (event: RealtimeEvent, data: string) => act('emit', { event, data }),
     cut: (channel: Channel, seconds: number) => act('cut', { channel, seconds }),
 
-    /** Who has been in a live channel, and which of the host's two pictures each asked for. */
+    /** Everybody who has joined a live video, with the qualities that they asked for. */
     video: () => look<Pick<Seat, 'user_id' | 'role' | 'layers' | 'left'>[]>('video'),
-    /** What the video engine of a user's browsers finds out next. */
+    /** Makes the video engine in a user's browsers report this. */
     reportVideo: (user: number, report: { quality: number } | { host: 'joined' | 'offline' }) =>
       act('video', { user, ...report }),
 
-    /** Spoils requests, by default the next one: `fault({ path: 'recipe/*', status: 500 })`. */
+    /** Makes requests fail, by default the next one: `fault({ path: 'recipe/*', status: 500 })`. */
     async fault(fault: Fault) {
       const { fault: n } = await act<{ fault: number }>('faults', fault);
       return {
-        /** Lets the requests go that it holds. */
+        /** Lets the held requests go on. */
         release: () => act(`faults/${n}/release`),
         remove: () => call('DELETE', `_test/faults/${n}`),
       };

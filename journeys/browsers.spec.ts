@@ -1,4 +1,4 @@
-/** What browsers do in ways of their own. */
+/** Differences between browsers. */
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
@@ -13,7 +13,7 @@ async function openRoom(page: Page) {
   return page.getByTestId('chat_input');
 }
 
-/** What is narrower or lower within than it looks from outside. */
+/** The elements that are narrower inside, because of a scroll bar. */
 const scrollBars = (page: Page) =>
   page.evaluate(() =>
     [...document.querySelectorAll<HTMLElement>('body *')]
@@ -26,13 +26,13 @@ const scrollBars = (page: Page) =>
       .map((element) => element.outerHTML.slice(0, 200))
   );
 
-test('no scroll bar takes room from pages and fields', async ({ page }) => {
+test('scroll bars don’t make pages and fields narrower', async ({ page }) => {
   const input = await openRoom(page);
   await input.fill('One more line\n'.repeat(20));
   await expect.poll(() => scrollBars(page)).toEqual([]);
 });
 
-test('a message field is as high as what is written, in Safari too', async ({ page }) => {
+test('a message field grows with its text, in Safari too', async ({ page }) => {
   await page.addInitScript(() =>
     addEventListener('DOMContentLoaded', () => {
       const style = document.head.appendChild(document.createElement('style'));
@@ -49,7 +49,7 @@ test('a message field is as high as what is written, in Safari too', async ({ pa
   await expect.poll(height).toBe(empty);
 });
 
-test('a browser whose system names no language shows the app', async ({ page }) => {
+test('the app opens in a browser without a valid language', async ({ page }) => {
   await page.addInitScript(() => Object.defineProperty(navigator, 'language', { value: 'C' }));
   await openRoom(page);
 });

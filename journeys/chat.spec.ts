@@ -11,7 +11,7 @@ const OWNER = 18; // of Little Eaters
 const TITLE = 'Rendang & Friends';
 const posts = { path: 'v1/gc/rooms/messages', method: 'POST' };
 
-/** Somebody's own browser, with the room open. */
+/** A browser of its own for a user, with the room open. */
 async function enter(browser: Browser, backEnd: BackEnd, user: number, title = TITLE) {
   const state = await signedIn(backEnd, user);
   state.origins[0]?.localStorage.push({ name: IS_HIDE_NOTIF_POPUP, value: 'true' });
@@ -38,7 +38,7 @@ const setVisible = (page: Page, isVisible: boolean) =>
 test('two people talk about dinner', async ({ browser, backEnd, provokes }) => {
   const [ana, budi] = await Promise.all([enter(browser, backEnd, 1), enter(browser, backEnd, 2)]);
 
-  // The newest comes first. What was answered late gives way to what was said since.
+  // The newest message is first, also when the reply to an earlier one comes late.
   const late = await backEnd.fault({ ...posts, after: true, hold: true });
   await say(ana, 'Hungry?');
   await expect(said(budi, 'Hungry?')).toBeVisible();
@@ -56,7 +56,7 @@ test('two people talk about dinner', async ({ browser, backEnd, provokes }) => {
   await budi.getByTestId('chat_send_btn').click();
   await expect(messages(ana).getByRole('link', { name: 'Nasi Goreng' })).toBeInViewport();
 
-  // What can't be sent stays, also when the app is closed, and lets the next one pass.
+  // A message that can't be sent stays, and doesn't hold up the next one.
   provokes('@createRoomMessage');
   const refusal = await backEnd.fault({ ...posts, status: 403, times: 0 });
   await say(ana, 'Lost');
@@ -70,7 +70,7 @@ test('two people talk about dinner', async ({ browser, backEnd, provokes }) => {
   await expect(said(budi, 'Lost')).toBeVisible();
   await expect(ana.getByText('Not delivered. Tap to retry!')).toBeHidden();
 
-  // The app is closed while a photo is on its way, and its reply is lost, too.
+  // The app is closed while a photo is being sent, and the reply is lost.
   const held = await backEnd.fault({ ...posts, after: true, hold: true });
   await ana.getByTestId('chat_input').pressSequentially('@nasi');
   await expect(ana.getByTestId('suggested_recipes')).toBeVisible();
@@ -88,7 +88,7 @@ test('two people talk about dinner', async ({ browser, backEnd, provokes }) => {
   for (const page of [ana, budi]) await expect(said(page, 'Guess')).toHaveCount(1);
 });
 
-test('what is new is marked until the room is left', async ({ browser, backEnd }) => {
+test('new messages are marked until the user leaves the room', async ({ browser, backEnd }) => {
   const room = { roomId: '42' };
   const ana = await backEnd.as(1);
   await ana.post('v1/gc/users/last-read', room);
@@ -112,7 +112,7 @@ test('what is new is marked until the room is left', async ({ browser, backEnd }
   await expect(page.getByText('2 unread messages')).toBeVisible();
   await expect.poll(unread).toBe(0);
 
-  // Behind another app nothing is seen.
+  // Nothing is read while the user is at another app.
   await setVisible(page, false);
   await post('At last');
   await expect(said(page, 'At last')).toBeAttached();
@@ -127,7 +127,10 @@ test('what is new is marked until the room is left', async ({ browser, backEnd }
   await expect(page.getByTestId('unread_divider')).toHaveCount(0);
 });
 
-test('who reads what was said before stays there', async ({ browser, backEnd }) => {
+test('new messages don’t move the older ones that the user is reading', async ({
+  browser,
+  backEnd,
+}) => {
   const clara = await backEnd.as(16);
   const post = (caption: string) =>
     clara.post('v1/gc/rooms/messages', {
@@ -151,7 +154,8 @@ test('who reads what was said before stays there', async ({ browser, backEnd }) 
   expect(await said(page, 'No. 10').boundingBox()).toEqual(place);
   for (const row of rows) expect(await row.evaluate(({ isConnected }) => isConnected)).toBe(true);
 
-  // After a break the room is read again, and no longer reaches back that far. What is said by then comes first.
+  // After a break the newest messages are fetched again, without those that are being read. One
+  // that comes meanwhile shows at once.
   const reading = await backEnd.fault({ path: 'v1/gc/rooms/46/messages', hold: true });
   await backEnd.cut('chat', 1);
   for (let n = 63; n <= 89; n += 1) await post(`No. ${n}`);
@@ -163,7 +167,8 @@ test('who reads what was said before stays there', async ({ browser, backEnd }) 
   await expect(said(page, 'No. 89')).toBeAttached();
   expect(await said(page, 'No. 10').boundingBox()).toEqual(place);
 
-  // Behind another page, too; what nobody has seen stays unread until somebody goes to the room anew.
+  // The place is also kept below another page. Messages that come meanwhile stay unread until the
+  // room is opened again.
   const ana = await backEnd.as(1);
   const unread = async () => (await ana.get<ChatRoomDetail>('v1/gc/users/rooms/46')).member.unread;
   const was = await unread();
@@ -180,12 +185,12 @@ test('who reads what was said before stays there', async ({ browser, backEnd }) 
   await page.getByText('Empty Fridge, Full Heart').first().click();
   await expect(said(page, 'No. 91')).toBeInViewport();
   await expect.poll(unread).toBe(0);
-  await list.evaluate((element) => element.scrollBy(0, 40)); // as good as at the end
+  await list.evaluate((element) => element.scrollBy(0, 40)); // almost at the end
   await post('No. 92');
   await post('No. 93');
   await expect(said(page, 'No. 93')).toBeInViewport();
 
-  // Who comes from a notification may be there before the app has heard of it.
+  // A user who opens a notification may be in the room before the message is.
   await list.evaluate((element) => element.scrollBy(0, 500));
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await backEnd.cut('chat', 2);

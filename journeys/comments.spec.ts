@@ -12,7 +12,7 @@ async function choose(page: Page, option: string) {
   await page.getByRole('button', { name: option, exact: true }).click();
 }
 
-test('a comment is written, seen, changed and taken away', async ({ page, backEnd }) => {
+test('a comment is written, edited and deleted', async ({ page, backEnd }) => {
   await backEnd.set({ page_size: 4 });
   const secondPage = await backEnd.fault({
     path: 'recipe-comment/get-by-recipe',
@@ -25,7 +25,7 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
   await expect(comment(page, /Cold rice/)).toBeInViewport();
   await backEnd.connected('realtime');
 
-  // Somebody else's comes at once, and again with its page.
+  // Somebody else's comment shows at once, and not twice when its page is loaded.
   const budi = await backEnd.as(2);
   await budi.post('recipe-comment/create', { recipe_id: 1, comment: 'Made it twice' });
   await expect(comment(page, 'Made it twice')).toBeVisible();
@@ -77,11 +77,7 @@ test('a comment is written, seen, changed and taken away', async ({ page, backEn
   await expect(page.getByText('@kirana')).toBeVisible();
 });
 
-test('a comment that cannot be read takes no other with it', async ({
-  page,
-  backEnd,
-  provokes,
-}) => {
+test('a broken comment doesn’t hide the others', async ({ page, backEnd, provokes }) => {
   const path = 'recipe-comment/get-by-recipe';
   const user = { id: 2, name: 'Budi', avatar: null };
   const data = [

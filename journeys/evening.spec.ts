@@ -1,4 +1,4 @@
-/** One evening of two home cooks, each with a phone: everything they do together, in one go. */
+/** Two users go through the main features together. */
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';

@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 
 test.use({ user: 1 });
 
-test('a challenge leads from the list to what was entered, and into the form', async ({
+test('a challenge is found, a submission is liked, and the form opens with the hashtag', async ({
   page,
   context,
   backEnd,
@@ -11,7 +11,7 @@ test('a challenge leads from the list to what was entered, and into the form', a
   await page.goto('/');
   await page.getByRole('tab', { name: 'Experiences' }).click();
 
-  // A short time without a connection doesn't lead back to the first tab.
+  // The tab stays selected after a short break of the connection.
   await page.getByRole('tab', { name: /^ACTIVE/ }).click();
   const baking = page.getByRole('heading', { name: '#Baking' });
   await expect(baking).toBeVisible();
@@ -39,12 +39,12 @@ test('a challenge leads from the list to what was entered, and into the form', a
   await expect.poll(async () => (await backEnd.requests('challenge/viewed/*')).length).toBe(1);
 });
 
-test('the last winners of a challenge stay in sight after a short time without a connection', async ({
+test('the last winners of a challenge stay visible after a break of the connection', async ({
   page,
   context,
   backEnd,
 }) => {
-  await backEnd.set({ page_size: 2 }); // whole rows: half a one wouldn't change the list's height
+  await backEnd.set({ page_size: 2 }); // whole rows: half a row wouldn't change the list's height
   for (let id = 43; id <= 57; id += 1) await backEnd.change('submission', id, { rank: 100 + id });
   await page.goto('/');
   await backEnd.openLink(1, `${backEnd.origin}/l/to/Challenge/1`);
@@ -68,7 +68,7 @@ test('the last winners of a challenge stay in sight after a short time without a
   await between.remove();
 });
 
-test('who joins an event counts at once, and no more when the server refuses', async ({
+test('joining an event shows at once, and is undone when the server refuses', async ({
   page,
   backEnd,
 }) => {
@@ -95,7 +95,7 @@ test('who joins an event counts at once, and no more when the server refuses', a
   await expect(card).not.toContainText('Joined');
 });
 
-test('tabs that could not be had are asked for again, and an event that is gone says so', async ({
+test('tabs that failed to load can be retried, and a deleted event says that it is gone', async ({
   page,
   backEnd,
 }) => {

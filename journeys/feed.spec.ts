@@ -48,7 +48,7 @@ test('a post is liked and commented on, and the feed is where it was left', asyn
   await expect(row).toBeHidden();
 });
 
-test('an own new post is in sight, however far down the feed was left', async ({ page }) => {
+test('the feed shows the user’s new post, however far it was scrolled', async ({ page }) => {
   await openFeed(page);
   await scrollFeedTo(page, page.getByText('Rice cooker cake, anyone?'));
   await create(page, 'question');
@@ -57,7 +57,7 @@ test('an own new post is in sight, however far down the feed was left', async ({
   await expect(page.getByTestId('feed').getByText('How long does sambal keep?')).toBeInViewport();
 });
 
-test('a page that failed is asked for again, and a new post is announced', async ({
+test('a failed page of the feed can be retried, and new posts are announced', async ({
   page,
   backEnd,
   provokes,

@@ -1,6 +1,6 @@
 /**
- * What every journey starts from: the app in a browser of phone size, served by a back end of its
- * own with fresh sample data.
+ * Each journey starts with the app in a browser of phone size, and a back end with fresh sample
+ * data.
  */
 import { expect, test as base } from '@playwright/test';
 
@@ -14,15 +14,17 @@ export { expect } from '@playwright/test';
 interface EachTest {
   /** Who is signed in when the app opens: `test.use({ user: 1 })`. */
   user: number | null;
-  /** Whether that user knows the bubble above the Experiences button, which takes the first tap. */
+  /**
+   * Whether the user has seen the tooltip above the Experiences button, which takes the first tap.
+   */
   knowsExperiences: boolean;
   backEnd: BackEnd;
   /**
-   * Whatever the app reports as an error fails the journey, unless its tag or text was named here:
+   * Errors that the app reports fail the journey, unless the test has named their tag or text:
    * `provokes('@signIn')`.
    */
   provokes: (...errors: string[]) => void;
-  /** Closes what a test has opened for other people, who would go on with the next test's data. */
+  /** Closes the windows of other users: they would act in the next test. */
   otherWindows: undefined;
 }
 

@@ -48,7 +48,7 @@ test.describe('in a group', () => {
         { name: 'https://whatsapp.example.com/send?phone=6591234567' },
       ]);
     await choose(page, 'Accept request');
-    // The list closes with the last answer, and her page leads her on to the room.
+    // The list closes after the last request, and the new member's page becomes the room.
     await expect(page.getByTestId('messages').getByText('Test three is dinner')).toBeVisible();
     await maya.getByTestId('room_onboarding').getByRole('button', { name: 'Next' }).click();
     await maya.getByRole('checkbox', { name: 'Find new recipes' }).click();
@@ -63,7 +63,7 @@ test.describe('in a group', () => {
     await page.getByRole('menuitem', { name: 'Make as group admin' }).click();
     await expect(page.getByRole('button', { name: /^Maya.*Admin/ })).toBeVisible();
 
-    // She was looking at it all the time.
+    // Her page was open all the time, and shows at once what an admin may do.
     await choose(maya, 'Add members');
     await maya.getByTestId('people_search').fill('ana');
     await maya.getByRole('checkbox', { name: /^Ana/ }).click();
@@ -74,7 +74,7 @@ test.describe('in a group', () => {
     await expect(maya.getByText('Invited (1)')).toBeVisible();
     await expect(page.getByText('Invited (1)')).toBeVisible();
 
-    await maya.getByRole('button', { name: /^Budi/ }).click(); // a profile lies above the room now
+    await maya.getByRole('button', { name: /^Budi/ }).click(); // opens a profile above the room
     await hold(page, page.getByRole('button', { name: /^Maya/ }));
     await page.getByRole('menuitem', { name: 'Remove Maya' }).click();
     await page.getByTestId('popup_primary_btn').click();
@@ -108,7 +108,7 @@ test.describe('a leader', () => {
     await expect(page.getByRole('button', { name: /^Sari Dewanti/ })).toBeHidden();
     await expect(reason).toHaveValue('Next year');
 
-    // What is begun for another group meanwhile stays with that one.
+    // A reason that was typed for one group doesn't show in another.
     const phone = { ext: 65, number: 91234567 };
     await (await backEnd.as(14)).post('v1/gc/rooms/request', { roomId: '40', waNumber: phone });
     await backEnd.openLink(1, `${backEnd.origin}/l/to/Group Chat Request List/40`);
@@ -159,7 +159,7 @@ test.describe('a leader', () => {
     await backEnd.openLink(1, `${backEnd.origin}/l/to/Settings`);
     await expect(page.getByText('App Version')).toBeVisible();
     await lead({ goto: 'Home Threads' });
-    await expect(page.getByText('Are you sure want to leave?')).toBeVisible(); // in sight, not below
+    await expect(page.getByText('Are you sure want to leave?')).toBeVisible(); // in front
     await choose(page, 'Back to edit');
 
     await next.click();
@@ -177,7 +177,7 @@ test.describe('a leader', () => {
     const late = await backEnd.fault(lost);
     await yes.click();
     await expect(page.getByTestId('popup_secondary_btn')).toBeDisabled();
-    // A page lies above the form when the answer comes: the way back doesn't lead to the form again.
+    // Another page covers the form when the reply comes: "Back" must not lead to the form again.
     await lead({ goto: 'Recipe', recipeId: '1' });
     await expect(page.getByRole('heading', { name: 'Nasi Goreng' })).toBeVisible();
     await late.release();

@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 
 test.use({ user: 1 });
 
-test('a new user is led on by one step a day', async ({ page, backEnd }) => {
+test('a new user gets one onboarding hint a day', async ({ page, backEnd }) => {
   await backEnd.change('user', 1, { gc_onboarding_day: 1, is_group_leader: false });
   await page.clock.install({ time: '2030-01-01T12:00:00Z' });
   await page.goto('/');
@@ -12,7 +12,7 @@ test('a new user is led on by one step a day', async ({ page, backEnd }) => {
   await expect.poll(async () => (await backEnd.record('user', 1)).gc_onboarding_day).toBe(2);
 
   await page.goBack();
-  // The page takes its own step in the browser's history again; a reload before that would lose it.
+  // The app adds its own entry to the browser's history again. A reload before that would lose it.
   await expect.poll(() => page.evaluate(() => window.history.state)).toBe('step');
   await page.reload();
   await expect(home).toBeVisible();
@@ -36,18 +36,14 @@ test('a new user is led on by one step a day', async ({ page, backEnd }) => {
   await page.getByTestId('new_group_btn').last().click();
   await expect.poll(async () => (await backEnd.record('user', 1)).gc_onboarding_day).toBe(3);
   await expect(page.getByText('Take a peek!')).toBeVisible();
-  await page.clock.runFor(1000); // until it has entered, it ignores taps
+  await page.clock.runFor(1000); // it ignores taps until it has opened
   await page.mouse.click(5, 400); // beside it
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(home).toBeVisible();
   await expect(page.getByText('Fun activities!')).toBeHidden(); // until tomorrow
 });
 
-test('a room that cannot be read takes nothing else with it', async ({
-  page,
-  backEnd,
-  provokes,
-}) => {
+test('a broken room doesn’t hide the others or the tabs', async ({ page, backEnd, provokes }) => {
   const rooms = [
     { id: '9', title: 'Without its user', member: null },
     { id: '8', title: 'Without its messages', member: { status: 'active', role: 'owner' } },
@@ -67,7 +63,7 @@ test('a room that cannot be read takes nothing else with it', async ({
   await expect(page.getByText('Top Collections')).toBeVisible();
 });
 
-test('neither does an animation that cannot be played', async ({ page, backEnd, provokes }) => {
+test('a broken animation doesn’t hide the home page', async ({ page, backEnd, provokes }) => {
   const animation = { is_visible: true, anim_url: `${backEnd.origin}/files/assets/shower.json` };
   const config = JSON.stringify({ en: animation });
   await page.addInitScript((home_shower) => {
@@ -81,7 +77,7 @@ test('neither does an animation that cannot be played', async ({ page, backEnd, 
   await expect(page.getByText('Feed', { exact: true })).toBeVisible();
 });
 
-test('a message of somebody else stands in its room at once, or after a break', async ({
+test('messages of others show on the home page at once, also after a break of the connection', async ({
   page,
   backEnd,
   provokes,

@@ -27,8 +27,8 @@ async function watchPancakes(viewer: Page) {
 }
 
 /**
- * Has the page remember every camera and microphone that it opens. They take their time, as real ones
- * do, but the picture is small: for a large one a busy machine finds no time, and viewers only hear.
+ * Makes the page remember the cameras and microphones that it opens. Each takes a second, as a real
+ * one does. The picture is small, because a busy machine can't encode a large one in time.
  */
 function countTracks() {
   const opened: MediaStreamTrack[] = [];
@@ -41,14 +41,14 @@ function countTracks() {
   };
   Object.assign(window, { opened });
 }
-/** The devices whose light is on. */
+/** The cameras and microphones in use. */
 const lights = (page: Page) =>
   page.evaluate(() => {
     const { opened } = window as unknown as { opened: MediaStreamTrack[] };
     return opened.filter(({ readyState }) => readyState === 'live').map(({ kind }) => kind);
   });
 
-/** What a window shows of the host: whether the picture moves, and whether there is sound. */
+/** What a viewer gets from the host: whether the picture moves, and whether there is sound. */
 const reception = (page: Page) =>
   page.evaluate(async () => {
     const video = [...document.querySelectorAll('video')].at(-1); // pages below may have some, too
@@ -68,14 +68,14 @@ const said = (page: Page) => page.getByTestId(/^ls_comment_\d+_text$/);
 const inChannel = async (backEnd: BackEnd) =>
   (await backEnd.video()).filter(({ left }) => !left).map(({ user_id }) => user_id);
 
-test('one cooks, two others see and hear it, and all know when it is over', async ({
+test('two viewers see and hear the host, and are told when the stream ends', async ({
   page: host,
   browser,
   backEnd,
 }) => {
   test.slow(); // three windows with pictures and sound
   await preparePancakes(host);
-  // The server acts, but its word gets lost.
+  // The server acts, but its reply is lost.
   await backEnd.fault({ path: 'live-streaming/*', method: 'POST', drop: true, after: true });
   await host.getByTestId('ls_start_btn').click();
   await expect(host.getByTestId('ls_preparation_text')).toHaveText('You’re live!');
@@ -87,7 +87,7 @@ test('one cooks, two others see and hear it, and all know when it is over', asyn
   }
   await expect(host.getByTestId('ls_viewer_count')).toHaveText('2');
 
-  // Both speak at once, and one gives a heart.
+  // Both write at the same time, and one sends a heart.
   await Promise.all(
     viewers.map(async (viewer, seat) => {
       await viewer.getByTestId('ls_comment_input').fill(`Hello from seat ${seat}`);
@@ -110,7 +110,7 @@ test('one cooks, two others see and hear it, and all know when it is over', asyn
   await host.getByTestId('ls_camera_btn_disabled').click();
   await expect.poll(() => reception(viewers[1] as Page)).toEqual(good);
 
-  // After a break everybody finds each other again.
+  // After a break all are connected again.
   const joined = async () => (await backEnd.video()).length;
   const before = await joined();
   await backEnd.cut('video', 1);
@@ -137,7 +137,7 @@ test('a host stays on air below other pages, and learns when the server has ende
     await backEnd.openLink(1, `${backEnd.origin}/l/to/Recipe%2F42`);
     await expect(host.getByText('Chicken Soup').first()).toBeVisible();
   };
-  // Left before camera and microphone are there, and later for another page.
+  // The preview is closed before the camera has opened, and later covered by another page.
   await host.goBack();
   await choose(host, 'End Now');
   await host.waitForTimeout(2500);
@@ -148,7 +148,7 @@ test('a host stays on air below other pages, and learns when the server has ende
   await openRecipe();
   await expect.poll(() => lights(host)).toEqual([]);
   await host.goBack();
-  // Links lead away before the server has answered, and then its word gets lost every time.
+  // Links open other pages before the server has replied, and then each reply is lost.
   const { release } = await backEnd.fault({
     path: 'live-streaming/*',
     method: 'POST',
@@ -158,7 +158,7 @@ test('a host stays on air below other pages, and learns when the server has ende
     times: 3,
   });
   await host.getByTestId('ls_start_btn').click();
-  await backEnd.openLink(1, `${backEnd.origin}/l/to/home`); // which no stream would outlive
+  await backEnd.openLink(1, `${backEnd.origin}/l/to/home`); // which would end the stream
   await choose(host, 'Cancel');
   await openRecipe();
   await release();
@@ -167,7 +167,7 @@ test('a host stays on air below other pages, and learns when the server has ende
   await host.goBack();
   await host.getByTestId('ls_camera_btn').click();
   await expect.poll(() => lights(host)).toEqual(['audio']);
-  expect(await backEnd.video()).toHaveLength(1); // on air without a break
+  expect(await backEnd.video()).toHaveLength(1); // joined only once
 
   await host.getByTestId('share_btn').click();
   await host.getByTestId('share_modal').getByText('Rendang & Friends').click();
@@ -193,10 +193,7 @@ test('a host stays on air below other pages, and learns when the server has ende
   await expect(host.getByTestId('ls_insights_title')).toBeVisible();
 });
 
-test('a host is not kept at a stream that was deleted elsewhere', async ({
-  page: host,
-  backEnd,
-}) => {
+test('a host can leave a stream that was deleted elsewhere', async ({ page: host, backEnd }) => {
   const ana = await backEnd.as(1);
   const { id } = await ana.post<Livestream>('live-streaming', {
     title: 'Pancakes at Noon',
@@ -210,7 +207,7 @@ test('a host is not kept at a stream that was deleted elsewhere', async ({
   await ana.post(`live-streaming/${id}`, { status: 2 });
   await expect(card).toContainText('Live');
   const list = await backEnd.fault({ path: 'live-streaming/search', hold: true, times: 0 });
-  await ana.get(`live-streaming/delete/${id}`); // which the list isn't told yet
+  await ana.get(`live-streaming/delete/${id}`); // before the list is fetched again
   await card.click();
   await seeToast(host, 'Sorry, live stream is unavailable');
   await expect(card).toBeVisible();
@@ -231,13 +228,13 @@ test('a host is not kept at a stream that was deleted elsewhere', async ({
     times: 0,
   });
   await ana.get(`live-streaming/delete/${second}`);
-  await host.getByTestId('ls_start_btn').click(); // before the app has heard of it
+  await host.getByTestId('ls_start_btn').click(); // before the app knows that it is gone
   await reading.remove();
   await seeToast(host, 'Sorry, live stream is unavailable');
   await expect(host.getByTestId('ls_start_btn')).toHaveCount(0);
 });
 
-test('a host learns what has become of a stream when all word of it was lost', async ({
+test('a host sees whether the stream has started or ended, even if all replies are lost', async ({
   page: host,
   backEnd,
   provokes,
@@ -279,7 +276,7 @@ test('a host who signs out leaves no stream behind, and can sign in again', asyn
 test.describe('for a new host', () => {
   test.use({ user: 2 });
 
-  test('a planned stream is looked over, begins early and is published', async ({
+  test('a planned stream is previewed, edited, started early and published', async ({
     page: host,
     backEnd,
   }) => {
@@ -311,11 +308,11 @@ test.describe('for a new host', () => {
     await host.getByTestId('ls_add_product_btn').click();
     await host.getByTestId('ls_product_0_name_input').fill('Pan');
     await host.getByTestId('ls_product_0_link_input').fill('https://shop.example.com/pan');
-    // A viewer who comes brings a new record; what is being written stays.
+    // A new viewer updates the record. What is being typed must stay.
     const seat = `live-streaming/generate-token?role=2&channelName=${channelName}`;
     await (await backEnd.as(3)).get(seat);
     await expect(host.getByTestId('ls_product_0_name_input')).toHaveValue('Pan');
-    // So does what is written while the rest is being saved.
+    // So must what is typed while the rest is being saved.
     const saving = await backEnd.fault({
       path: `live-streaming/${id}`,
       method: 'POST',
@@ -354,7 +351,7 @@ test.describe('for a new host', () => {
   });
 });
 
-test('a viewer keeps up with a stream through every break', async ({
+test('a viewer follows a stream through breaks of the connection', async ({
   page,
   context,
   backEnd,
@@ -364,7 +361,7 @@ test('a viewer keeps up with a stream through every break', async ({
   const viewers = async () => (await backEnd.as(2)).get('live-streaming/1/get-users');
   await page.goto('/');
 
-  // The place among the viewers is granted only when the user has gone.
+  // The reply to joining comes only after the user has left.
   const grant = { path: 'live-streaming/generate-token', hold: true, after: true } as const;
   const { release } = await backEnd.fault(grant);
   await open();
@@ -382,8 +379,8 @@ test('a viewer keeps up with a stream through every break', async ({
   for (const message of ['One', 'Two', 'Three', 'Four', 'Five']) {
     await budi.post('live-chat', { live_streaming_id: 1, message });
   }
-  await expect.poll(() => said(page).count()).toBeGreaterThan(10); // also the oldest can be read
-  await backEnd.emit('LiveStreamReactions', '[{ "id": 1, "reactions": "many" }]'); // which is no number
+  await expect.poll(() => said(page).count()).toBeGreaterThan(10); // older ones are loaded, too
+  await backEnd.emit('LiveStreamReactions', '[{ "id": 1, "reactions": "many" }]'); // not a number
   const isMissed = page.getByText('The host’s connection seems unstable');
   await backEnd.reportVideo(1, { host: 'offline' });
   await expect(isMissed).toBeVisible();
@@ -406,7 +403,7 @@ test('a viewer keeps up with a stream through every break', async ({
   await context.setOffline(false);
   await expect(comment).toHaveValue('Half a thought');
 
-  // It ends while the viewer is out of reach.
+  // It ends while the viewer has no connection.
   await context.setOffline(true);
   await expect(comment).toBeHidden();
   await (await backEnd.as(15)).get('live-streaming/close-by-user');
@@ -415,11 +412,11 @@ test('a viewer keeps up with a stream through every break', async ({
   await expect.poll(() => inChannel(backEnd)).toEqual([]);
 });
 
-test('a replay begins as soon as its recording is there', async ({ page, backEnd }) => {
+test('a replay starts as soon as its recording exists', async ({ page, backEnd }) => {
   await page.goto('/');
   const open = (id: number) =>
     backEnd.openLink(1, `${backEnd.origin}/l/to/Livestream Replay/${id}`);
-  await open(3); // which is still to come
+  await open(3); // a planned one
   await expect(page.getByText('You’re early!')).toBeVisible();
   await open(7);
   await expect(page.getByText('The recording isn’t here yet')).toBeVisible();
@@ -428,7 +425,7 @@ test('a replay begins as soon as its recording is there', async ({ page, backEnd
   const recorded_file = `${backEnd.origin}/files/uploads/rendang-live.mp4`;
   await backEnd.change('live-streaming', 7, { recorded_file });
   const watch = async () => (await backEnd.as(2)).get('live-streaming/increament-views/7');
-  await watch(); // which tells everybody
+  await watch(); // which sends an event to all
   await choose(page, 'Pause');
   await expect(page.getByTestId('ls_viewer_count')).toHaveText('143');
   expect(await backEnd.record('live-streaming', 7)).toMatchObject({ highest_views: 145 });

@@ -7,7 +7,7 @@ import { seeToast } from './toasts';
 
 test.use({ user: 1, permissions: ['camera', 'microphone'] });
 
-/** Opens the form for a livestream and writes its title; the result is that field. */
+/** Opens the form for a livestream and fills in the title. Returns that field. */
 async function writePancakes(page: Page) {
   await page.goto('/');
   await create(page, 'livestream');
@@ -38,7 +38,7 @@ test('a livestream is planned, found, changed and deleted', async ({ page, backE
   await page.getByTestId('ls_product_0_link_input').fill('https://shop.example.com/pot');
   await expect(missing).toBeEmpty();
 
-  // What is too early turns back.
+  // A time that is too early can't be selected.
   await page.getByRole('switch', { name: 'Schedule later' }).click();
   const date = page.getByTestId('ls_schedule_modal_date');
   const earliest = await date.innerText();
@@ -54,7 +54,7 @@ test('a livestream is planned, found, changed and deleted', async ({ page, backE
   await submit.click();
   await seeToast(page, 'something went wrong');
   await expect(title).toHaveValue('Rendang at Dawn');
-  // The server acts, but its word gets lost: there must not be a second one.
+  // The server acts, but its reply is lost: there must not be a second livestream.
   await backEnd.fault({ path: 'live-streaming', method: 'POST', drop: true, after: true });
   await submit.click();
   await expect(page.getByText('Successfully scheduled.')).toBeVisible();
@@ -87,7 +87,7 @@ test('a livestream is planned, found, changed and deleted', async ({ page, backE
   await seeToast(page, 'Successfully deleted Schedule.');
   await expect(page.getByText('Rendang at Noon')).toHaveCount(0);
 
-  // Another phone has deleted this one, and the list isn't told yet.
+  // Another phone has deleted this one, and the list isn't fetched again yet.
   const list = await backEnd.fault({ path: 'live-streaming/by-user/1', hold: true, times: 0 });
   await (await backEnd.as(1)).get('live-streaming/delete/3');
   await options.first().click();
@@ -97,7 +97,7 @@ test('a livestream is planned, found, changed and deleted', async ({ page, backE
   await expect(page.getByText('Soto Ayam, Slowly')).toHaveCount(0);
 });
 
-test('whoever leaves before the preview is ready keeps the draft', async ({ page, backEnd }) => {
+test('leaving the form before the preview is ready keeps the draft', async ({ page, backEnd }) => {
   const title = await writePancakes(page);
   const creation = await backEnd.fault({ path: 'live-streaming', method: 'POST', hold: true });
   const request = page.waitForRequest(
@@ -118,7 +118,7 @@ test('whoever leaves before the preview is ready keeps the draft', async ({ page
   await expect.poll(() => backEnd.requests('live-streaming/delete/*')).toHaveLength(1); // the next try makes a new one
 });
 
-test('what is only prepared is kept once: as a plan during its preview, as a draft after it', async ({
+test('a livestream that never starts is a plan during its preview and a draft after it, never both', async ({
   page,
   backEnd,
 }) => {
@@ -144,14 +144,14 @@ test('what is only prepared is kept once: as a plan during its preview, as a dra
     await choose(page, 'End Now');
   };
   await choose(page, 'Enter preview mode');
-  // The server can't be told until the app is open again.
+  // The server doesn't get the deletion before the next start of the app.
   const deletion = await backEnd.fault({ path: 'live-streaming/delete/*', drop: true, times: 0 });
   await endPreview();
   await expect(title).toHaveValue('Pancakes before School');
   await isDraftAlone();
   await deletion.remove();
 
-  // The form is left, still unchanged, before the answer.
+  // The form is closed before the server replies.
   const creation = await backEnd.fault({ path: 'live-streaming', method: 'POST', hold: true });
   await choose(page, 'Enter preview mode');
   await expect.poll(() => backEnd.requests('live-streaming', 'POST')).toHaveLength(2);
@@ -194,7 +194,7 @@ test('a livestream for practice is never public, neither its draft nor its plan'
   await backEnd.fault({ ...change, status: 422 });
   await practise();
   await seeToast(page, 'Unable to save your Changes');
-  // The choice is still there, and asks for an answer.
+  // The selection stays, to be saved again.
   await expect(page.getByRole('radio', { name: 'Practice' })).toBeChecked();
   const saving = await backEnd.fault({ ...change, hold: true });
   await choose(page, 'Save');
@@ -228,7 +228,7 @@ test('a livestream for practice is never public, neither its draft nor its plan'
   await backEnd.fault({ ...change, hold: true });
   await page.getByRole('radio', { name: 'Practice' }).click();
   await choose(page, 'Save');
-  await start.click(); // the server knows only of the public one
+  await start.click(); // while the server still has it as public
   await expect(page.getByTestId('ls_badge')).toHaveText('Practice');
 });
 
@@ -254,7 +254,7 @@ test('a livestream becomes private even if the app is closed at once', async ({
 });
 
 for (const kept of ['draft', 'plan'] as const) {
-  test(`a livestream whose making the system cuts off is there once, as a ${kept}`, async ({
+  test(`a livestream is there once if the app ends while it is created, as a ${kept}`, async ({
     page,
     backEnd,
   }) => {
@@ -283,14 +283,14 @@ for (const kept of ['draft', 'plan'] as const) {
   });
 }
 
-test('a plan that never left the browser is made at the next start, in one window', async ({
+test('a plan that the server never got is created at the next start, by one window only', async ({
   page,
   backEnd,
 }) => {
   await writePancakes(page);
   await page.getByRole('switch', { name: 'Schedule later' }).click();
   await choose(page, 'Set schedule');
-  const own = { path: 'live-streaming/by-user/1', hold: true } as const; // read before a plan is made
+  const own = { path: 'live-streaming/by-user/1', hold: true } as const; // comes before the plan
   const ended = await backEnd.fault(own);
   await page.getByTestId('ls_form_continue_btn').click();
   await expect.poll(() => backEnd.requests(own.path)).toHaveLength(1);
@@ -309,7 +309,7 @@ test('a plan that never left the browser is made at the next start, in one windo
   expect(await backEnd.requests('live-streaming', 'POST')).toHaveLength(1);
 });
 
-test('who cooks live is at the head of the feed, and a replay there takes reactions and comments', async ({
+test('live streams come first in the feed, and replays take reactions and comments', async ({
   page,
   backEnd,
 }) => {

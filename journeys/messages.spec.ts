@@ -10,7 +10,7 @@ const ROOM = '12';
 const said = (page: Page, text: string) =>
   page.getByTestId('message').filter({ hasText: text }).first();
 
-/** Where nothing can be pressed: the time at its foot. */
+/** The time below a message, where there is no link to press. */
 const foot = (message: Locator) => message.getByText(/ [ap]m$/);
 const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
 
@@ -19,7 +19,10 @@ test.beforeEach(async ({ page }) => {
   await page.getByText('Rendang & Friends').click();
 });
 
-test('shared content shows as it is now, or says that it is gone', async ({ page, backEnd }) => {
+test('shared content shows its current state, or that it was deleted', async ({
+  page,
+  backEnd,
+}) => {
   const budi = await backEnd.as(2);
   const share = (type: string, id: string) =>
     budi.post('v1/gc/rooms/messages', {
@@ -49,7 +52,7 @@ test('shared content shows as it is now, or says that it is gone', async ({ page
   await expect(page.getByRole('heading', { name: 'Soto Ayam' })).toBeVisible();
 });
 
-test('the menu of a long press stays when the finger comes up', async ({ page }) => {
+test('the menu of a long press stays open when the finger is lifted', async ({ page }) => {
   const text = page.getByTestId('message').getByText('Rawon is already on the stove');
   await text.hover(); // once it stands still
   const { x, y } = (await text.boundingBox()) ?? { x: 0, y: 0 };
@@ -60,7 +63,7 @@ test('the menu of a long press stays when the finger comes up', async ({ page })
     finger.send('Input.dispatchTouchEvent', { type, touchPoints });
   await touch('touchStart', [{ x: x + 10, y: y + 10 }]);
   const copy = page.getByRole('menuitem', { name: 'Copy text' });
-  await copy.click({ trial: true }); // it stands, and can be pressed
+  await copy.click({ trial: true }); // it has stopped moving and can be pressed
   await touch('touchEnd', []);
   await copy.click();
   await seeToast(page, 'Copied to clipboard');
@@ -81,7 +84,7 @@ test('messages are copied, pinned and deleted', async ({ page, backEnd }) => {
   await expect(page.getByText('4 Pinned Message')).toBeVisible();
   await hold(page, foot(soup));
   await page.getByRole('menuitem', { name: 'Delete' }).click();
-  // The reply to a first try was lost: it is gone all the same.
+  // The message is deleted already, as after a lost reply.
   const [{ _id: messageId } = { _id: '' }] = (
     await (
       await backEnd.as(2)
@@ -95,7 +98,7 @@ test('messages are copied, pinned and deleted', async ({ page, backEnd }) => {
   await expect(page.getByText('3 Pinned Message')).toBeVisible();
 });
 
-test('a photo on its way is sent by the window that has it, not by a second one, too', async ({
+test('a second window doesn’t send a photo that the first one is sending', async ({
   page,
   context,
   backEnd,
@@ -113,7 +116,7 @@ test('a photo on its way is sent by the window that has it, not by a second one,
   await second.waitForTimeout(1000); // it would have begun by then
   expect(await backEnd.requests(file.path, file.method)).toHaveLength(1);
 
-  // What the first leaves behind is the second's.
+  // When the first window closes, the second one sends it.
   await page.close();
   await expect.poll(() => backEnd.requests('v1/gc/rooms/messages', 'POST')).toHaveLength(1);
   await upload.release();

@@ -8,7 +8,7 @@ const bell = (page: Page) => page.getByRole('button', { name: 'Notification' });
 const back = (page: Page) =>
   page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
 
-test('the inbox is read once it is open, and news of a challenge once they are tapped', async ({
+test('opening the inbox marks it as read, except news of challenges, which have to be tapped', async ({
   page,
   backEnd,
 }) => {
@@ -33,7 +33,7 @@ test('the inbox is read once it is open, and news of a challenge once they are t
   await expect(bell(page)).toBeVisible();
   await expect(bell(page).getByTestId('notification_unread')).toBeHidden();
 
-  // The mark comes back with what is new.
+  // The mark comes back with a new notification.
   const profile = page.getByRole('tab', { name: 'Profile' });
   await profile.click();
   await expect(page.getByTestId('profile_page')).toBeVisible();
@@ -70,7 +70,10 @@ test('each notification leads to what it is about', async ({ page }) => {
   }
 });
 
-test('who is removed from a room is told no more of its messages', async ({ page, backEnd }) => {
+test('removed members get no more notifications of a room’s messages', async ({
+  page,
+  backEnd,
+}) => {
   const room = { topic: '40_message_notif' };
   const everybody = { topic: 'Challenges' };
   const isTold = async (to: { topic: string }) => {
@@ -89,7 +92,7 @@ test('who is removed from a room is told no more of its messages', async ({ page
   await page.goto('/');
   await expect(page.getByText('Weeknight Rescue')).toBeVisible();
   await expect(async () => expect(await isTold(room)).toBe(true)).toPass();
-  await backEnd.cut('device', 2); // the push service hears of it once it is back
+  await backEnd.cut('device', 2); // the topic has to be left after the break
   await (await backEnd.as(35)).post('v1/gc/rooms/remove-member', { roomId: '40', memberId: '1' });
   await expect(async () => expect(await isTold(room)).toBe(false)).toPass();
 });

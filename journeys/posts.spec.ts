@@ -30,7 +30,7 @@ test('a cooking story is written, published, changed and deleted', async ({ page
   const upload = await backEnd.fault({ path: 'review/create-submission', hold: true });
   await choose(page, 'Send');
 
-  // It goes on while the user is elsewhere.
+  // The upload continues on other pages.
   await expect(page.getByTestId('upload_strip')).toContainText('Uploading...');
   await create(page, 'cooking_story');
   await seeToast(page, 'still pending');
@@ -65,7 +65,7 @@ test('a cooking story is written, published, changed and deleted', async ({ page
   await expect(page.getByText('One pot, half an hour')).toHaveCount(0);
 });
 
-test('neither a crash nor a refusal costs what was written', async ({
+test('a post isn’t lost when the app ends or the server refuses it', async ({
   page,
   backEnd,
   provokes,
@@ -90,7 +90,7 @@ test('neither a crash nor a refusal costs what was written', async ({
   await choose(page, 'Publish');
   await seeToast(page, 'Failed to upload');
 
-  // A link leads away before the menu is gone.
+  // A link opens another page before the menu has closed.
   await create(page, 'question');
   await choose(page, 'Retrieve Draft');
   await backEnd.openLink(1, `${backEnd.origin}/l/to/Settings`);
@@ -104,7 +104,7 @@ test('neither a crash nor a refusal costs what was written', async ({
   await expect(text).toHaveValue('');
 });
 
-test('changes that did not reach the server are offered again', async ({
+test('changes to a post that the server refused are offered as a draft', async ({
   page,
   backEnd,
   provokes,
@@ -133,7 +133,7 @@ test('changes that did not reach the server are offered again', async ({
   await choose(page, 'Save as draft');
   await expect(text).toBeHidden();
 
-  // Without its post it is a new one.
+  // When the post is deleted, its changes become a new post.
   await backEnd.remove('review', post.id);
   await choose(page, 'Back');
   await create(page, 'question');
@@ -143,12 +143,12 @@ test('changes that did not reach the server are offered again', async ({
   await seeToast(page, 'Your post has been published');
 });
 
-test('a submitted post is published whatever page is open by then, and its form is closed', async ({
+test('a submitted post is published although a link opens another page, and its form closes', async ({
   page,
   backEnd,
 }) => {
   await page.addInitScript(() => {
-    const { toBlob } = HTMLCanvasElement.prototype; // photos take a moment on a slow phone
+    const { toBlob } = HTMLCanvasElement.prototype; // as on a slow phone, photos take a moment
     HTMLCanvasElement.prototype.toBlob = function (...args) {
       setTimeout(() => toBlob.apply(this, args), 1500);
     };
@@ -171,7 +171,7 @@ test('a submitted post is published whatever page is open by then, and its form 
   await expect(page.getByTestId('post_comment')).toHaveCount(0);
 });
 
-test('what was being published when the app ended goes on at the next start, in one window', async ({
+test('an interrupted upload continues at the next start, in one window only', async ({
   page,
   backEnd,
 }) => {

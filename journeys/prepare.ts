@@ -1,4 +1,4 @@
-/** Runs once before the journeys, and what it returns runs after them. */
+/** Runs once before the journeys. The function that it returns runs after them. */
 import { cpSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';

@@ -26,13 +26,13 @@ test('the profile follows what its user does', async ({ page, backEnd }) => {
   await expect(profile).toBeVisible();
   await expect(crumble).toHaveCount(0);
 
-  // Every list has a way to all of it.
+  // "See All" opens the whole list.
   await profile.getByRole('button', { name: 'See All' }).last().click();
   await expect(page.getByText('Your Recipes')).toBeVisible();
   await expect(page.getByText('Nasi Goreng').last()).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).last().click();
 
-  // One that can't be stored changes nothing.
+  // A picture that can't be uploaded changes nothing.
   const stored = async () => (await backEnd.record('user', 1)).avatar;
   const before = await stored();
   const picture = profile.getByTestId('profile_picture');
@@ -49,7 +49,7 @@ test('the profile follows what its user does', async ({ page, backEnd }) => {
   await expect.poll(stored).toContain('/files/uploads/');
 });
 
-test('somebody else is looked at, blocked, and let in again', async ({ page, backEnd }) => {
+test('another user is blocked and unblocked', async ({ page, backEnd }) => {
   const description = 'There is always rice. '.repeat(100);
   await backEnd.change('user', 2, { description, softlink: 'https://budi.example' });
   const posts = await backEnd.fault({ path: 'user/reviews-paginated/2', status: 500, times: 0 });
@@ -57,7 +57,7 @@ test('somebody else is looked at, blocked, and let in again', async ({ page, bac
   await backEnd.openLink(1, `${backEnd.origin}/l/to/PublicProfile/2`);
   await expect(page.getByText('@budi')).toBeVisible();
 
-  // What can't be had isn't nothing.
+  // A failed request doesn't look like an empty list.
   await expect(page.getByRole('button', { name: 'Tap to Retry' })).toBeVisible();
   await expect(page.getByText('No Posts Yet')).toHaveCount(0);
   await posts.remove();
@@ -70,7 +70,7 @@ test('somebody else is looked at, blocked, and let in again', async ({ page, bac
   const replay = page.getByText('Ikan Bakar on a Very Small Balcony');
   await expect(replay).toBeInViewport();
 
-  // Each page stays as it was left.
+  // Each tab keeps its scroll position.
   const place = async () => (await replay.boundingBox())?.y ?? 0;
   const scrolled = (await place()) - 100;
   await replay.hover();
@@ -109,7 +109,7 @@ test('somebody else is looked at, blocked, and let in again', async ({ page, bac
   await expect(notice).toHaveCount(0);
   await expect(post).toBeVisible();
 
-  // However much they say about themselves, the page goes on below it.
+  // The posts can still be reached below a very long description.
   await choose(page, 'See More');
   await expect(page.getByText('@budi')).not.toBeInViewport();
   await page.getByText('There is always rice.').first().hover({ force: true });

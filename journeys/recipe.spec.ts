@@ -46,14 +46,17 @@ test('a shared recipe is scaled, liked, saved and shopped for', async ({ page, b
   await button('Save').click();
   await expect(button('Unsave')).toBeVisible();
 
-  // The page below shows the same recipe, for as many people as it was.
+  // The page below shows the same recipe, with its own number of servings.
   await button('Back').click();
   await expect(milk).toHaveText('800 ml');
   await expect(button('Will Make')).toBeVisible();
   await expect(button('Unsave')).toBeVisible();
 });
 
-test('an own recipe is deleted, once the server lets it', async ({ page, backEnd }) => {
+test('deleting a recipe closes its page only when the server has done it', async ({
+  page,
+  backEnd,
+}) => {
   await page.goto('/');
   await openRecipe(backEnd, 42);
   const name = heading(page, 'Chicken Soup');

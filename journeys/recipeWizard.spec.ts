@@ -14,7 +14,7 @@ async function open(page: Page, draft?: string) {
   if (draft) await choose(page, draft);
 }
 
-/** Takes a row by the handle in front of it; the result is where that is. */
+/** Presses the drag handle of a row until the row is lifted. Returns the handle's x. */
 async function hold(page: Page, row: string) {
   await expect(page.getByTestId('drag_handle').first()).toBeVisible();
   const text = page.getByTestId('wizard').getByText(row, { exact: true });
@@ -27,7 +27,7 @@ async function hold(page: Page, row: string) {
     const raised = () => text.boundingBox().then((box) => box?.width);
     await expect.poll(raised, { timeout: 1000 }).toBeGreaterThan(width);
   };
-  await expect(takeHold).toPass(); // a list that has only just come takes no hold yet
+  await expect(takeHold).toPass(); // a list that has just appeared can't be dragged yet
   return x - 20;
 }
 
@@ -58,7 +58,7 @@ test('a recipe is written, published and changed', async ({ page, backEnd }) => 
   await addPhoto(page, 'laksa');
   await field(page, 'Add caption of your recipe').fill('Rich and ready in an hour.');
 
-  // Each press takes over what the field before it holds, and reaches its own button.
+  // Each press saves the text of the previous field, and still presses its button.
   await field(page, 'Ingredients').fill('1. 500 g rice noodles\n2. ½ tsp salt');
   await field(page, 'Steps').fill('1. Soak the noodles.\n2. Boil for 10 minutes.');
   const ingredients = page.getByTestId('ingredients');
@@ -101,7 +101,7 @@ test('a recipe is written, published and changed', async ({ page, backEnd }) => 
   await edit();
   await expect(field(page, 'Add recipe title')).toHaveValue('Laksa Lemak');
   await field(page, 'Add recipe title').fill('Laksa Lemak with Prawns');
-  await page.reload(); // without a word
+  await page.reload(); // without saving
   await page.getByTestId('bottom_tab_profile').click();
   await page.getByRole('button', { name: 'Laksa Lemak' }).first().click();
   await edit();
@@ -145,7 +145,7 @@ test('a draft comes back with rows, order, pictures and tags', async ({ page }) 
   await expect(page.getByRole('checkbox', { name: 'Noodles' })).toBeVisible();
 });
 
-test('a long list is put right in a hurry', async ({ page, backEnd }) => {
+test('a long list of ingredients is edited and sorted quickly', async ({ page, backEnd }) => {
   await backEnd.fault({ path: 'serving-units', hold: true }); // it is read without waiting for them
   await page.goto('/');
   await open(page);
@@ -171,13 +171,13 @@ test('a long list is put right in a hurry', async ({ page, backEnd }) => {
   await expect(ingredients).toContainText(/food20.*food1 ?1 g/);
 
   await field(page, 'Steps').fill('Soak\nBoil');
-  await page.reload(); // without a word
+  await page.reload(); // without saving
   await open(page, 'Retrieve Draft');
   await expect(page.getByTestId('steps')).toContainText(/Soak.*Boil/);
   await expect(ingredients).toContainText(/food20.*food1 ?1 g/);
 });
 
-test('a recipe is published though a link leads away at once and the system then ends the app', async ({
+test('a recipe is published even if a link opens another page and then the app ends', async ({
   page,
   backEnd,
 }) => {

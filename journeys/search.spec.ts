@@ -3,7 +3,7 @@ import { choose } from './steps';
 
 test.use({ user: 1 });
 
-test('results stay while one types on, and a late answer never takes the place of a newer one', async ({
+test('results stay while the user types, and a late reply doesn’t replace newer ones', async ({
   page,
   context,
   backEnd,
@@ -42,7 +42,7 @@ test('results stay while one types on, and a late answer never takes the place o
   await expect(found).toBeInViewport();
   await expect(challenges).toHaveAttribute('aria-selected', 'true');
 
-  // A short time without a connection doesn't lead back to the first tab.
+  // The tab stays selected after a short break of the connection.
   provokes('Network Error');
   const retry = page.getByRole('button', { name: 'Tap to Retry' });
   await context.setOffline(true);
@@ -52,7 +52,7 @@ test('results stay while one types on, and a late answer never takes the place o
   await expect(found).toBeInViewport();
 });
 
-test('what another search finds is seen from its beginning', async ({ page, backEnd }) => {
+test('the results of a new search start at the top', async ({ page, backEnd }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Experiences' }).click();
   await page.getByRole('button', { name: 'Search Vemora' }).click();

@@ -7,7 +7,7 @@ test.use({ user: 1, permissions: ['notifications'] });
 const TITLE = 'Rendang & Friends'; // a room that both are in
 const posts = { path: 'v1/gc/rooms/messages', method: 'POST' };
 
-test('two people share a phone, and neither finds or loses what is the other’s', async ({
+test('two users of a phone neither see nor lose each other’s drafts and messages', async ({
   page,
   backEnd,
   provokes,
@@ -18,7 +18,7 @@ test('two people share a phone, and neither finds or loses what is the other’s
   await page.getByTestId('post_comment').fill('Is my wok too old?');
   await page.goBack();
 
-  // A message is on its way, and stays there.
+  // A message is being sent, and gets no reply.
   await page.getByText(TITLE).click();
   const post = await backEnd.fault({ ...posts, hold: true });
   await say(page, 'Ana was here');
@@ -74,7 +74,7 @@ test('all tabs of a browser have the same user', async ({ page, context, backEnd
   await expect(other.getByTestId('profile_page').getByText('Budi').first()).toBeVisible();
 });
 
-test('the app follows its settings at once, and asks before changes to the profile are lost', async ({
+test('settings apply at once, and unsaved changes to the profile aren’t lost without a question', async ({
   page,
   backEnd,
 }) => {

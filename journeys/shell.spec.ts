@@ -19,7 +19,10 @@ const recipeNames = async (backEnd: BackEnd) =>
     (await backEnd.record('recipe', 6)).recipename,
   ] as const;
 
-test('a new installation greets by the country, and only once', async ({ page, backEnd }) => {
+test('a new installation takes its language from the country, and shows the landing page once', async ({
+  page,
+  backEnd,
+}) => {
   await backEnd.set({ country: 'ID' });
   await page.goto('/');
   await page.getByRole('button', { name: 'Daftar baru' }).click();
@@ -105,7 +108,7 @@ test.describe('signed in', () => {
     await profile.release();
   });
 
-  test('whom the server no longer knows is signed out, and leaves nothing behind', async ({
+  test('a user whose token is invalid is signed out, and leaves no data behind', async ({
     page,
     backEnd,
     provokes,
@@ -139,7 +142,7 @@ test.describe('signed in', () => {
     await expect(tab(page, 'Shop')).toHaveAttribute('aria-selected', 'true');
   });
 
-  test('a push that starts the app counts once', async ({ page, backEnd }) => {
+  test('a push that starts the app opens its screen once', async ({ page, backEnd }) => {
     await page.goto('/');
     await backEnd.connected('device', 1);
     const [name] = await recipeNames(backEnd);
@@ -150,7 +153,7 @@ test.describe('signed in', () => {
     await expect(tab(page, 'Home')).toBeVisible();
   });
 
-  test('links open screens anew, the own profile is its tab', async ({ page, backEnd }) => {
+  test('links open new screens, but the own profile in its tab', async ({ page, backEnd }) => {
     await page.goto('/');
     const [first, second] = await recipeNames(backEnd);
     const follow = (path: string) =>
@@ -165,7 +168,7 @@ test.describe('signed in', () => {
     await expect(tab(page, 'Profile')).toHaveAttribute('aria-selected', 'true');
   });
 
-  test('somebody who is let into a room hears it at once', async ({ page, backEnd }) => {
+  test('a room shows as soon as the user is added to it', async ({ page, backEnd }) => {
     await page.goto('/');
     await backEnd.connected('chat', 1);
     await expect(page.getByText('Weeknight Rescue')).toBeVisible();

@@ -50,7 +50,12 @@ test('from a recipe to a full basket', async ({ page, backEnd, context, provokes
   expect(entries.at(-1)).toMatchObject({ status: 1, recipe: { recipename: 'Nasi Kerabu' } });
 });
 
-test('the list in a shop without a connection', async ({ page, backEnd, context, provokes }) => {
+test('the shopping list works without a connection', async ({
+  page,
+  backEnd,
+  context,
+  provokes,
+}) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Shop' }).click();
   await page.getByText('Get Started').waitFor();

@@ -48,7 +48,7 @@ test('a newcomer signs up with an e-mail address and its code', async ({ page, b
   await expect(tabs(page)).toBeVisible();
 });
 
-test('a phone gets its code, and the next one only after a while', async ({
+test('a phone number gets a code, and the next one only after a while', async ({
   page,
   backEnd,
   provokes,
@@ -57,7 +57,7 @@ test('a phone gets its code, and the next one only after a while', async ({
   await expect(page.getByTestId('auth_otp_phone')).toHaveText('+65-81112222');
   const code = await backEnd.code('65-81112222');
 
-  // Asking again brings no code but the seconds that are left.
+  // A second request sends no code, and tells how long to wait.
   await backEnd.set({ clock: 20_000 });
   await page.getByTestId('back_btn').click();
   provokes('SignInOTP.@onSendPhoneOTP');
@@ -76,7 +76,7 @@ test('a forgotten password is replaced by a mailed link', async ({ page, backEnd
   await page.getByTestId('auth_confirm_password_btn').click();
   await seeToast(page, 'incorrect email address or password');
 
-  // Who has gone back before the mail is sent stays there.
+  // A user who has gone back before the mail is sent stays on that page.
   const forgot = page.getByTestId('auth_forgot_password_link');
   const sending = await backEnd.fault({ path: 'password/forgot', hold: true });
   const asked = page.waitForRequest('**/password/forgot');
@@ -99,7 +99,7 @@ test('a forgotten password is replaced by a mailed link', async ({ page, backEnd
   await page.getByText('Save').click();
   await expect(page.getByText('Password does not match')).toBeVisible();
   await repeated.fill('new-secret');
-  // The password is stored at once, then the code is good for nothing else.
+  // The first request has already changed the password, and its code can't be used again.
   await backEnd.fault({ path: 'password/reset', after: true, drop: true });
   await backEnd.fault({ path: 'auth/login', status: 500 });
   await page.getByText('Save').click();
@@ -111,7 +111,7 @@ test('a forgotten password is replaced by a mailed link', async ({ page, backEnd
   expect((await backEnd.record('user', 2)).password).toBe('new-secret');
 });
 
-test('a device without any room left lets its user in', async ({ page, backEnd, provokes }) => {
+test('signing in works with a full browser storage', async ({ page, backEnd, provokes }) => {
   await page.evaluate(() => {
     for (let size = 2 ** 22; size >= 1; size /= 2) {
       try {
@@ -125,7 +125,9 @@ test('a device without any room left lets its user in', async ({ page, backEnd, 
   await expect(tabs(page)).toBeVisible();
 });
 
-test('an account elsewhere signs in, once its address is free', async ({ page }) => {
+test('an account of another service signs in, unless its address has a password here', async ({
+  page,
+}) => {
   const accounts = ['ana@example.com', 'gita@example.com']; // Ana has a password here
   page.on('dialog', (dialog) => void dialog.accept(accounts.shift()));
   await page.getByTestId('auth_facebook_btn').click();
@@ -134,7 +136,7 @@ test('an account elsewhere signs in, once its address is free', async ({ page })
   await expect(tabs(page)).toBeVisible();
 });
 
-test('who is live on another device must wait', async ({ page }) => {
+test('a user who is live on another device can’t sign in', async ({ page }) => {
   await enterEmail(page, 'indra@example.com');
   await page.getByRole('button', { name: 'Got it, thanks!' }).click();
   await enterEmail(page, 'ana@example.com');

@@ -2,8 +2,8 @@ import { localStorageKeys, LOGIN_TOKEN_STORAGE_KEY } from '../app/config/storage
 import type { BackEnd } from './backend';
 
 /**
- * What the browser of a signed-in user keeps. Who doesn't know the bubble above the Experiences
- * button yet has to close it with the first tap.
+ * The browser storage of a signed-in user. Without `knowsExperiences` a tooltip takes the first
+ * tap.
  */
 export async function signedIn(backEnd: BackEnd, user: number, knowsExperiences = true) {
   const localStorage = [

@@ -1,4 +1,6 @@
-/** What has to be in sight, and whole, on the smallest phones and with the longer words. */
+/**
+ * What must be visible and not cut off on the smallest phones, with the longer Indonesian texts.
+ */
 import { expect, test } from './fixtures';
 import { create } from './steps';
 
@@ -6,7 +8,10 @@ test.use({ user: 1, viewport: { width: 320, height: 568 } });
 
 test.beforeEach(({ backEnd }) => backEnd.set({ country: 'ID' }));
 
-test('what could not be had is asked for again without scrolling', async ({ page, backEnd }) => {
+test('after an error the button to retry is visible without scrolling', async ({
+  page,
+  backEnd,
+}) => {
   for (const path of ['feed', 'recipe/*', 'occasion/*', 'user-carousel', 'seller/*'])
     await backEnd.fault({ path, status: 500, times: 0 });
   const retry = page.getByRole('button', { name: 'Ketuk untuk coba lagi' });
@@ -32,13 +37,13 @@ test("a livestream's badge is whole, whatever the count beside it needs", async 
   expect(await isCut('ls_badge')).toBe(false);
 });
 
-test('what is chosen last comes in sight above the choices', async ({ page }) => {
+test('the latest choice is scrolled into view', async ({ page }) => {
   await page.goto('/');
   await create(page, 'recipe');
   await page.getByRole('button', { name: '+ Tambah Kategori' }).click();
   await expect(page.getByText('Pilihanmu muncul di sini')).toBeVisible();
   const heading = page.getByRole('heading', { name: 'Bahan Utama' });
-  await heading.click({ trial: true }); // once the page has come to rest
+  await heading.click({ trial: true }); // once the page has stopped moving
   const before = await heading.boundingBox();
   const isInSight = (name: string) =>
     expect(page.getByTestId('chosen_tag').filter({ hasText: name }).last()).toBeInViewport({
@@ -55,7 +60,7 @@ test('what is chosen last comes in sight above the choices', async ({ page }) =>
   }
 });
 
-test('no comment on a livestream is cut through a face', async ({ page, backEnd }) => {
+test('the top comment on a livestream is never cut off', async ({ page, backEnd }) => {
   await page.goto('/');
   await page.getByTestId('bottom_tab_experiences').click();
   await page.getByText('SIARAN LIVE').click();
@@ -76,7 +81,7 @@ test('no comment on a livestream is cut through a face', async ({ page, backEnd 
   }
 });
 
-test('grey shapes stand where groups will', async ({ page, backEnd }) => {
+test('placeholders are where the groups will be', async ({ page, backEnd }) => {
   const groups = await backEnd.fault({ path: 'v1/gc/users/joinable-rooms', hold: true });
   await page.goto('/');
   await page.getByTestId('new_group_btn').click();

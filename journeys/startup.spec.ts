@@ -8,7 +8,7 @@ const fromNow = (hours: number) => new Date(Date.now() + hours * HOUR).toISOStri
 test.describe('a newcomer', () => {
   test.use({ user: 12, knowsExperiences: false });
 
-  test('is asked and told one thing after the other', async ({ page, backEnd, provokes }) => {
+  test('gets the pop-ups one after the other', async ({ page, backEnd, provokes }) => {
     const campaign = {
       start_date: fromNow(-1),
       end_date: fromNow(1),
@@ -35,7 +35,7 @@ test.describe('a newcomer', () => {
     await region.getByRole('button', { name: 'Change' }).click();
     await expect(page.getByTestId('bottom_tab_shop')).toHaveCount(0);
 
-    // Its page can't be read: it closes, and nothing opens.
+    // The parameters of its page are invalid: the pop-up closes, and no page opens.
     provokes('@MarketingPopup.@openPage');
     await page.getByTestId('marketing_popup').getByRole('button', { name: 'Ikut' }).click();
     await expect

@@ -1,11 +1,11 @@
-/** What several journeys do. */
+/** Steps that several journeys share. */
 import { expect, type Browser, type Locator, type Page } from '@playwright/test';
 
 import type { BackEnd } from './backend';
 import { signedIn } from './signedIn';
 import { rememberToasts } from './toasts';
 
-/** Another person, in a window of their own. */
+/** Opens the app for another user, in a separate browser window. */
 export async function openAs(browser: Browser, backEnd: BackEnd, user: number) {
   const storageState = await signedIn(backEnd, user);
   const context = await browser.newContext({ baseURL: backEnd.origin, storageState });
@@ -38,7 +38,7 @@ export async function addPhoto(page: Page, dish: string) {
   await choosePhoto(page, 'Photos', dish);
 }
 
-/** Presses something for as long as it takes to open its menu. */
+/** Holds something until its menu opens. */
 export async function hold(page: Page, pressed: Locator) {
   await pressed.hover();
   await page.mouse.down();
@@ -46,7 +46,7 @@ export async function hold(page: Page, pressed: Locator) {
   await page.mouse.up();
 }
 
-/** Scrolls on as a thumb does until something is there, and then to it. */
+/** Scrolls the feed until something is loaded, and then to it. */
 export async function scrollFeedTo(page: Page, wanted: Locator) {
   await expect(page.getByTestId('feed_row').first()).toBeVisible();
   await page.mouse.move(195, 400);
@@ -85,7 +85,7 @@ export async function say(page: Page, text: string) {
   await page.getByTestId('chat_send_btn').click();
 }
 
-/** How long a new recipe takes, in minutes. */
+/** Enters the times of a new recipe, in minutes. */
 export async function setTimes(page: Page, preparation: string, cooking: string) {
   await choose(page, 'Set Time');
   for (const [name, minutes] of [

@@ -1,6 +1,6 @@
 /**
- * A toast may be gone before a busy machine looks at the page again. So each page remembers its
- * own until a test has seen them.
+ * A toast may be gone before a busy machine looks at the page again, so each page remembers its
+ * toasts until a test has seen them.
  */
 import { expect, type BrowserContext, type Page } from '@playwright/test';
 
@@ -19,7 +19,7 @@ export const rememberToasts = (context: BrowserContext) =>
     }).observe(document, { childList: true, subtree: true });
   });
 
-/** The next toast that says this; those before it are forgotten. */
+/** Waits for the next toast with this text, and forgets those before it. */
 const nextToast = (page: Page, text: string, isPressed: boolean) => {
   const find = () =>
     page.evaluate(

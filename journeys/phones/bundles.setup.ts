@@ -4,7 +4,7 @@ import { buildPhoneApp } from './bundle';
 
 for (const os of ['ios', 'android'] as const) {
   test(`the app builds for ${os}`, async () => {
-    test.setTimeout(600_000); // the first time, with everything else going on
+    test.setTimeout(600_000); // the first build is slow while other tests run
     expect(await buildPhoneApp(os)).toEqual({ ok: true });
   });
 }

@@ -3,7 +3,7 @@ import { expect, test } from './fixtures';
 
 test.use({ user: 1 });
 
-test('what is said in a room while the user is at another app is new on return', async ({
+test('messages that arrive while the user is at another app are marked as new', async ({
   phone,
   backEnd,
 }) => {
@@ -29,7 +29,7 @@ test('what is said in a room while the user is at another app is new on return',
   await expect.poll(unread).toBe(0);
 });
 
-test('what is half written belongs to the room, whichever way one comes in', async ({ phone }) => {
+test('a half-written message stays in its room, whichever way it is opened', async ({ phone }) => {
   await phone.openPage('Recipe', { recipeId: 1 });
   phone.pressPush({ goto: 'Group Chat', id: '40' });
   await phone.type('chat_input', 'Half a thought');

@@ -1,32 +1,34 @@
-/** What lies on a phone, and stays there when the app is started anew. */
+/** The state of a phone, which stays when the app is restarted. */
 export interface Device {
   os: 'ios' | 'android';
   asynchronousStore: Map<string, string>;
   synchronousStore: Map<string, unknown>;
   secrets: Map<string, string>;
-  /** The e-mail address of who is signed in at Facebook in this app. */
+  /** The e-mail address of the user whom the app has signed in at Facebook. */
   facebookUser: string | null;
-  /** By their addresses. */
+  /** By URI. */
   files: Map<string, Buffer>;
   /** The folder of the app's own files. */
   home: string;
-  /** Addresses of the photos and videos that the user will choose next. */
+  /** URIs of the photos and videos that the user will choose next. */
   chosen: string[];
-  /** Whether the system ends the app while the user chooses; then it tells the next start what was chosen. */
+  /**
+   * Whether the system ends the app while the user chooses. The next start then gets the choice.
+   */
   endsWhileChoosing: boolean;
-  /** Whether a photo that is made smaller takes longer than any test. */
+  /** Whether resizing a photo never ends. */
   isSlow: boolean;
-  /** Whether the system starts the app for a push, and nobody comes in yet. */
+  /** Whether the system starts the app in the background, for a push. */
   startsUnseen: boolean;
-  /** Then an iPhone doesn't tell the secrets. */
+  /** Whether the phone is locked. An iPhone then doesn't give out the secrets. */
   isLocked: boolean;
-  /** What the notification carried that started the app. */
+  /** The data of the notification that started the app. */
   startingPush: Record<string, string> | null;
-  /** What the link says that started the app. */
+  /** The parameters of the link that started the app. */
   startingLink: Record<string, string> | null;
   /** The number on the app's icon. */
   badge: number;
-  /** Which of the phone's abilities the app has used, oldest first. */
+  /** What the app has asked of native modules, oldest first. */
   did: string[];
 }
 
@@ -49,7 +51,7 @@ export const newDevice = (os: Device['os']): Device => ({
   did: [],
 });
 
-/** What an update of the app does: its files move, and the cache is gone. */
+/** Updates the app: its files move to another folder, and its cache is deleted. */
 export function updateApp(device: Device) {
   const { home: old, files } = device;
   device.home = `${old}-updated`;
@@ -60,7 +62,7 @@ export function updateApp(device: Device) {
   }
 }
 
-/** Takes all that is the app's own, but for the secrets: an iPhone keeps them. */
+/** Deletes the app with its data. iPhones keep its secrets all the same. */
 export function deleteApp(device: Device) {
   device.asynchronousStore.clear();
   device.synchronousStore.clear();

@@ -1,4 +1,4 @@
-/** The app as phones start it, and a way to any of its pages and back. */
+/** The entry file of the app for these tests. It adds functions that open and close any page. */
 import '../../app/index';
 
 import { ReactNativeClient } from '@sentry/react-native';
@@ -10,7 +10,7 @@ const openPage = (...page: Parameters<typeof pushAnyway>) => {
   return navigationRef.isReady();
 };
 
-// Instead of the service, the journey hears of it.
+// Reports go to the journey instead of the service.
 ReactNativeClient.prototype.captureException = (error, _hint, scope) => {
   Reflect.get(globalThis, 'hearReport')(scope?.getScopeData().transactionName, error);
   return '';

@@ -1,4 +1,4 @@
-/** What Expo puts below the app, in memory. */
+/** Expo's native modules, in memory. */
 import type { ImagePickerOptions } from 'expo-image-picker';
 import { request } from 'node:http';
 
@@ -29,7 +29,7 @@ class SharedObject extends EventEmitter {
 }
 class SharedRef extends SharedObject {}
 
-/** A module. What isn't written out is a class of objects, or does nothing, as its name tells. */
+/** A module. Members that `own` lacks are classes or idle functions, as their names suggest. */
 function expoModule(own: object = {}) {
   const members = new Map<string | symbol, unknown>(Object.entries(own));
   return new Proxy(new NativeModule(), {
@@ -49,7 +49,7 @@ function member(name: string): unknown {
   return async () => answer;
 }
 
-/** Modules of which nothing special is asked. */
+/** Modules without members of their own. */
 const others = [
   'ExpoAppleAuthentication',
   'ExpoClipboard',

@@ -1,7 +1,7 @@
 /**
- * What every journey on a phone starts from: the app in memory, and a back end with fresh data. Any
- * error that would close the app ends it. A new page has its line in `pages.spec.ts`; what a feature
- * asks of the phone itself is a few steps in a test beside it.
+ * Each journey on a phone starts with the app in memory, and a back end with fresh data. An error
+ * that would crash the app fails it. Each page has its line in `pages.spec.ts`; features that use
+ * the phone itself have a few steps in the other tests.
  */
 import { localStorageKeys, LOGIN_TOKEN_STORAGE_KEY } from '../../app/config/storageKeys';
 import { expect, test as base } from '../fixtures';
@@ -15,7 +15,7 @@ type App = ReturnType<typeof startApp>;
 
 const LONGEST_WAIT = 60_000; // ms: the first start of all takes long on a busy machine
 
-/** A text as the user reads it, whatever pieces it is made of; also what stands in a field. */
+/** The whole text of a view, also if it consists of several, or the value of a field. */
 function textOf({ name, props, children }: View): string | undefined {
   if (/^RCT(Selectable)?Text$/.test(name)) return piecesOf(children);
   return name === 'RCTRawText' ? undefined : props['text']?.toString();
@@ -44,7 +44,7 @@ function phoneAt(device: Device, origin: string) {
       .flatMap((view) => textOf(view) ?? [])
       .join(' | ');
 
-  /** Goes on as soon as it is there; an error that would have closed the app ends the test at once. */
+  /** Waits until `look` finds something. Fails at once after an error that would crash the app. */
   async function until<Found>(what: string, look: () => Found | undefined | false): Promise<Found> {
     for (const end = Date.now() + LONGEST_WAIT; Date.now() < end;) {
       const found = look();
@@ -71,7 +71,7 @@ function phoneAt(device: Device, origin: string) {
   return {
     device,
     os: device.os,
-    /** Ends the app and starts it again, maybe a newer one. What lies on the phone is still there. */
+    /** Ends the app and starts it again, or an update of it. The phone keeps its data. */
     restart({ isUpdate = false } = {}) {
       app?.end();
       if (isUpdate) updateApp(device);
@@ -92,7 +92,7 @@ function phoneAt(device: Device, origin: string) {
       running().send(focused, 'topFocus');
       running().send(focused, 'topChange', { text, eventCount: 1 });
     },
-    /** Tells a view its size: by themselves they have none here. */
+    /** Gives a view its size: there is no layout here. */
     async layOut(name: string, width: number, height: number) {
       running().send(await view(name), 'topLayout', { layout: { x: 0, y: 0, width, height } });
     },
@@ -104,24 +104,24 @@ function phoneAt(device: Device, origin: string) {
         layoutMeasurement: size,
       });
     },
-    /** A text somewhere on what the user sees, or that it has gone. */
+    /** Waits until a text is visible, or until it is gone. */
     sees: (text: string) => until(`"${text}"`, () => texts().includes(text)),
     misses: (text: string) => until(`A page without "${text}"`, () => !texts().includes(text)),
-    /** A text in what the app keeps for its next start. */
+    /** Waits until the app has stored a text on the phone. */
     keeps: (text: string) =>
       until(`"${text}" among what is kept`, () =>
         [...device.synchronousStore.values(), ...device.asynchronousStore.values()].some((value) =>
           String(value).includes(text)
         )
       ),
-    /** The photo or video that the user will choose when asked for one. */
+    /** Sets the photo or video that the user will choose. */
     chooses(file: string) {
       const uri = `file:///gallery/${file}`;
       device.files.set(uri, Buffer.from(file));
       device.chosen.push(uri);
     },
 
-    /** Done when nothing more is asked of the server for a moment. */
+    /** Waits until there have been no requests for a moment. */
     async rest() {
       let since = Date.now();
       await until('The end of all requests', () => {
@@ -132,15 +132,15 @@ function phoneAt(device: Device, origin: string) {
     openPage: (name: string, params?: object) =>
       until('The first page', () => running().openPage(name, params)),
     closePage: () => running().closePage(),
-    /** For another app; this one goes on in the background. */
+    /** Switches to another app. */
     leave: () => running().leave(),
     comeBack: () => running().comeBack(),
-    /** The push service has found an address for the phone, or another one. */
+    /** The push service gives the phone a new token. */
     getPushToken: () => running().pushToken('push-token'),
-    /** While the app is in front, it shows it by itself. */
+    /** A push arrives. While the app is in the foreground, it shows the notification itself. */
     getPush: (title: string, data: Record<string, string> = {}) =>
       running().pushArrival({ title, body: '' }, data),
-    /** Shows or goes; then its field is left. */
+    /** Shows or hides the keyboard. Hiding it takes the focus off the field. */
     keyboard(isShown: boolean) {
       if (focused && !isShown) running().send(focused, 'topBlur');
       running().keyboard(isShown);
@@ -159,7 +159,7 @@ export const test = base.extend<{ phone: Phone }>({
   phone: async ({ backEnd, user }, provide, { project, errors }) => {
     const device = newDevice(project.name === 'ios' ? 'ios' : 'android');
     if (user !== null) {
-      // As a sign-in leaves them.
+      // The state after a sign-in.
       device.secrets.set(LOGIN_TOKEN_STORAGE_KEY, await backEnd.tokenOf(user));
       device.synchronousStore.set(localStorageKeys.hasSeenProfileModal, false);
     }

@@ -37,7 +37,7 @@ test('a group is made, and its leader looks after it', async ({ phone, backEnd }
   expect(made?.body).toMatchObject({ description: ['Wash hands', 'Be kind to beginners'] });
 });
 
-test('two forms ask one after the other before a push leads to a tab', async ({ phone }) => {
+test('two open forms each ask before a push closes them', async ({ phone }) => {
   await phone.sees('Weeknight Rescue');
   for (const name of ['Soup', 'Sambal']) {
     phone.openLink({ $deeplink_path: 'Create Group' });

@@ -3,7 +3,7 @@ import { expect, test, type Phone } from './fixtures';
 
 test.use({ user: 1 });
 
-/** What the video engine was told since the last time. */
+/** The calls of the video engine since the last look. */
 const orders = ({ device }: Phone) =>
   device.did
     .splice(0)
@@ -12,7 +12,10 @@ const orders = ({ device }: Phone) =>
         /^RtcEngine_(?!setAppType|registerEvent|unregisterEvent)(\w+)$/.exec(order)?.[1] ?? []
     );
 
-test('a host broadcasts, and the camera rests whenever it may', async ({ phone, backEnd }) => {
+test('a host broadcasts, and the camera is off below other pages and after the end', async ({
+  phone,
+  backEnd,
+}) => {
   const { get } = await backEnd.as(1);
   const openHost = async () =>
     phone.openPage('Livestream Host', await get<Livestream>('live-streaming/9'));
@@ -65,12 +68,12 @@ test('a viewer joins, writes, reports, and leaves with the page', async ({ phone
   await phone.misses('connection seems unstable');
 
   await phone.sees('Dinner is decided');
-  phone.keyboard(true); // takes the room of what is said
+  phone.keyboard(true); // covers the comments
   await phone.misses('Dinner is decided');
   await phone.type('ls_comment_input', 'Smells good');
   await phone.press('ls_send_comment_btn');
   phone.keyboard(false);
-  await phone.sees('Ana | Smells good'); // not only in the field
+  await phone.sees('Ana | Smells good'); // as a comment, not only in the field
 
   await phone.press('ls_options_btn');
   await phone.press('Report');

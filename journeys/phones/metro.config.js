@@ -1,6 +1,6 @@
 /**
- * The app's own settings, but with the animations' thread that the library has for tests: the real
- * one needs a second engine.
+ * The app's settings, with the library's mock for animations: the real one needs a second
+ * JavaScript engine.
  */
 const config = require('../../metro.config');
 

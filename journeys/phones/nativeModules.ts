@@ -1,7 +1,7 @@
 /**
- * The native modules of React Native and of its libraries, in memory. Most libraries list theirs in a
- * specification: what isn't in it doesn't exist here either. After an upgrade, those that are written
- * by hand may need a look.
+ * The native modules of React Native and of its libraries, in memory. Most are made from the
+ * library's own specification, so that a call of a missing method fails here, too. After an
+ * upgrade, check those that are written by hand.
  */
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -17,7 +17,7 @@ const nothing = () => {};
 const listens = { addListener: nothing, removeListeners: nothing };
 const constants = (values: object) => ({ getConstants: () => values });
 
-/** A module whose other methods do nothing, or only promise to. */
+/** A module whose other methods do nothing. */
 const anything = (own: Module = {}, other: () => unknown = nothing) =>
   new Proxy(own, {
     get: (_, name) =>
@@ -56,7 +56,7 @@ const libraryConstants: Record<string, object> = {
   NativeRNFBTurboConfig: config,
 };
 
-/** What methods answer. All others answer nothing. */
+/** The results of methods. All others return nothing. */
 const answers = (device: Device): Record<string, unknown> => ({
   'NativeRNFBTurboMessaging.getInitialNotification': device.startingPush && {
     data: device.startingPush,
@@ -222,7 +222,7 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
   modules['AgoraRtcNg'] = {
     ...modules['AgoraRtcNg'],
     callApi({ funcName }: { funcName: string }) {
-      device.did.push(funcName.replace(/_[0-9a-f]{7}$/, '')); // without the mark of its parameters
+      device.did.push(funcName.replace(/_[0-9a-f]{7}$/, '')); // without the hash of its parameters
       return '{"result":0}';
     },
   };
@@ -241,7 +241,7 @@ const readHtml = (text: string) =>
     .replaceAll('&lt;', '<')
     .replaceAll('&amp;', '&');
 
-/** The libraries that are written for Nitro: the synchronous store and the compressor of videos. */
+/** The modules of libraries that use Nitro: the synchronous store and the video compressor. */
 export function nitroModules({ synchronousStore: values, files, did, home }: Device) {
   const listeners = new Set<(key: string) => void>();
   const tell = (key: string) => listeners.forEach((listener) => listener(key));
@@ -300,7 +300,7 @@ const linkOpening = (params: object) => ({
   error: null,
 });
 
-/** What the phone and the outside services tell the running app. */
+/** Events that the phone and outside services send to the running app. */
 export const outsideEvents = (emit: Emit) => ({
   keyboard: (isShown: boolean) =>
     emit(`KeyboardController::keyboard${isShown ? 'WillShow' : 'DidHide'}`, {

@@ -1,4 +1,4 @@
-/** What React Native's XMLHttpRequest and WebSocket stand on. */
+/** The native modules below React Native's XMLHttpRequest and WebSocket. */
 import { request, type ClientRequest } from 'node:http';
 import { WebSocket } from 'ws';
 

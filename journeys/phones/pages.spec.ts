@@ -119,7 +119,7 @@ function missingFields(): string[] {
 
 test.use({ user: 1 });
 
-test('no page needs what records may come without', async ({ phone, backEnd }) => {
+test('every page opens with records that lack all optional fields', async ({ phone, backEnd }) => {
   test.slow();
   const all = await everyPage(backEnd);
   await backEnd.fault({ path: '**', times: 0, without: missingFields() });

@@ -1,6 +1,7 @@
 /**
- * The app as phones run it: its bundle in a bare JavaScript engine, React Native's own renderer, and
- * the native side in memory. No native code runs: no layout, gestures, playback, nor other apps.
+ * Runs the phones' bundle of the app in a bare JavaScript engine, with React Native's own renderer
+ * and the native side in memory. No native code runs: there is no layout, gestures, playback or
+ * other apps.
  */
 import { readFileSync } from 'node:fs';
 import { SourceMap } from 'node:module';
@@ -14,13 +15,13 @@ import { nativeModules, nitroModules, outsideEvents } from './nativeModules';
 import { network, sockets } from './network';
 import { viewTree } from './views';
 
-/** Where the bundle expects its back end. */
+/** The address of the back end in the bundle. */
 const BUILT_ORIGIN = 'http://127.0.0.1:4010';
 
-/** Has the methods of all iterators, also where its name is gone. */
+/** The prototype of all iterators, which can be reached even without the global `Iterator`. */
 const iterator = '[].values().__proto__.__proto__';
 
-/** What Node's engine has, maybe that of a newer Node, and that of phones lacks. */
+/** Features of Node's engine, or of a newer one, that the phones' engine lacks. */
 const unknownToPhones = [
   ...['drop', 'every', 'filter', 'find', 'flatMap', 'forEach', 'map', 'reduce', 'some', 'take'].map(
     (name) => `${iterator}.${name}`
@@ -44,13 +45,13 @@ const unknownToPhones = [
   'Intl.Locale',
 ];
 
-/** Starts the app. `errors` gets whatever would close it; what it reports goes where a browser tells it. */
+/** Starts the app. `errors` collects what would crash it; the back end gets what it reports. */
 export function startApp(device: Device, origin: string, errors: string[]) {
   const { os } = device;
   const file = join(bundleFolder(os), 'main.js');
   const tellError = (error: unknown) => void errors.push(describe(error, file));
 
-  // All that comes in from outside passes here, until the app is ended.
+  // Runs everything that calls the app from outside, until the app is ended.
   let isOver = false;
   const enter = (run: () => void) => {
     if (isOver) return;
@@ -74,7 +75,7 @@ export function startApp(device: Device, origin: string, errors: string[]) {
     timers.add(timer);
     return timer;
   };
-  // While the user is at another app, Android lets none of the app's own timers pass.
+  // Android holds the app's timers back while the user is at another app.
   let isAway = device.startsUnseen;
   const overdue: (() => void)[] = [];
   const timer =
@@ -126,7 +127,7 @@ export function startApp(device: Device, origin: string, errors: string[]) {
     __turboModuleProxy: find,
     __nativeComponentRegistry__hasComponent: () => true,
     HermesInternal: {
-      hasPromise: () => true, // the engine's own: one that fails unheard fails the test, too
+      hasPromise: () => true, // uses the engine's own, so that unhandled rejections fail the test
       enablePromiseRejectionTracker: quiet,
       getRuntimeProperties: () => ({}),
     },
@@ -146,14 +147,14 @@ export function startApp(device: Device, origin: string, errors: string[]) {
         method: 'POST',
         headers: { 'Content-Type': 'application/json' },
         body: JSON.stringify(report),
-      }).catch(() => {}); // the test has cut every connection, this one, too
+      }).catch(() => {}); // the test may have cut all connections
     },
-    jest: {}, // has animations on gestures run without an engine of their own
+    jest: {}, // makes animations run without a second engine
   });
 
   const code = readFileSync(file, 'utf8').replaceAll(BUILT_ORIGIN, origin);
   enter(() => new Script(code, { filename: file }).runInContext(context));
-  // On an iPhone a link's answer is lost that comes before anybody has asked for the library.
+  // On an iPhone the starting link is lost if the app hasn't loaded the library by then.
   if (os === 'ios' && !used.has('RNBranch')) device.startingLink = null;
   let isOpen = false;
   const open = () => {
@@ -181,7 +182,7 @@ export function startApp(device: Device, origin: string, errors: string[]) {
     visible: views.visible,
     touchable: views.touchable,
     send: (...event: Parameters<typeof views.send>) => enter(() => views.send(...event)),
-    /** Tells whether there are pages yet. */
+    /** Returns whether the app was ready for it. */
     openPage(name: string, params: unknown) {
       let isOpen = false;
       enter(() => (isOpen = phone.openPage?.(name, params) === true));
@@ -196,7 +197,7 @@ export function startApp(device: Device, origin: string, errors: string[]) {
   };
 }
 
-/** The error with the places in our own files, which the bundle's map knows. */
+/** The error's stack with the lines of our source files, by the source map. */
 function describe(error: unknown, file: string) {
   const { stack, message } = Object(error);
   const text = String(stack ?? message ?? error);

@@ -81,13 +81,13 @@ test('a film and its cover outlive an update of the app, and are sent in a small
   const stored = await (await fetch(`${backEnd.origin}/${film}`)).text();
   expect(stored).toMatch(/moov.+free(?!.*home)/s);
 
-  // Nothing needs them any more.
+  // The next start deletes the files.
   phone.restart();
   const kept = () => [...phone.device.files.keys()].filter((uri) => uri.includes('unfinished'));
   await expect.poll(kept).toEqual([]);
 });
 
-test('photos are not lost when the system ends the app meanwhile', async ({ phone }) => {
+test('chosen photos aren’t lost when the system ends the app meanwhile', async ({ phone }) => {
   await phone.openPage('Recipe Submission');
   phone.chooses('laksa.jpg');
   phone.device.endsWhileChoosing = true;
@@ -122,7 +122,7 @@ for (const [page, entry, photo] of [
   });
 }
 
-test('a post that the system has cut off goes on with the next start that somebody sees', async ({
+test('an interrupted post continues when the user opens the app, not when a push starts it', async ({
   phone,
   backEnd,
 }) => {
@@ -132,7 +132,7 @@ test('a post that the system has cut off goes on with the next start that somebo
   await phone.press('publish_btn');
   const uploads = () => backEnd.requests(files.path, files.method);
   await expect.poll(uploads).toHaveLength(1);
-  phone.device.startsUnseen = true; // for a push
+  phone.device.startsUnseen = true; // in the background, for a push
   phone.restart({ isUpdate: true });
   await upload.remove();
   await phone.rest();
@@ -155,7 +155,7 @@ test('a photo goes into a chat room, with a word about it', async ({ phone, back
   await phone.sees('Mild, medium, and sorry');
 });
 
-test('a photo that could not be sent to a room goes there after an update of the app', async ({
+test('a photo that couldn’t be sent to a room is sent after an update of the app', async ({
   phone,
   backEnd,
   provokes,

@@ -2,7 +2,10 @@ import { expect, test } from './fixtures';
 
 test.use({ user: 1 });
 
-test('a new picture is saved, and then the phone changes hands', async ({ phone, backEnd }) => {
+test('a new picture is saved, and the next user of the phone signs in', async ({
+  phone,
+  backEnd,
+}) => {
   await phone.openPage('Settings Edit Profile');
   phone.chooses('photo.jpg');
   await phone.press('Change picture');

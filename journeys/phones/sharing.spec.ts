@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 
 test.use({ user: 1 });
 
-test('what is shared has its link apart from its text', async ({ phone }) => {
+test('a shared text and its link are separate', async ({ phone }) => {
   await phone.openPage('Featured Cooks');
   await phone.press('Share');
   const text = 'I just found this nice Featured Creators section on Vemora!';

@@ -20,7 +20,7 @@ test('signs in and goes through the tabs', async ({ phone, backEnd }) => {
   }
 });
 
-test('signs in with Facebook, whoever was there before, and leaves no session there', async ({
+test('signs in with Facebook although another user is signed in there, and signs out there again', async ({
   phone,
 }) => {
   phone.device.facebookUser = 'ana@example.com'; // as earlier versions left it
@@ -33,7 +33,7 @@ test('signs in with Facebook, whoever was there before, and leaves no session th
 test.describe('signed in', () => {
   test.use({ user: 1 });
 
-  test('starts from what is kept when there is no connection', async ({ phone, backEnd }) => {
+  test('starts from the cache without a connection', async ({ phone, backEnd }) => {
     await phone.openPage('cook');
     await phone.keeps(`"queryKey":["${queryKeys.cookTopCollection}"]`);
     await backEnd.fault({ path: '**', drop: true, times: 0 });
@@ -42,7 +42,7 @@ test.describe('signed in', () => {
     await phone.sees('Hari Raya Table');
   });
 
-  test('stays signed in with an update, and not once it was deleted', async ({ phone }) => {
+  test('stays signed in after an update, but not after a new installation', async ({ phone }) => {
     await phone.sees('Weeknight Rescue');
     await phone.keeps(`"queryKey":["${queryKeys.profileData}"]`);
     phone.device.facebookUser = 'ana@example.com'; // as earlier versions left it
@@ -57,10 +57,7 @@ test.describe('signed in', () => {
     await phone.sees('Continue with phone');
   });
 
-  test('tells the server where pushes reach it, and again when that changes', async ({
-    phone,
-    backEnd,
-  }) => {
+  test('sends its push token to the server, and each new one', async ({ phone, backEnd }) => {
     const told = async () =>
       (await backEnd.requests('user/1', 'POST')).filter(({ body }) => 'device_id' in Object(body));
     await phone.sees('Weeknight Rescue');
@@ -79,7 +76,7 @@ test.describe('signed in', () => {
     await phone.sees('Hari Raya Table');
   });
 
-  test('does nothing when it is started for a push and nobody looks', async ({
+  test('sends no requests when it is started in the background for a push', async ({
     phone,
     backEnd,
   }) => {
@@ -108,7 +105,7 @@ test.describe('signed in', () => {
     }
   });
 
-  test('shows a push, and opens what it and a link mean', async ({ phone }) => {
+  test('shows a push, and opens the pages of pushes and links', async ({ phone }) => {
     await phone.sees('Weeknight Rescue');
     phone.getPush('Ana likes <b>Soup &amp; Salad</b>');
     await expect.poll(() => phone.device.did).toContain('Ana likes <b>Soup &amp; Salad</b>');
@@ -118,7 +115,10 @@ test.describe('signed in', () => {
     await phone.sees('Hari Raya Table');
   });
 
-  test('a push to another page takes no words along', async ({ phone, backEnd }) => {
+  test('a half-written comment stays with its recipe when a push opens another one', async ({
+    phone,
+    backEnd,
+  }) => {
     await phone.sees('Weeknight Rescue');
     phone.pressPush({ goto: 'Recipe Comments', recipe_id: '1' });
     await phone.type('comment_input', 'Half a thought');

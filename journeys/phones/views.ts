@@ -1,4 +1,4 @@
-/** The tree of views into which React Native draws, and fingers on it. */
+/** The tree of views that React Native renders, and touches on it. */
 
 export interface View {
   tag: number;
@@ -17,7 +17,7 @@ export function viewTree(later: (run: () => void) => void) {
   let dispatch: Dispatch = nothing;
   const shown = new Set<number>();
 
-  /** Native stacks tell each screen that it has come in. */
+  /** Tells each new screen that it has appeared, as native stacks do. */
   const tellScreens = () => {
     for (const { tag, handle } of all(roots).filter(isScreen)) {
       if (shown.has(tag)) continue;
@@ -71,9 +71,9 @@ export function viewTree(later: (run: () => void) => void) {
 
   return {
     fabric,
-    /** What the user sees, from back to front. */
+    /** The visible views, from back to front. */
     visible: () => all(roots, isCovered),
-    /** What answers to a finger. */
+    /** The views that react to touches. */
     touchable: () => all(roots, (view) => isCovered(view) || isOutOfReach(view)),
     send: ({ handle, tag }: View, event: string, payload: object = {}) =>
       dispatch(handle, event, { target: tag, ...payload }),
@@ -82,7 +82,7 @@ export function viewTree(later: (run: () => void) => void) {
 
 const isScreen = ({ name }: View) => name === 'RNSScreen';
 
-/** Pages below others, and tabs behind the one in front. */
+/** Hidden pages and tabs. */
 const isCovered = ({ props }: View) =>
   props['aria-hidden'] === true || props['activityState'] === 0;
 
