@@ -122,8 +122,15 @@ test('changes to a post that the server refused are offered as a draft', async (
   await edit();
   await text.fill('How long does sambal keep frozen?');
   provokes('queueSubmissions');
-  await backEnd.fault({ path: 'review/edit/*', status: 403 });
+  const refusal = await backEnd.fault({ path: 'review/edit/*', status: 403, hold: true });
   await choose(page, 'Publish');
+  await expect(text).toBeHidden();
+  await edit();
+  await expect(text).toHaveValue('How long does sambal keep frozen?'); // which is on its way
+  await page.goBack();
+  await expect(text).toBeHidden();
+  await choose(page, 'Back');
+  await refusal.release();
   await seeToast(page, 'Failed to upload');
   await edit();
   await choose(page, 'Retrieve Draft');

@@ -1,6 +1,7 @@
-import { Fragment, useEffect, useState, type ReactNode } from 'react';
+import { Fragment, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
 import { ActionSheet } from '@/components/overlay/ActionSheet';
+import { useIsSubmitting } from '@/hooks/api/publishing';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import {
@@ -17,8 +18,11 @@ interface ResumeChangesProps<Kind extends DraftKind> {
   children: (changes: DraftForms[Kind] | undefined) => ReactNode;
 }
 
-/** Renders a form. If it has unpublished changes from last time, it offers them first. */
-export function ResumeChanges<Kind extends DraftKind>({
+/**
+ * Renders a form. If it has unpublished changes from last time, it offers them first. Those that are
+ * being published open at once: they could no longer be discarded.
+ */
+export function ResumeChanges<Kind extends Exclude<DraftKind, 'recipe'>>({
   kind,
   id,
   children,
@@ -26,10 +30,13 @@ export function ResumeChanges<Kind extends DraftKind>({
   const { t } = useTranslation();
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
   const [changes, setChanges] = useState<DraftForms[Kind]>();
+  const isPending = useIsSubmitting(kind === 'recipeChanges' ? 'recipe' : kind);
+  const resume = () => void readDraft(kind, id).then((draft) => setChanges(draft ?? undefined));
+  const offer = useEffectEvent(() => (isPending ? resume() : onToggleVisibility(true)));
   useEffect(() => {
     if (id === undefined) return;
-    void hasDraft(kind, id).then((isThere) => isThere && onToggleVisibility(true));
-  }, [kind, id, onToggleVisibility]);
+    void hasDraft(kind, id).then((isThere) => isThere && offer());
+  }, [kind, id]);
   return (
     <>
       <Fragment key={changes ? 'changes' : 'published'}>{children(changes)}</Fragment>
@@ -39,7 +46,7 @@ export function ResumeChanges<Kind extends DraftKind>({
         options={[
           {
             label: t('submission:SUBMISSION_OPEN_LAST_DRAFT'),
-            onPress: () => void readDraft(kind, id).then((draft) => setChanges(draft ?? undefined)),
+            onPress: resume,
           },
           {
             label: t('submission:SUBMISSION_OPEN_GALLERY'),
