@@ -108,3 +108,26 @@ test('messages of others show on the home page at once, also after a break of th
   await say('And it gets cold');
   await expect(row).toContainText('And it gets cold');
 });
+
+test('a room that rises from far below brings no other rows with it', async ({ page, backEnd }) => {
+  const ana = await backEnd.as(1);
+  for (let n = 0; n < 60; n += 1) {
+    const room = {
+      name: `Soup Club ${n}`,
+      picture: '',
+      description: [],
+      purposes: [],
+      members: [],
+    };
+    await ana.post('v1/gc/rooms', room);
+  }
+  await page.goto('/');
+  const risen = page.getByRole('button', { name: /Empty Fridge/ });
+  await expect(page.getByText('Soup Club 25')).toBeAttached(); // the rows ahead are there, too
+  await expect(risen).toHaveCount(0);
+  const contents = [{ type: 'text', meta: { caption: 'Half a cabbage' }, tags: [] }];
+  await (await backEnd.as(16)).post('v1/gc/rooms/messages', { roomId: '46', contents });
+  await expect(risen).toBeVisible();
+  await page.waitForTimeout(1000); // they would have come by then, each with a request
+  await expect(page.getByText('Soup Club 0', { exact: true })).toHaveCount(0);
+});

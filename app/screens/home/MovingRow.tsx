@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, type CellRendererProps } from 'react-native';
+import { Animated, StyleSheet, type CellRendererProps, type LayoutChangeEvent } from 'react-native';
 
 import { useNativeDriver } from '@/platform/animation';
 import { colors } from '@/theme';
@@ -11,17 +11,26 @@ const DURATION = 200; // ms
  * new place, and ignores taps on the way: they may have been meant for another row. A rising row
  * passes above the others; zIndex only works on the cell itself.
  */
-export function MovingRow<Row>({ index, children, style, ...props }: CellRendererProps<Row>) {
-  const place = useRef({ index, height: 0 });
+export function MovingRow<Row>({
+  index,
+  children,
+  style,
+  onLayout,
+  ...props
+}: CellRendererProps<Row>) {
+  const place = useRef({ index, layout: { x: 0, y: 0, width: 0, height: 0 } });
   const [shift, setShift] = useState<Animated.Value>(); // while it slides
   const [isRising, setRising] = useState(false);
   useLayoutEffect(() => {
-    const { index: before, height } = place.current;
-    place.current.index = index;
+    const { index: before, layout } = place.current;
     if (before === index) return;
-    setShift(new Animated.Value((before - index) * height));
+    const way = (index - before) * layout.height;
+    place.current = { index, layout: { ...layout, y: layout.y + way } };
+    // Browsers only report a new size. Without the new places the list would mount all its rows.
+    onLayout?.({ nativeEvent: { layout: place.current.layout } } as LayoutChangeEvent);
+    setShift(new Animated.Value(-way));
     setRising(index < before);
-  }, [index]);
+  }, [index, onLayout]);
   useEffect(() => {
     if (!shift) return undefined;
     const move = Animated.timing(shift, { toValue: 0, duration: DURATION, useNativeDriver });
@@ -36,8 +45,8 @@ export function MovingRow<Row>({ index, children, style, ...props }: CellRendere
     <Animated.View
       {...props}
       onLayout={(event) => {
-        place.current.height = event.nativeEvent.layout.height;
-        props.onLayout?.(event);
+        place.current.layout = event.nativeEvent.layout;
+        onLayout?.(event);
       }}
       pointerEvents={shift ? 'box-only' : 'auto'}
       style={[
