@@ -8,10 +8,10 @@ import { useClock, useNow } from './useNow';
 beforeAll(() => jest.useFakeTimers({ now: new Date(2024, 2, 13, 10, 0, 20) }));
 afterAll(() => jest.useRealTimers());
 
-test('time goes on for what is drawn, and only what reads differently is drawn anew', () => {
+test('shown times are updated, and only changed ones render again', () => {
   const changeState = jest.spyOn(AppState, 'addEventListener');
   renderHook(useClock);
-  const draw = (date: Date) => {
+  const renderTime = (date: Date) => {
     let times = 0;
     const { result } = renderHook(() => {
       times += 1;
@@ -19,8 +19,8 @@ test('time goes on for what is drawn, and only what reads differently is drawn a
     });
     return () => [result.current, times];
   };
-  const post = draw(new Date(2024, 2, 13, 10, 0));
-  const old = draw(new Date(2024, 2, 1));
+  const post = renderTime(new Date(2024, 2, 13, 10, 0));
+  const old = renderTime(new Date(2024, 2, 1));
   expect([post(), old()]).toEqual([
     ['20s', 1],
     ['03/01/24', 1],

@@ -9,7 +9,7 @@ import { useUserAction } from './useUserAction';
 
 jest.mock('@/services/crashReports', () => ({ submitSentry: jest.fn() }));
 
-test('nothing is said about what was taken back', async () => {
+test('there is no toast when an action is undone', async () => {
   const { result } = renderHook(() =>
     useUserAction({
       act: async ({ isOn }: { isOn: boolean }) => isOn,

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react';
 
 import { changeLanguage, fill, getTranslation, useTranslation } from '.';
 
-// The store's answer is held back until a test lets it come.
+// The storage answers only when the test calls `answerNow`.
 jest.mock('@/utils/storage', () => {
   let answer: (code: string) => void;
   return {

@@ -2,7 +2,7 @@ import { levers } from '@/testing/backEnd';
 
 import { failureOf, http } from './http';
 
-beforeEach(() => jest.spyOn(console, 'error').mockImplementation()); // the browser's own words
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation()); // browsers log failed requests
 
 const failure = (path: string) => http.get(path).catch((error: unknown) => error);
 

@@ -9,18 +9,18 @@ import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 const key = ['rooms'];
 let reply: ({ title: string } | null)[];
 
-/** Draws what no room without a title survives. */
+/** Crashes if a room is null. */
 function Rooms() {
   const { data = [] } = useQuery({ queryKey: key, queryFn: async () => reply });
   return data.map((room) => (room as { title: string }).title);
 }
 
 beforeEach(() => {
-  jest.spyOn(console, 'error').mockImplementation(); // React's own word on each crash
+  jest.spyOn(console, 'error').mockImplementation(); // React logs each crash
   reply = [{ title: 'Baking' }];
 });
 
-test('a bad reply that was cached is asked for again, and others stay', async () => {
+test('a cached reply that crashes the page is refetched, and others stay', async () => {
   queryClient.setQueryData(['other'], 1);
   queryClient.setQueryData(key, [null]);
   const readLongAgo = Date.now() + 60_000;
@@ -35,7 +35,7 @@ test('a bad reply that was cached is asked for again, and others stay', async ()
   expect(queryClient.getQueryData(['other'])).toBe(1);
 });
 
-test('what goes on crashing leaves the rest in place, with a way to try again', async () => {
+test('a part that keeps crashing leaves the rest in place, with a button to retry', async () => {
   reply = [null];
   render(
     <>

@@ -3,10 +3,10 @@ import { FlatList, Text } from 'react-native';
 
 import { lowRows } from './longList';
 
-test('a row that comes draws no other anew', () => {
-  const drawn: number[] = [];
+test('a new row doesn’t render the others again', () => {
+  const rendered: number[] = [];
   const renderItem = ({ item }: { item: { id: number } }) => {
-    drawn.push(item.id);
+    rendered.push(item.id);
     return <Text>{item.id}</Text>;
   };
   const rows = Array.from({ length: 60 }, (_, n) => ({ id: 60 - n }));
@@ -20,8 +20,8 @@ test('a row that comes draws no other anew', () => {
     />
   );
   const { container, rerender } = render(list(rows));
-  drawn.length = 0;
+  rendered.length = 0;
   rerender(list([{ id: 61 }, ...rows]));
-  expect(new Set(drawn)).toEqual(new Set([61]));
+  expect(new Set(rendered)).toEqual(new Set([61]));
   expect(container.textContent).toMatch(/^616059.*321$/);
 });

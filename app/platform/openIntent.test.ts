@@ -4,7 +4,7 @@ import { openIntent } from './openIntent';
 
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
 
-test('an outside page chooses an address, not a part of an app', async () => {
+test('an intent from a web page can open an address, but no component of an app', async () => {
   await openIntent(
     'intent://pay/7?sum=5#Intent;scheme=wallet;package=com.wallet;component=com.vemora.app/.Inner;SEL;action=android.intent.action.DELETE;end'
   );

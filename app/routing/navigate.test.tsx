@@ -78,7 +78,7 @@ it.each([
   expect(above()).toEqual(pages);
 });
 
-it('leads to a record that is open already, where a link opens it anew', () => {
+it('a notification returns to an open record, and a link opens it again', () => {
   act(() => pushAnyway('Challenge', { id: 5 }));
   press('Challenge', '5');
   expect(above()).toEqual(['Challenge 5']);

@@ -41,7 +41,7 @@ test.each([
   expect(outsideTarget(name, fields)).toBeNull();
 });
 
-test('one’s own page is the tab, whoever leads there', () => {
+test('the own profile opens as a tab', () => {
   store.dispatch(isAuthed({ data: { id: 5 } as OwnUser }));
   expect(opened(outsideTarget('PublicProfile', { userId: '5' }))).toEqual([
     'go',

@@ -31,7 +31,7 @@ beforeEach(() => {
   jest.mocked(fileExists).mockImplementation(async (file) => file.includes('kept'));
 });
 
-test('an edit gives way to the draft that it lay over, once it is published', async () => {
+test('publishing an edit restores the draft that it had replaced', async () => {
   await openDraft('question').save(question('Half a question'));
   const removeDraft = await publish(question('Published, with a change', 7));
   expect(JSON.parse((await getAsyncStorage('questionSubmissionDraft')) ?? '')).toMatchObject({
@@ -53,7 +53,7 @@ test('two forms that are open at the same time keep what each has written', asyn
   expect(await shown()).toBeUndefined();
 });
 
-test('a draft that has been taken up and changed is not removed with its older self', async () => {
+test('publishing doesn’t remove a draft that was changed meanwhile', async () => {
   const removeDraft = await publish(question('As published'));
   const draft = (await readDraft('question')) ?? undefined;
   await openDraft('question', draft).write(question('As published, and more'));
@@ -61,7 +61,7 @@ test('a draft that has been taken up and changed is not removed with its older s
   expect(await shown()).toBe('As published, and more');
 });
 
-test('a draft that the user gave up stays until the new form is kept or the app ends', async () => {
+test('a discarded draft stays until the new form is published or the app ends', async () => {
   const giveUp = async () => {
     await openDraft('question').save(question('Given up'));
     await giveUpDraft('question');
@@ -84,7 +84,7 @@ test('a draft that the user gave up stays until the new form is kept or the app 
   });
 });
 
-test('a letter writes the draft that it belongs to, and no older one', async () => {
+test('typing a letter writes only its own draft to the device', async () => {
   await openDraft('question').save(question('Older '.repeat(1000)));
   const form = openDraft('question');
   await form.write(question('N'));
@@ -98,7 +98,7 @@ test('a letter writes the draft that it belongs to, and no older one', async () 
   expect(await shown()).toMatch('Older');
 });
 
-test('a full device loses no draft and keeps no half of a published one', async () => {
+test('a full device loses no draft, and keeps no older version of a published one', async () => {
   await openDraft('question').save(question('Older'));
   const form = openDraft('question');
   await form.write(question('Half'));

@@ -33,7 +33,7 @@ test('requests carry the last token, and none after it is deleted', async () => 
   expect(await getLoginToken()).toBeNull();
 });
 
-test('a first start that was cut short leaves no token of a deleted app to the second', async () => {
+test('the token of a deleted app is removed, even if the first start was interrupted', async () => {
   await saveLoginToken('of a deleted app');
   jest.spyOn(credentialStore, 'remove').mockRejectedValueOnce(new Error('Cut short'));
   await expect(deleteTokenOfDeletedApp()).rejects.toThrow('Cut short');

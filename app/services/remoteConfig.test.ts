@@ -1,7 +1,7 @@
 import { fetchConfig, getRemoteValue, refreshConfig, remoteConfigKeys } from './remoteConfig';
 import { levers } from '@/testing/backEnd';
 
-test('fetched values count once they are activated, and outlive a failed refresh', async () => {
+test('fetched values apply once they are activated, and survive a failed refresh', async () => {
   const read = () => getRemoteValue(remoteConfigKeys.homeShower);
   await fetchConfig();
   expect(read()).toBe('');

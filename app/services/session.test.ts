@@ -1,4 +1,4 @@
-/** From sign-in to sign-out against the real back end: what arrives, what stays and what goes. */
+/** The user's data from sign-in to sign-out: what is stored, kept and deleted. */
 import { renderHook } from '@testing-library/react';
 
 import { login } from '@/api/auth';
@@ -42,7 +42,7 @@ const feedWith = (recipeId: number) => ({
   ],
 });
 
-test('a signed-in user is known again after a restart, before the network answers', async () => {
+test('a signed-in user is known after a restart, before the server replies', async () => {
   await signIn('ana@example.com');
   expect((await getAuthedUserProfile()).data).toBeInstanceOf(Eloquent.User);
   const { profileData } = store.getState().authentication;
@@ -60,7 +60,7 @@ test('a signed-in user is known again after a restart, before the network answer
 });
 
 test('failed calls tell refusals from lost replies', async () => {
-  jest.spyOn(console, 'error').mockImplementation(); // the browser's own word on the lost connection
+  jest.spyOn(console, 'error').mockImplementation(); // browsers log lost connections
   const failure = async (call: Promise<unknown>) =>
     failureOf(await call.catch((error: unknown) => error));
 
@@ -160,7 +160,7 @@ test('signing out leaves nothing for the next user', async () => {
   expect(await getAsyncStorage(pendingMessagesKey('40'))).toContain('Unsent');
 });
 
-test('what somebody writes last is kept for the own next sign-in, however quickly another begins', async () => {
+test('messages written just before a sign-out are kept for the same user', async () => {
   const write = (roomId: string, caption: string) =>
     changePending(roomId, (all) => [
       {
@@ -192,7 +192,7 @@ test.each([
     isOut: true,
   },
 ])('a sign-out $what', async ({ fault, isOut }) => {
-  jest.spyOn(console, 'error').mockImplementation(); // the browser's own word on the lost connection
+  jest.spyOn(console, 'error').mockImplementation(); // browsers log lost connections
   await signIn('ana@example.com');
   await registerDevice(1);
   const pushedTo = async () => (await levers.get('data/user/1')).data.device_id;
@@ -207,7 +207,7 @@ test.each([
   expect(await pushedTo()).toBe('');
 });
 
-test('pushes of a user whom the server has signed out find the device no more', async () => {
+test('the device gets no pushes for a user whom the server has signed out', async () => {
   await signIn('ana@example.com');
   const address = await getPushToken();
   await levers.post('faults', { path: 'auth/logout', status: 401 });

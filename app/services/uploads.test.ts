@@ -13,7 +13,7 @@ import { uploadImage, uploadImages, uploadVideos } from './uploads';
 jest.mock('@/platform/files', () => ({ s3Upload: jest.fn() }));
 jest.mock('@/platform/processVideo', () => ({ processVideo: jest.fn() }));
 
-test('gives a stored address only for bytes that the storage has taken', async () => {
+test('returns an address only for files that the storage has accepted', async () => {
   const { data } = await login('budi@example.com', 'secret123');
   setApiRequestToken(data.token);
 

@@ -12,11 +12,11 @@ import { wrapper } from '@/testing/wrapper';
 import { store, useAppSelector } from '.';
 import { handleLogout, waitUntilSignedOut } from './handleLogout';
 
-/** Is drawn again for each entry that leaves the cache. */
+/** Renders again for each entry that is removed from the cache. */
 function Page() {
-  const [, draw] = useReducer((count: number) => count + 1, 0);
+  const [, renderAgain] = useReducer((count: number) => count + 1, 0);
   useEffect(
-    () => queryClient.getQueryCache().subscribe(({ type }) => type === 'removed' && draw()),
+    () => queryClient.getQueryCache().subscribe(({ type }) => type === 'removed' && renderAgain()),
     []
   );
   return useRoomsFetch().data.length;
@@ -25,7 +25,7 @@ function Page() {
 const Pages = () =>
   useAppSelector(({ authentication }) => authentication.isAuthed) ? <Page /> : 'Nobody';
 
-test('while a phone still forgets its user, no page asks for anything, and the next one can sign in', async () => {
+test('during a slow sign-out no page sends requests, and the next user can sign in', async () => {
   await saveLoginToken(await tokenByCode('ana@example.com'));
   await restoreSignIn();
   const { container } = render(<Pages />, { wrapper });
@@ -39,7 +39,7 @@ test('while a phone still forgets its user, no page asks for anything, and the n
   await levers.delete('requests');
   void store.dispatch(handleLogout());
   await waitFor(() => expect(container.textContent).toBe('Nobody'));
-  await tokenByCode('budi@example.com'); // what was asked before has arrived by then
+  await tokenByCode('budi@example.com'); // earlier requests have arrived by then
   expect((await levers.get('requests?path=v1/**')).data).toEqual([]);
 
   const { result } = renderHook(useLoginPassword, { wrapper });

@@ -7,7 +7,7 @@ const HOUR = 60 * MINUTE;
 const now = new Date(2024, 2, 13, 10, 0); // a Wednesday
 const ago = (milliseconds: number) => new Date(now.getTime() - milliseconds);
 
-/** What phones read where Node and browsers find no date. */
+/** Phones parse some texts that aren't dates for Node and browsers. */
 const asPhonesRead = (value: unknown) =>
   typeof value === 'string'
     ? value.replace('0000-00-00', '-000001-11-30').replace(' ', 'T')

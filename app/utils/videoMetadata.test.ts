@@ -27,7 +27,7 @@ function longBox(type: string, content: Buffer) {
   return long;
 }
 
-test('a film forgets where it was taken, and nothing else changes or moves', async () => {
+test('a video loses its location, and nothing else in the file changes or moves', async () => {
   const track = (...notes: Buffer[]) =>
     box('trak', box('tkhd', 'size'), ...notes, box('mdia', 'x'));
   const android = box('udta', box('\xa9xyz', PLACE), box('loci', PLACE));

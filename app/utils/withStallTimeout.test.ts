@@ -3,7 +3,7 @@ import { withStallTimeout } from './withStallTimeout';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** A transfer in the test's hand; "aborted" when it is given up. */
+/** A transfer that makes progress when the test calls `move`. */
 function transfer() {
   let move = () => {};
   const end = withStallTimeout(
@@ -20,7 +20,7 @@ function transfer() {
 
 const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
 
-test('gives up only when nothing has moved for a while', async () => {
+test('gives up only after a time without progress', async () => {
   const [slow, waiting] = [transfer(), transfer()];
   for (let minute = 0; minute < 5; minute += 1) {
     await seconds(25);

@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers());
 const picture = () => screen.getByRole('img', { name: 'Laksa' });
 const isMissing = () => screen.queryByRole('img') === null;
 
-it('asks for a picture that failed once more, and again when the connection is back', () => {
+it('retries a failed picture once, and again when the connection is back', () => {
   const onLoad = jest.fn();
   render(<Picture label="Laksa" onLoad={onLoad} source="http://127.0.0.1/laksa.jpg" />);
   fireEvent.error(picture());

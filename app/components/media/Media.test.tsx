@@ -33,7 +33,7 @@ it('plays while the feed says so, and counts a view', async () => {
   expect(isPlaying()).toBe(false);
 });
 
-it('waits for the user where videos may not start alone, and stops all the same', async () => {
+it('without autoplay it waits for the user, and stops all the same', async () => {
   setLocalStorage(localStorageKeys.settingsAutoPlay, false);
   await tell(true);
   expect(isPlaying()).toBe(false);

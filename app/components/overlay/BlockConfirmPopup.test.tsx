@@ -11,7 +11,7 @@ import { wrapper } from '@/testing/wrapper';
 import { BlockConfirmPopup } from './BlockConfirmPopup';
 import { ToastHost } from './ToastHost';
 
-it('keeps the lists that the server answers with, and the old ones when it fails', async () => {
+it('stores the lists of blocked users from the reply, and keeps the old ones after a failure', async () => {
   changeLanguage('en');
   setApiRequestToken(await tokenByCode('blocker@example.com'));
 

@@ -73,7 +73,7 @@ it('closes when its screen is left, and opens again at the next press', async ()
   expect(await screen.findByRole('dialog')).toBeTruthy();
 });
 
-it('waits for its screen where nobody is told that it closes', async () => {
+it('without `onClose` it is hidden while its screen is, and shows again with it', async () => {
   function Photos() {
     const { navigate } = useNavigation<NavigationProp<Routes>>();
     const { isVisible, onToggleVisibility } = useVisibilityToggle();
@@ -127,7 +127,7 @@ it('shows a toast above the sheet and keeps it when the sheet closes', async () 
   expect(screen.getByText('Copied')).toBeTruthy();
 });
 
-it('opens when the one is gone that the same tap has closed: an iPhone shows no two', async () => {
+it('opens only after the sheet that the same tap closes is gone: iPhones can’t show two at once', async () => {
   const onOpen = jest.fn(() => expect(screen.queryByText('Share')).toBeNull());
   function Next() {
     useEffect(() => void onOpen(), []);
@@ -151,7 +151,7 @@ it('opens when the one is gone that the same tap has closed: an iPhone shows no 
   await waitFor(() => expect(onOpen).toHaveReturned());
 });
 
-it('gives way to the question whether its page may be left', async () => {
+it('closes before its page asks whether it may be left', async () => {
   const onAsk = jest.fn(() => expect(screen.queryByText('Into a room')).toBeNull());
   const Asked = () => {
     useEffect(() => void onAsk(), []);
@@ -184,7 +184,7 @@ it('gives way to the question whether its page may be left', async () => {
   await waitFor(() => expect(onAsk).toHaveReturned());
 });
 
-it('has its window gone, too, before the page below asks whether it may be left', async () => {
+it('its native window is gone, too, before the page below asks whether it may be left', async () => {
   let goneAt = Infinity;
   const onAsk = jest.fn(() => expect(performance.now() - goneAt).toBeGreaterThan(45));
   const Asked = () => {
@@ -231,7 +231,7 @@ it('has its window gone, too, before the page below asks whether it may be left'
   await waitFor(() => expect(onAsk).toHaveReturned());
 });
 
-it('runs a choice once, when its sheet is gone and another can open', async () => {
+it('runs a choice once, after its sheet has closed and another can open', async () => {
   const choose = jest.fn(() => expect(screen.queryByRole('dialog')).toBeNull());
   function Options() {
     const { isVisible, onToggleVisibility } = useVisibilityToggle(true);

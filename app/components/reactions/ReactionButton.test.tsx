@@ -3,7 +3,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { ReactionButton } from './ReactionButton';
 import { postReactions } from './reactionKinds';
 
-test('what lies below the reactions takes no tap that was still meant for them', async () => {
+test('a double tap on a reaction doesn’t press what is below it', async () => {
   const onLike = jest.fn();
   render(
     <ReactionButton

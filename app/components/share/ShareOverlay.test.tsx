@@ -33,7 +33,7 @@ const open = () =>
     { wrapper }
   );
 
-it('takes no page away whose record came without its id', () => {
+it('a record without an id doesn’t crash its page', () => {
   const { result } = renderHook(() => useRecipeShare({ recipename: 'Soto' } as Recipe), {
     wrapper,
   });

@@ -19,8 +19,8 @@ const feed = (posts: Post[]) => (
   </main>
 );
 
-test('a record that can’t be drawn is missing until it has changed, the others are there', () => {
-  jest.spyOn(console, 'error').mockImplementation(); // React's own word on each crash
+test('a record that can’t be rendered is left out until it changes, and the others show', () => {
+  jest.spyOn(console, 'error').mockImplementation(); // React logs each crash
   const soup = { id: 1, title: 'Soup' };
   const { rerender } = render(feed([soup, { id: 2, title: null }]));
   expect(screen.getByRole('main').textContent).toBe('Soup');

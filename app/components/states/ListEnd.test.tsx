@@ -7,7 +7,7 @@ import { wrapper } from '@/testing/wrapper';
 
 import { ListEnd } from './ListEnd';
 
-test('a list that is all loaded can be read again after a failure', async () => {
+test('a completely loaded list can be refetched after a failure', async () => {
   const replies = [[{ id: 1 }], undefined, [{ id: 1 }, { id: 2 }]];
   const fetchPage = async () => {
     const data = replies.shift();
@@ -30,7 +30,7 @@ test('a list that is all loaded can be read again after a failure', async () => 
   await waitFor(() => expect(screen.queryByText('Tap to Retry')).toBeNull());
 });
 
-test('without a connection the last loaded row isn’t taken for the end', async () => {
+test('without a connection the last loaded row doesn’t look like the end of the list', async () => {
   const fetchPage = async (page: number) =>
     page === 1 ? { data: [{ id: 1 }], nextPage: 2 } : { data: [{ id: 2 }] };
   function Page() {

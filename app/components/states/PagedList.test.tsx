@@ -14,7 +14,7 @@ interface Entry {
 }
 type List = ComponentProps<typeof PagedList<Entry>>['list'];
 
-test('a row that comes to a long list renders no other again, nor does the next page', () => {
+test('a new row in a long list doesn’t render the others again, nor does loading the next page', () => {
   const rendered: number[] = [];
   const Cell = ({ item, children }: CellRendererProps<Entry>) => {
     rendered.push(item.id);
@@ -43,7 +43,7 @@ test('a row that comes to a long list renders no other again, nor does the next 
   expect(new Set(rendered)).toEqual(new Set([60]));
 });
 
-test('what is new above all others shows when the user is back at the top', async () => {
+test('new records above the first row show when the user is back at the top', async () => {
   let look = (_seen: Entry[]) => {};
   const entries = [{ id: 3 }, { id: 2 }, { id: 1 }];
   const fetchPage = jest.fn(async () => ({ data: [...entries] }));

@@ -4,8 +4,8 @@ import { Text } from '@/components/controls/Text';
 
 import { RemovableRows } from './RemovableRows';
 
-test('the next row takes no tap before it lies where the one that left was', async () => {
-  const draw = (...ids: string[]) => (
+test('the row that moves up takes no tap before it is in place', async () => {
+  const rows = (...ids: string[]) => (
     <RemovableRows renderRow={({ id }) => <Text>{id}</Text>} rows={ids.map((id) => ({ id }))} />
   );
   const takesTaps = (id: string) => {
@@ -13,9 +13,9 @@ test('the next row takes no tap before it lies where the one that left was', asy
     while (view && getComputedStyle(view).pointerEvents !== 'none') view = view.parentElement;
     return view === null;
   };
-  const { rerender } = render(draw('Ana', 'Budi'));
+  const { rerender } = render(rows('Ana', 'Budi'));
   expect(takesTaps('Budi')).toBe(true);
-  rerender(draw('Budi'));
+  rerender(rows('Budi'));
   expect(takesTaps('Budi')).toBe(false);
   await waitFor(() => expect(screen.queryByText('Ana')).toBeNull());
   expect(takesTaps('Budi')).toBe(true);

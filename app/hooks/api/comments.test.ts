@@ -18,7 +18,7 @@ const ID = 3;
 test.each(places)(
   'a comment on a $record whose reply is lost is there once',
   async ({ type, record, list }) => {
-    jest.spyOn(console, 'error').mockImplementation(); // the browser's own word on lost connections
+    jest.spyOn(console, 'error').mockImplementation(); // browsers log lost connections
     setApiRequestToken((await levers.get('token/4')).data.token);
     store.dispatch(isAuthed({ data: (await getAuthedUserProfile()).data }));
     const read = async () => (await (await as(4)).get(`${record}/${ID}`)).data;

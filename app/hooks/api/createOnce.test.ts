@@ -22,7 +22,7 @@ const answered = (status: number) =>
 const cut = new AxiosError('Network Error', AxiosError.ERR_NETWORK);
 const timeLimit = new AxiosError('timeout', AxiosError.ECONNABORTED);
 
-/** Writes a note, of which the server makes what `act` says. */
+/** Sends a note. `act` is what the server does with it. */
 const write = (text: string, act: () => unknown, what = text, make = createOnce) =>
   make({
     place: 'notes',
@@ -59,7 +59,7 @@ test.each([
   expect(await result).toBe(end);
 });
 
-test('what arrived after all isn’t made again by the next try', async () => {
+test('a record that was created late isn’t created again by a retry', async () => {
   const first = write('Late', fail(cut, later(10_000, 'Late')));
   await jest.advanceTimersByTimeAsync(9000);
   expect(await first).toBe('failed');
@@ -69,7 +69,7 @@ test('what arrived after all isn’t made again by the next try', async () => {
   expect(await write('Late', () => add('Late'))).toBe(3); // meant so
 });
 
-test('what another window of the browser is making isn’t made again, nor forgotten', async () => {
+test('a record that another browser window is creating isn’t created again', async () => {
   await write('First', () => add('First')); // has read what the device keeps
   let inOther = createOnce;
   jest.isolateModules(() => {
@@ -86,7 +86,7 @@ test('what another window of the browser is making isn’t made again, nor forgo
   expect(notes).toHaveLength(4);
 });
 
-test('of two equal ones each has its own', async () => {
+test('two equal records don’t count as one', async () => {
   const both = ['a', 'b'].map((what) =>
     write('Hello', fail(cut, what === 'a' ? () => add('Hello') : undefined), what)
   );
@@ -94,7 +94,7 @@ test('of two equal ones each has its own', async () => {
   expect((await Promise.all(both)).sort()).toEqual([2, 'failed']);
 });
 
-test('of a long list only what looks the same is noted on the device', async () => {
+test('only similar records are stored on the device, not the whole list', async () => {
   for (let n = 2; n <= 1000; n += 1) add(`No. ${n}`);
   const noted = () => getLocalStorage(localStorageKeys.unansweredTries) ?? '';
   const before = noted().length;

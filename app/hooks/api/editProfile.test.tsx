@@ -1,4 +1,4 @@
-/** Budi changes his profile, and the server and the network have their say. */
+/** Editing the profile while requests are slow, refused or lost. */
 import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { saveLoginToken } from '@/services/loginToken';
@@ -41,7 +41,7 @@ test.each([
   ['ab', false],
 ])('the user name %j is %s', (name, result) => expect(validateUserName(name)).toBe(result));
 
-test('only what has changed is sent, and what is typed meanwhile stays to be saved', async () => {
+test('only changes are sent, and what is typed meanwhile is still unsaved', async () => {
   const { form, change, submit } = await edit();
   const reply = await holdReply({ path: 'user/2', match: { address: 'Ubud' } });
   change({ address: 'Ubud' });
@@ -61,7 +61,7 @@ test.each([
   { what: 'is saved though its reply is lost', fault: { drop: true, after: true }, isSaved: true },
   { what: 'never arrives and stays to be saved', fault: { status: 500 }, isSaved: false },
 ])('a change that $what', async ({ fault, isSaved }) => {
-  jest.spyOn(console, 'error').mockImplementation(); // the browser's own word on the lost connection
+  jest.spyOn(console, 'error').mockImplementation(); // browsers log lost connections
   const { form, change, submit } = await edit();
   await levers.post('faults', { path: 'user/2', match: { address: 'Ubud' }, ...fault });
   change({ address: 'Ubud' });
@@ -71,7 +71,7 @@ test.each([
   expect(toastState.get().toast?.type).toBe(isSaved ? 'success' : 'danger');
 });
 
-test('a new user name is asked about, and then stays for 14 days', async () => {
+test('a new user name has to be confirmed, and can’t be changed for 14 days', async () => {
   const { form, change, submit } = await edit();
   change({ user_name: 'ana' });
   submit();
@@ -89,7 +89,7 @@ test('a new user name is asked about, and then stays for 14 days', async () => {
   expect(await saves()).toContainEqual({ user_name: 'budi_cooks' });
 });
 
-test('a new name shows at once on what its owner has made', async () => {
+test('a new name shows at once on all records of the user', async () => {
   const { change, submit } = await edit();
   const streams = [queryKeys.searchLivestream];
   const user = { id: 2, name: 'Budi', avatar: null };

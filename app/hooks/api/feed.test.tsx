@@ -15,7 +15,7 @@ jest.mock('@/api/recipes');
 
 const reply = <T,>(data: T) => ({ data }) as Reply<T>;
 
-test('every five minutes the feed hears whether there is something newer than its first row', async () => {
+test('every five minutes the feed checks for rows that are newer than its first one', async () => {
   jest.useFakeTimers();
   const check = jest.mocked(api.checkNewFeed);
   const { result, rerender } = renderHook(({ id }) => useFeedNewCreation(id), {
@@ -74,7 +74,7 @@ test('the server’s filters follow our own two, and one without a name is left 
   await waitFor(() => expect(result.current.data.map(({ key }) => key)).toEqual([1, 2, 7]));
 });
 
-test('without a connection the feed keeps all that was read so far', () => {
+test('without a connection the feed keeps its loaded pages', () => {
   const key = [queryKeys.feedPosts, 'en'];
   queryClient.setQueryData(key, { pages: [{ data: [] }, { data: [] }], pageParams: [1, 2] });
   onlineManager.setOnline(false);

@@ -1,4 +1,4 @@
-/** The grocery list against the real back end, with the connections that shops have. */
+/** The grocery list with the bad connections that shops have. */
 import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { setApiRequestToken } from '@/models/http';
@@ -35,11 +35,11 @@ function setOnline(isOnline: boolean) {
 }
 
 async function openList() {
-  const drawn = new Set<unknown>(); // whether the check mark was there
+  const rendered = new Set<unknown>(); // the states of the check mark in all renders
   const { result } = renderHook(
     () => {
       const list = useIngredientsActionQuery();
-      drawn.add(list.ingredients.find(({ id }) => id === EGGS)?.is_checked);
+      rendered.add(list.ingredients.find(({ id }) => id === EGGS)?.is_checked);
       return list;
     },
     { wrapper }
@@ -47,7 +47,7 @@ async function openList() {
   await waitFor(() => expect(result.current.state).toBe('filled'));
   const items = () => queryClient.getQueryData<ShoppingItem[]>([queryKeys.shopIngredients]) ?? [];
   return {
-    drawn,
+    rendered,
     isChecked: () => items().find(({ id }) => id === EGGS)?.is_checked,
     ids: () => items().map(({ id }) => id),
     check: (value: boolean) => act(() => result.current.onToggleIngredient(EGGS, value)),
@@ -57,14 +57,14 @@ async function openList() {
 }
 
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation(); // the browser's own word on lost connections
+  jest.spyOn(console, 'error').mockImplementation(); // browsers log lost connections
   await levers.post('reset');
   setApiRequestToken((await levers.get(`token/${USER}`)).data.token);
   queryClient.clear();
 });
 afterEach(() => setOnline(true));
 
-test('a check mark shows at once, and only the server takes it back', async () => {
+test('a check mark shows at once, and is undone only if the server refuses it', async () => {
   const list = await openList();
   await fault({ path: `shopping-item/${EGGS}`, delay: 300, status: 403 });
   list.check(true);
@@ -73,27 +73,27 @@ test('a check mark shows at once, and only the server takes it back', async () =
   expect(toast()).toMatchObject({ type: 'danger', message: 'Failed to toggle' });
 });
 
-test('an item that was deleted on another phone goes with the tap on it', async () => {
+test('an item that was deleted on another phone disappears when it is tapped', async () => {
   const list = await openList();
   await (await as(USER)).post(`shopping-item/${EGGS}/delete`);
   list.check(true);
   await waitFor(() => expect(list.ids()).not.toContain(EGGS));
 });
 
-test('neither a late list nor another tap makes a check mark jump', async () => {
+test('a check mark doesn’t flicker after a late reply or quick taps', async () => {
   const list = await openList();
   await fault({ path: 'shopping-item', after: true, delay: 500 });
   await fault({ path: `shopping-item/${EGGS}`, delay: 300 });
   list.refetch();
   for (const value of [true, false, true]) list.check(value);
-  list.drawn.clear();
+  list.rendered.clear();
   await waitFor(() => expect(toast()).toMatchObject({ message: 'Successfully toggled' }));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  expect([...list.drawn]).toEqual([true]);
+  expect([...list.rendered]).toEqual([true]);
   expect(await isStored()).toBe(true);
 });
 
-test('what is checked off without a connection is there after a restart, and sent when it can be', async () => {
+test('check marks made offline survive a restart, and are sent with the next connection', async () => {
   const list = await openList();
   setOnline(false);
   list.check(true);
@@ -118,7 +118,7 @@ test('what is checked off without a connection is there after a restart, and sen
   });
 });
 
-test('nobody else sends what was checked off before a sign-out', async () => {
+test('check marks made offline aren’t sent after a sign-out', async () => {
   const list = await openList();
   setOnline(false);
   list.check(true);
@@ -139,7 +139,7 @@ test('a refused removal puts the item back in its place', async () => {
   expect(toast()).toMatchObject({ type: 'danger', message: 'Failed to delete' });
 });
 
-test('an item whose deletion was done, but not heard of, stays away', async () => {
+test('an item stays deleted if only the reply was lost', async () => {
   const list = await openList();
   await fault({ path: `shopping-item/${EGGS}/delete`, after: true, status: 504 });
   list.remove(EGGS);
@@ -147,7 +147,7 @@ test('an item whose deletion was done, but not heard of, stays away', async () =
   expect(list.ids()).not.toContain(EGGS);
 });
 
-test('an item that is gone stays away although no reply ever came', async () => {
+test('an item stays deleted even if every retry fails', async () => {
   const list = await openList();
   await fault({ path: `shopping-item/${EGGS}/delete`, after: true, status: 500, times: 3 });
   list.remove(EGGS);
@@ -155,7 +155,7 @@ test('an item that is gone stays away although no reply ever came', async () => 
   await waitFor(() => expect(list.ids()).not.toContain(EGGS));
 });
 
-test('a recipe that was deleted doesn’t take the rest of My List with it', async () => {
+test('a deleted recipe doesn’t break the rest of My List', async () => {
   const { data } = await (await as(USER)).get('my-list/user');
   await fault({ path: 'my-list/user', body: [{ id: 9, status: 0, recipe: null }, ...data] });
   const { result } = renderHook(useMyListActionQuery, { wrapper });

@@ -1,4 +1,4 @@
-/** Somebody scrolls about in a long list while records come and go on the server. */
+/** A user scrolls in a long list while records are added and deleted on the server. */
 import { type Page, refetchPages, fetchInSight, fetchNext, shorten } from './listPages';
 
 interface Row {
@@ -45,7 +45,7 @@ async function scrollAbout(seed: number, comesFirst: boolean, hasTotal: boolean)
   async function read(by: (known: Page<Row>[]) => Promise<Page<Row>[]>) {
     const [first] = inView();
     pages = await by(pages);
-    const place = rows().findIndex(({ id }) => id === first?.id); // where a list keeps its reader
+    const place = rows().findIndex(({ id }) => id === first?.id); // lists keep the first visible row in place
     top = Math.min(place < 0 ? top : place, Math.max(0, rows().length - VIEW));
   }
   async function look() {
@@ -86,7 +86,7 @@ test.each([
   ['first', true],
   ['last', false],
 ])(
-  'what comes %s, and what goes anywhere, is missed nowhere, at little cost',
+  'with new records at the %s place and deletions anywhere, the visible rows are right after few requests',
   async (_, comesFirst) => {
     for (let seed = 1; seed <= 4; seed += 1) {
       await scrollAbout(seed, comesFirst, seed % 2 === 0);
@@ -94,7 +94,7 @@ test.each([
   }
 );
 
-test('a record that moves to the beginning takes none of those with it that it has passed', async () => {
+test('a record that moves to the start of a list doesn’t remove the ones that it has passed', async () => {
   const server = Array.from({ length: 60 }, (_, id) => ({ id }));
   const source = sourceOf(server, true);
   let pages = await refetchPages([], () => false, source);

@@ -20,7 +20,7 @@ function announce(message: LiveMessage) {
   eventBus.emit(`LIVESTREAM_NEW_CHAT_${message.live_streaming_id}`, message);
 }
 
-test('what the user says shows once the server has told it, and stays typed when it is refused', async () => {
+test('a live comment shows when its event arrives, and stays in the field when it is refused', async () => {
   setApiRequestToken((await levers.get(`token/${USER}`)).data.token);
   store.dispatch(isAuthed({ data: { id: USER } as OwnUser }));
   const { result } = renderHook(() => useLivestreamChat(STREAM), { wrapper });

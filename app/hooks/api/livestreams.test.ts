@@ -60,7 +60,7 @@ test.each([
   expect(titles()).toEqual(expected);
 });
 
-test('what arrives late brings back neither a stream that is over nor one that was deleted or reported', async () => {
+test('late events don’t bring back streams that have ended or were deleted or reported', async () => {
   updateLivestreamCache(stream(1, { status: '3' }));
   updateLivestreamCache(stream(1, { title: 'Back' }));
   expect(titles()).toEqual(['No. 2', same, same]);
@@ -78,7 +78,7 @@ test('what arrives late brings back neither a stream that is over nor one that w
   expect(queryClient.getQueryData(live)).toHaveLength(1);
 });
 
-test('a host who changes the title, and then the audience, sees both, however late the first answer comes', async () => {
+test('a late reply about a stream’s title doesn’t undo a change of its audience', async () => {
   setApiRequestToken((await levers.get('token/1')).data.token);
   const { data } = await (await as(1)).post('live-streaming', { title: 'Soup', products: '[]' });
   const useHost = () => ({
@@ -101,7 +101,7 @@ test('a host who changes the title, and then the audience, sees both, however la
   await waitFor(() => expect(result.current.shown).toMatchObject({ title: 'Stew', type: 2 }));
 });
 
-test('a message that comes twice counts once, in the chat and below the replay', () => {
+test('a message that arrives twice counts once, in the chat and below the replay', () => {
   const chat = [queryKeys.livestreamChat, 1, true];
   const feed = [queryKeys.feedPosts, 'en'];
   const said = { id: 7, live_streaming_id: 1, message: 'Hi' } as LiveMessage;

@@ -1,4 +1,4 @@
-/** Saving and liking a recipe against the real back end, with what can go wrong on the way. */
+/** Saving and liking a recipe while requests fail, or another device does the same. */
 import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { getOneRecipe } from '@/api/recipes';
@@ -45,7 +45,7 @@ async function expectSaved(is_favorite: boolean, toast: 'success' | 'danger') {
 }
 
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation(); // the browser's own word on lost connections
+  jest.spyOn(console, 'error').mockImplementation(); // browsers log lost connections
   setApiRequestToken((await levers.get(`token/${USER}`)).data.token);
   if ((await read()).is_favorite) {
     await (await as(USER)).post('review/create-saved', { recipe_id: ID });
@@ -55,7 +55,7 @@ beforeEach(async () => {
   queryClient.setQueryData(list, [recipe]);
 });
 
-test('a save whose reply is lost is saved, and the next tap takes it back', async () => {
+test('a save whose reply is lost counts, and the next tap undoes it', async () => {
   await fault({ ...save, ...lost });
   expect(await tapSave()).toBe(true);
   await expectSaved(true, 'success');
@@ -75,7 +75,7 @@ test.each([true, false])(
   }
 );
 
-test('the own list of saved recipes follows each save without being read again', async () => {
+test('the list of saved recipes follows each save without a refetch', async () => {
   store.dispatch(isAuthed({ data: { id: USER } as OwnUser }));
   const { result } = renderHook(() => useProfileSavedRecipes(USER), { wrapper });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
@@ -89,7 +89,7 @@ test('the own list of saved recipes follows each save without being read again',
   expect((await levers.get('requests?path=user/favorites-paginated/*')).data).toEqual([]);
 });
 
-test('a save shows at once, and is taken back when the server refuses it', async () => {
+test('a save shows at once, and is undone when the server refuses it', async () => {
   const { fault: held } = (await fault({ ...save, hold: true, status: 403 })).data;
   const { saved } = await read();
   const tap = tapSave();
@@ -101,7 +101,7 @@ test('a save shows at once, and is taken back when the server refuses it', async
   expect(shown()).toMatchObject([{ saved }, { saved }]);
 });
 
-test('an older answer that tells of the recipe, too, changes nothing about it', async () => {
+test('an older reply with the same recipe doesn’t undo a save', async () => {
   const { fault: held } = (await fault({ ...save, hold: true })).data;
   const old = await read();
   const tap = tapSave();
@@ -112,7 +112,7 @@ test('an older answer that tells of the recipe, too, changes nothing about it', 
   await expectSaved(true, 'success');
 });
 
-test('reading the recipe again meanwhile changes nothing about what the tap asked for', async () => {
+test('a refetch of the recipe doesn’t undo a save that is being sent', async () => {
   await fault({ ...save, delay: 300 });
   const tap = tapSave();
   await queryClient.fetchQuery({
@@ -124,7 +124,7 @@ test('reading the recipe again meanwhile changes nothing about what the tap aske
   await expectSaved(true, 'success');
 });
 
-test('a reaction ends as the tap asked, though it was changed elsewhere', async () => {
+test('a reaction ends as the user chose it, even if another device has changed it', async () => {
   const other = await as(USER);
   const { is_liked: before } = await read();
   const type = before === 3 ? 4 : 3;
@@ -139,7 +139,7 @@ test('a reaction ends as the tap asked, though it was changed elsewhere', async 
   expect(await read()).toMatchObject({ is_liked: 0 });
 });
 
-test('a tap starts from what the user saw, though older lists show the recipe otherwise', async () => {
+test('a tap toggles what the user sees, even if older lists differ', async () => {
   await (await as(USER)).post('review/create-saved', { recipe_id: ID });
   queryClient.setQueryData(own, await read());
   await tapSave();
@@ -147,7 +147,7 @@ test('a tap starts from what the user saw, though older lists show the recipe ot
   expect(await read()).toMatchObject({ is_favorite: false });
 });
 
-test('a save that was taken back elsewhere meanwhile is not made again by taking it back', async () => {
+test('undoing a save that another device has undone doesn’t save the recipe again', async () => {
   await tapSave();
   await (await as(USER)).post('review/create-saved', { recipe_id: ID });
   await tapSave();
@@ -155,7 +155,7 @@ test('a save that was taken back elsewhere meanwhile is not made again by taking
   expect(await read()).toMatchObject({ is_favorite: false });
 });
 
-test('who joins an event that was joined elsewhere, or taps twice, is still interested', async () => {
+test('joining an event twice, or on two devices, doesn’t undo it', async () => {
   const event = async (): Promise<Event> => (await (await as(USER)).get('event/1')).data;
   const { is_interested, interests_count } = await event();
   if (!is_interested) await (await as(USER)).get('event/toggle-interest?event_id=1');

@@ -1,4 +1,4 @@
-/** Comments and recipes that the server told of before something changed, but answered after it. */
+/** Replies that the server made before a change, but that arrive after it. */
 import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { COMMENT_TYPE } from '@/config/constants';
@@ -40,31 +40,34 @@ beforeEach(async () => {
   queryClient.clear();
 });
 
-test.each(['first', 'next'])('a late %s read takes no comment away', async (which) => {
-  let late = which === 'first' ? await holdReply(comments) : undefined;
-  const { result, texts } = openComments();
-  await isConnected();
-  if (!late) {
-    await waitFor(() => expect(result.current.isLoading).toBe(false));
-    late = await holdReply(comments);
-    act(() => void result.current.refetch());
-  }
-  await late.isHeld();
+test.each(['first', 'next'])(
+  'a late reply to the %s fetch removes no new comments',
+  async (which) => {
+    let late = which === 'first' ? await holdReply(comments) : undefined;
+    const { result, texts } = openComments();
+    await isConnected();
+    if (!late) {
+      await waitFor(() => expect(result.current.isLoading).toBe(false));
+      late = await holdReply(comments);
+      act(() => void result.current.refetch());
+    }
+    await late.isHeld();
 
-  const written = [`Mine, ${which}`, `Theirs, ${which}`];
-  await act(async () => {
-    await submitComment({
-      type: COMMENT_TYPE.RECIPE,
-      id: ID,
-      comment: `Mine, ${which}`,
-      commentId: null,
+    const written = [`Mine, ${which}`, `Theirs, ${which}`];
+    await act(async () => {
+      await submitComment({
+        type: COMMENT_TYPE.RECIPE,
+        id: ID,
+        comment: `Mine, ${which}`,
+        commentId: null,
+      });
+      await comment(`Theirs, ${which}`);
+      await late.letGo();
     });
-    await comment(`Theirs, ${which}`);
-    await late.letGo();
-  });
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  await waitFor(() => expect(texts()).toEqual(expect.arrayContaining(written)));
-});
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    await waitFor(() => expect(texts()).toEqual(expect.arrayContaining(written)));
+  }
+);
 
 test.each(['before it first stands', 'during a break'])(
   'comments written while there is no realtime connection, %s, are there after it',
@@ -83,7 +86,7 @@ test.each(['before it first stands', 'during a break'])(
   }
 );
 
-test('a first answer is shown although a connection is made meanwhile, and read again behind it', async () => {
+test('the first reply shows although a connection is made meanwhile, and is refetched in the background', async () => {
   await comment('Said before');
   const first = await holdReply(comments);
   const { result, texts } = openComments();

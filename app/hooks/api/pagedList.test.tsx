@@ -6,7 +6,7 @@ import { wrapper } from '@/testing/wrapper';
 import { type Page, usePagedList } from './pagedList';
 import { patchRecords } from './patchCache';
 
-test('a failed page keeps the list, and is asked for again with each reach of its end', async () => {
+test('a failed page keeps the list, and is retried each time its end is reached', async () => {
   const pages: Record<number, Page<{ id: number }>> = {
     1: { data: [{ id: 1 }, { id: 2 }], nextPage: 2 },
     2: { data: [{ id: 2 }, { id: 3 }] }, // the list has moved on the server
@@ -40,7 +40,7 @@ test('a failed page keeps the list, and is asked for again with each reach of it
   expect(result.current.error).toBeNull();
 });
 
-test('the end that is reached while the list is being read again still brings the next page', async () => {
+test('reaching the end during a refetch still loads the next page', async () => {
   let answer = () => {};
   let times = 0;
   const fetchPage = async (page: number): Promise<Page<{ id: number }>> => {
@@ -114,7 +114,7 @@ describe('a long list', () => {
     isBroken = false;
   });
 
-  test('is read again where its reader is, elsewhere when they come there, and begins anew', async () => {
+  test('is refetched around the visible rows, elsewhere when they become visible, and reopens with one page', async () => {
     const { result, unmount } = await readBack(['long']);
     await look(result, 251);
     rows = rows.filter(({ id }) => ![100, 255].includes(id)).concat({ id: 300 });
@@ -134,7 +134,7 @@ describe('a long list', () => {
     expect(again.result.current.data).toHaveLength(10);
   });
 
-  test('is there at once for who left before it came, and returns', async () => {
+  test('is there at once for users who left before it had loaded', async () => {
     rows = Array.from({ length: 30 }, (_, id) => ({ id }));
     const open = () =>
       renderHook(() => usePagedList({ queryKey: ['left'], fetchPage }), { wrapper });
@@ -143,7 +143,7 @@ describe('a long list', () => {
     expect(open().result.current.data).toHaveLength(10);
   });
 
-  test('gets with its next page what couldn’t be read again', async () => {
+  test('refetches failed pages together with the next one', async () => {
     const { result } = await readBack(['long and broken'], 50);
     const { length } = result.current.data;
     isBroken = true;

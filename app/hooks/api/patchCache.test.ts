@@ -25,7 +25,7 @@ beforeEach(() => {
   queryClient.setQueryData(others, paged({ id: 13 }));
 });
 
-test('a changed recipe is replaced wherever it is cached, and nothing else is', () => {
+test('a changed recipe is updated wherever it is cached, and nothing else is', () => {
   const before = [page, others].map(cached);
   patchRecord('recipe', 12, (recipe) => withFields(recipe, { likes: 2 }));
 
@@ -42,7 +42,7 @@ test('a changed recipe is replaced wherever it is cached, and nothing else is', 
   expect(cached(others)).toBe(before[1]);
 });
 
-test('a new name shows on all that its owner has made and said', () => {
+test('a new name shows on all records and comments of its user', () => {
   const ana = { id: 1, name: 'Ana', avatar: null };
   const budi = { ...ana, id: 2 };
   const comments = [
@@ -67,7 +67,7 @@ test('a deleted recipe leaves the lists, but not the page that shows it', () => 
   expect(cached(page)).toMatchObject({ id: 12 });
 });
 
-test('a recipe that its page finds gone leaves the lists, one that is only refused stays', async () => {
+test('a recipe whose page gets a 404 is removed from all lists, but not after a 403', async () => {
   for (const [status, left] of [
     [403, [{ id: 12 }, { id: 13 }]],
     [404, [{ id: 13 }]],

@@ -26,7 +26,7 @@ function start() {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the next start has what the last one had, though it was refused since', async () => {
+test('the next start has the cached data, even if a later refetch was refused', async () => {
   const last = start();
   last.setQueryData(profile, { id: 1 });
   last.setQueryData(feed, { pages: [{ data: [1] }, { data: [2] }], pageParams: [1, 2] });
@@ -45,13 +45,13 @@ test('the next start has what the last one had, though it was refused since', as
   expect(later.getQueryData(feed)).toBeUndefined();
 });
 
-test.each(['{"queryKey":["profileD', '{}', '5'])('%s is no entry, and goes', (text) => {
+test.each(['{"queryKey":["profileD', '{}', '5'])('the invalid entry %s is deleted', (text) => {
   setLocalStorage('cache:odd', text);
   start();
   expect(getLocalStorage('cache:odd')).toBeUndefined();
 });
 
-test('what leaves the cache leaves the device at once, whatever was searched for', () => {
+test('entries removed from the cache are deleted from the device at once, whatever their key', () => {
   const last = start();
   const search = [queryKeys.feedPosts, 'say "cheese"\\'];
   for (const key of [search, profile, feed]) last.setQueryData(key, { id: 1 });
@@ -61,7 +61,7 @@ test('what leaves the cache leaves the device at once, whatever was searched for
   expect(start().getQueryCache().getAll()).toEqual([]);
 });
 
-test('phone numbers of those who ask to join a group are never on the device', () => {
+test('phone numbers in requests to join a group are never stored on the device', () => {
   const requests = [gcQueryKeys.requests, 'room'];
   const phone = { ext: 65, number: 91234567 };
   // As versions before this one left it.
@@ -77,7 +77,7 @@ test('phone numbers of those who ask to join a group are never on the device', (
   expect(stored.join()).not.toContain('91234567');
 });
 
-test('what one comment writes doesn’t grow with what was said before', () => {
+test('a new comment doesn’t write more to the device the more comments there are', () => {
   const client = start();
   const [recipeKey, commentsKey] = [
     [queryKeys.recipe, 1],
@@ -100,7 +100,7 @@ test('what one comment writes doesn’t grow with what was said before', () => {
   });
 });
 
-test('on a full device the user’s own words take the place of what can be asked for again', async () => {
+test('on a full device, cached data makes room for what the user has written', async () => {
   const groceries = [queryKeys.shopIngredients];
   const [home, recipe] = [[queryKeys.banners], [queryKeys.recipe, 1]];
   const long = 'x'.repeat(1_000_000); // a browser keeps five of these
@@ -127,7 +127,7 @@ test('on a full device the user’s own words take the place of what can be aske
   expect(next.getQueryData(recipe)).toBeUndefined();
 });
 
-test('a device that is full of the user’s own words is left alone', async () => {
+test('a device that is full of what the user has written isn’t written to again and again', async () => {
   const client = start();
   client.setQueryData(profile, { id: 1 });
   const inSight = new QueryObserver(client, { queryKey: profile, staleTime: Infinity });

@@ -19,7 +19,7 @@ const useRemovals = () => {
 test.each(['delete', 'report'] as const)(
   'after a lost reply to "%s" the post is gone',
   async (name) => {
-    jest.spyOn(console, 'error').mockImplementation(); // the browser's own word on lost connections
+    jest.spyOn(console, 'error').mockImplementation(); // browsers log lost connections
     setApiRequestToken((await levers.get(`token/${AUTHOR}`)).data.token);
     const author = await as(AUTHOR);
     const { data } = await author.post('review/create-submission', {

@@ -17,7 +17,7 @@ async function signIn(name: string) {
   await act(() => result.current.onLogin({ form }));
 }
 
-test('posts are found behind a page of those that say nothing', async () => {
+test('a page of posts without a text doesn’t end the list', async () => {
   await signIn('ana');
   const body = { data: [{ id: 900, comment: null }, null], current_page: 0, last_page: 1 };
   await levers.post('faults', { path: 'user/reviews-paginated/2', body });
@@ -26,7 +26,7 @@ test('posts are found behind a page of those that say nothing', async () => {
   expect(result.current.data.every(({ comment }) => comment)).toBe(true);
 });
 
-test('a picture that is stored late is not given to who is signed in by then', async () => {
+test('a profile picture that is uploaded late isn’t given to the next user', async () => {
   let finish = () => {};
   jest
     .mocked(s3Upload)

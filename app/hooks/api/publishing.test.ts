@@ -68,7 +68,7 @@ beforeEach(async () => {
   await signIn(USER);
 });
 
-test('publishes each job once, in turn, and leaves newer drafts alone', async () => {
+test('publishes posts once and in order, and keeps newer drafts', async () => {
   const held = await fault({ hold: true });
   await publish(question('Why does my rendang stay pale?'));
   await until(async () => (await levers.get('requests?path=review/create-submission')).data[0]);
@@ -112,7 +112,7 @@ test('a post goes on after a short break of the connection, without another uplo
   expect(await readDraft('question')).toBeNull();
 });
 
-test('a post that a break has cut off on its way goes on with the photos that are stored', async () => {
+test('a post that a break interrupts is retried without uploading its photos again', async () => {
   const held = await fault({ hold: true, drop: true });
   const form = { ...question('Is this one ripe?'), photos: ['photo.jpg'] };
   await publish(form);
@@ -125,7 +125,7 @@ test('a post that a break has cut off on its way goes on with the photos that ar
   expect(jest.mocked(s3Upload)).toHaveBeenCalledTimes(1);
 });
 
-test('says nothing about a post until it is known whether the server has it', async () => {
+test('a post whose reply is lost ends only when it is known whether the server has it', async () => {
   await fault({ drop: true, after: true });
   await fault({ drop: true, skip: 1 }, 'user/reviews-paginated/*');
   const form = question('Does ginger need peeling?');
@@ -135,7 +135,7 @@ test('says nothing about a post until it is known whether the server has it', as
   expect(await published(form.comment)).toBe(1);
 });
 
-test('the draft of a failed post knows which photos and which film are stored', async () => {
+test('the draft of a failed post has the addresses of photos and videos that are uploaded already', async () => {
   await fault({ status: 403 });
   const film = { extention: 'mp4', contentType: 'video/mp4', fileSize: 1, duration: 1 };
   await publish({
@@ -160,7 +160,7 @@ test('the draft of a failed post knows which photos and which film are stored', 
   expect(requests[0].body).not.toHaveProperty('pendingPhotos');
 });
 
-test('what was being published when the app ended goes on with the next start, once', async () => {
+test('a post that was interrupted by the end of the app is published once by the next start', async () => {
   const form = question('Does belacan need toasting?');
   const startAgain = async () => {
     await signOut();
@@ -187,7 +187,7 @@ test('what was being published when the app ended goes on with the next start, o
   expect(await readDraft('question')).toBeNull();
 });
 
-test('a livestream whose date has passed by the next start stays a draft', async () => {
+test('an interrupted plan for a livestream stays a draft if its date has passed', async () => {
   await signOut();
   const start = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
   const plan = (title: string, start_date: string) =>
@@ -203,7 +203,7 @@ test('a livestream whose date has passed by the next start stays a draft', async
   expect(await readDraft('livestream')).toMatchObject({ title: 'Yesterday' });
 });
 
-test('a plan for practice is made once, and others never see it, even if the app ends meanwhile', async () => {
+test('a practice livestream is planned once and never visible to others, even if the app ends meanwhile', async () => {
   const start_date = new Date(Date.now() + 86_400_000).toISOString();
   const form = { title: 'Practice', thumbnail: '', products: [], start_date, isPrivate: true };
   const plans = async (reader: number) => {
@@ -230,7 +230,7 @@ test('a plan for practice is made once, and others never see it, even if the app
   expect(await plans(1)).toEqual([]);
 });
 
-test('a story is on its way into its rooms before its draft, which knows them, is gone', async () => {
+test('a story’s messages to rooms are stored before its draft is deleted', async () => {
   await fault({ hold: true }, 'v1/gc/rooms/messages');
   await setAsyncStorage(PENDING_MESSAGES_OWNER, String(USER));
   const { removeItem } = Storage.prototype;
@@ -250,7 +250,7 @@ test('a story is on its way into its rooms before its draft, which knows them, i
   expect(atTheEnd).toContain('One pot, one spoon');
 });
 
-test('several that were cut off wait for a connection, and go on in their order', async () => {
+test('several interrupted posts wait for a connection, and are published in order', async () => {
   const [first, second] = ['Is it done?', 'And now?'].map(question);
   await signOut();
   const left = (form: object | undefined) => `${JSON.stringify(form)}\n`;
@@ -307,7 +307,7 @@ test.each([
   expect((await readDraft('question'))?.comment).toBe(nextUser === USER ? 'Mine' : undefined);
 });
 
-test('changes to a recipe that has been deleted wait as the draft of a new one', async () => {
+test('changes to a deleted recipe become the draft of a new one', async () => {
   const form = { ...emptyRecipeForm, id: 999_999, recipename: 'Soto Ayam, but hotter' };
   const held = await fault({ hold: true }, 'recipe/edit/*');
   await openDraft('recipeChanges').submit(form);
@@ -321,7 +321,7 @@ test('changes to a recipe that has been deleted wait as the draft of a new one',
   expect(await readDraft('recipeChanges')).toBeNull();
 });
 
-test('what is said about a stream that is over has no draft: it waits for the connection, or the next start', async () => {
+test('the text about an ended livestream, which has no draft, is sent with the next connection or start', async () => {
   const say = (caption: string) =>
     publishStream({ id: 7, caption, publishToFeed: true, thumbnail: '' });
   const isSaid = (caption: string) =>

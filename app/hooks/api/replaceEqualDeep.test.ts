@@ -6,7 +6,7 @@ const recipe = (id: number, likes = 0) =>
   new Eloquent.Recipe({ id, likes, recipe_likes: [{ type: 1 }] }, true);
 const page = (...data: object[]) => ({ pages: [{ data, total: data.length }] });
 
-test('a list that is read again keeps every record that is still the same', () => {
+test('a refetched list keeps the objects of unchanged records', () => {
   const before = page(recipe(1), recipe(2), recipe(3));
   expect(replaceEqualDeep(before, page(recipe(1), recipe(2), recipe(3)))).toBe(before);
 
@@ -19,7 +19,7 @@ test('a list that is read again keeps every record that is still the same', () =
   expect((now as typeof before).pages[0]?.data[1]).toBeInstanceOf(Eloquent.Recipe);
 });
 
-test('a member that is null on the server is none after a restart', () => {
+test('a field that is null on the server equals one that is missing after a restart', () => {
   const restored = { id: 1 };
   expect(replaceEqualDeep(restored, { id: 1, image: undefined })).toBe(restored);
 });

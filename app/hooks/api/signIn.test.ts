@@ -24,7 +24,7 @@ afterEach(async () => {
   await store.dispatch(handleLogout());
 });
 
-test.each(['auth/login', 'user/me'])('a late %s makes the user nobody else', async (path) => {
+test.each(['auth/login', 'user/me'])('a late reply to %s doesn’t change the user', async (path) => {
   const first = renderHook(useLoginPassword).result;
   const second = renderHook(useLoginPassword).result;
   const reply = await holdReply({ path });
@@ -63,7 +63,7 @@ test.each([{ body: {} }, { empty: true }, { body: '{"id":1,"na' }])(
   }
 );
 
-test('whom the server forgets while the app is open is signed out by the next thing it asks for', async () => {
+test('a user whose token has become invalid is signed out by the next request', async () => {
   await saveLoginToken(await tokenByCode(ana.email));
   await restoreSignIn();
   await levers.post('reset');

@@ -11,7 +11,7 @@ const followed = () => [...mockTopics].map((topic) => parseInt(topic, 10)).sort(
 
 afterEach(manageTopics);
 
-test('a room that could not be left is left next time', async () => {
+test('a room topic that couldn’t be unsubscribed is unsubscribed next time', async () => {
   await followRooms(['1', '2']);
   jest.mocked(unsubscribeFromTopic).mockRejectedValueOnce(new Error('no service'));
   await followRooms(['2']).catch(() => {});
@@ -20,7 +20,7 @@ test('a room that could not be left is left next time', async () => {
   expect(followed()).toEqual([2, 3]);
 });
 
-test('a sign-out that takes long leaves neither user the rooms of the other', async () => {
+test('after a slow sign-out no user has the room topics of the other', async () => {
   await followRooms(['1', '2']);
   let goOn = () => {};
   jest.mocked(unsubscribeFromTopic).mockImplementationOnce(async (topic) => {

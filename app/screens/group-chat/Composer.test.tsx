@@ -29,7 +29,7 @@ const sent = () =>
       contents.map(({ meta }) => ('url' in meta ? meta.url : 'caption' in meta && meta.caption))
     );
 
-/** Chooses a photo, which stays on its way until the result is called. */
+/** Chooses a photo, which is ready when the test calls the returned function. */
 async function choose(name: string, option: string) {
   let finish = () => {};
   jest.mocked(pickMedia).mockResolvedValue([{ uri: name, width: 4, height: 3 }]);
@@ -56,7 +56,7 @@ test('sends once, however quickly it is pressed', () => {
   expect(sent()).toEqual([['Hungry?']]);
 });
 
-test('photos go with the message they were chosen for, or with none', async () => {
+test('photos are sent with the message that they were chosen for, or not at all', async () => {
   const arriveFirst = await choose('soto', 'Image');
   await arriveFirst();
   const arrive = await choose('rawon', 'Images');

@@ -41,14 +41,14 @@ test('recipes and links go as tags, as long as they stand in the text', () => {
   ]);
 });
 
-test('a recipe that begins like one named before leaves that as it is', () => {
+test('tagging a recipe doesn’t change an earlier tag that begins in the same way', () => {
   const form = nameRecipe({ caption: '@Ch', tags: [] }, '@Ch', soup);
   const caption = `${form.caption}and @Ch`;
   const { caption: both } = nameRecipe({ ...form, caption }, '@Ch', { id: 7, recipename: 'Chips' });
   expect(both).toBe('@Chicken $& Soup#42 and @Chips#7 ');
 });
 
-test('a recipe that was taken out is not taken for one of the same name', () => {
+test('a removed recipe isn’t confused with one of the same name', () => {
   const wrong = nameRecipe({ caption: '@Ch', tags: [] }, '@Ch', { ...soup, id: 4 });
   const right = nameRecipe({ ...wrong, caption: '@Ch' }, '@Ch', soup);
   expect(composeContents({ ...none, ...right })).toMatchObject([
@@ -56,7 +56,7 @@ test('a recipe that was taken out is not taken for one of the same name', () => 
   ]);
 });
 
-test('the first medium carries the words', () => {
+test('the first photo or video has the caption', () => {
   const video = { uri: 'v', extention: 'mp4', contentType: 'video/mp4', fileSize: 1, duration: 1 };
   expect(composeContents({ ...none, caption: 'Look', media: [video, 'a.jpg'] })).toEqual([
     { type: 'video', meta: { caption: 'Look', url: video }, tags: [] },

@@ -12,7 +12,7 @@ import { GroupChatDetailContainer } from './GroupChatDetailContainer';
 const Stack = createNativeStackNavigator<RouteParams>();
 const button = (name: string) => screen.queryByRole('button', { name });
 
-test('a group can be asked to join while its page loads, but not where it could not be had', async () => {
+test('the button to join a group shows while its page loads, but not after an error', async () => {
   setApiRequestToken((await levers.get('token/14')).data.token);
   await levers.post('faults', { path: 'v1/gc/rooms/7**', status: 503, times: 4 });
   const late = await holdReply({ path: 'v1/gc/rooms/7' });

@@ -14,14 +14,14 @@ const list = (...names: string[]) => (
   />
 );
 
-/** What lies beside the cells of the other rows. */
+/** The style of a row's cell. */
 function cellOf(name: string) {
   let view: Element = screen.getByText(name);
   while (view.parentElement && view.parentElement.children.length < 3) view = view.parentElement;
   return getComputedStyle(view);
 }
 
-test('a row that rises passes above the others, and takes no tap on the way', async () => {
+test('a row that moves up is above the others, and takes no tap meanwhile', async () => {
   const { rerender } = render(list('Laksa', 'Rendang', 'Soto'));
   const takesTaps = () => getComputedStyle(screen.getByText('Soto')).pointerEvents !== 'none';
   expect(takesTaps()).toBe(true);

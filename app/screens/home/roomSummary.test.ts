@@ -59,7 +59,7 @@ test('the newest message in one line, by what it holds', () => {
   ).toBe('You are now an admin');
 });
 
-test('how the user stands in the room comes before what was said there', () => {
+test('the user’s own status in the room comes before the last message', () => {
   const unsent = { tempId: 'x', tempDate: now, contents: [text('Hi')], roomId: '7' } as const;
   const failed = { ...unsent, contents: [text('Hi')], isFailed: true } as RoomMessage;
   const chats = [from('2', text('Hi')), failed];
@@ -76,7 +76,7 @@ test('how the user stands in the room comes before what was said there', () => {
   expect(summary({}, []).time).toBe('');
 });
 
-test('nothing is said of a room before its messages are read, nor of one that cannot be read', () => {
+test('there is no summary before the messages have loaded, or for a broken message', () => {
   expect(summarizeRoom(room(), undefined, '1', t)).toMatchObject({ caption: '', unread: 4 });
   const odd = [undefined, [], [{ type: 'poll' }]];
   for (const contents of odd) {

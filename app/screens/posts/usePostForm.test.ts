@@ -8,7 +8,7 @@ import { usePostForm } from './usePostForm';
 
 beforeEach(() => localStorage.clear()); // drafts
 
-test('a post waits for what is still coming, and for its writer when something is missing', async () => {
+test('a post waits for photos that are being added, and isn’t sent when something is missing', async () => {
   const queue = jest.fn();
   const { result } = renderHook(() => usePostForm('question', openedPost(), undefined));
   const form = () => result.current;
@@ -51,7 +51,7 @@ test('a post that is deleted while a photo is still coming is not published', as
   expect(await readDraft('question')).toBeNull();
 });
 
-test('photos that come when the form is closed are in its draft, unless that was deleted', async () => {
+test('photos that are ready after the form has closed are added to its draft, unless it was deleted', async () => {
   const { result, unmount } = renderHook(() => usePostForm('question', openedPost(), undefined));
   const { change, draft } = result.current;
   unmount();

@@ -61,7 +61,7 @@ test.each(Object.keys(ways) as (keyof typeof ways)[])(
     type('Steps', '1. Boil\n2. Stir');
     const steps = field('Steps');
     await ways[way]('Steps');
-    await leave(steps); // as a field does that goes
+    await leave(steps); // as fields do when they are removed
     expect(read().instructions).toEqual(['Boil', 'Stir']);
 
     await press('Edit Ingredient: 1 Salt');
@@ -74,7 +74,7 @@ test.each(Object.keys(ways) as (keyof typeof ways)[])(
   }
 );
 
-test('an edit that makes no ingredient changes nothing, an emptied one takes the row out', async () => {
+test('an edit without an ingredient’s name changes nothing, and an empty one deletes the row', async () => {
   open({ ingredients: [{ id: 1, name: 'Salt', quantity: '1', serving: '', comment: '' }] });
   const edit = async (text: string) => {
     await press('Edit Ingredient: 1 Salt');
@@ -98,7 +98,7 @@ test('an open step stays with its text when one above it goes', async () => {
   expect(read().instructions).toEqual(['Boil again', 'Stir']);
 });
 
-test('a row that is being written keeps its words when the list is put in order', async () => {
+test('a row that is being edited keeps its text when sorting begins', async () => {
   const salt = { id: 1, name: 'Salt', quantity: '1', serving: '', comment: '' };
   open({ ingredients: [salt, { ...salt, id: 2, name: 'Rice' }], instructions: ['Boil', 'Stir'] });
   // A click by itself leaves the focus where it is, as phones do.

@@ -81,7 +81,7 @@ test('a message of somebody else is added once, counted, and moves its room to t
   expect(idsIn(['roomChats', '12'], '_id')).toEqual(['new', 'old']);
 });
 
-test('a room that could not be read is read again when something is said there', async () => {
+test('a room that failed to load is refetched with the next message', async () => {
   queryClient.clear();
   const queryKey = ['roomChats', '12'];
   const lost = new ApiError({ status: 500 } as Reply);
@@ -103,7 +103,7 @@ test('an own message only moves its room, an own announcement is shown too', () 
   expect(roomsNow()?.[0]).toMatchObject({ id: '12', member: { role: 'member', unreadCount: 4 } });
 });
 
-test('what came while the server was told of the reading is still unread', () => {
+test('messages that arrive while the read mark is being sent are still unread', () => {
   const said = (createdAt: string, id: string) => ({ createdAt, sender: { id }, contents: [text] });
   const messages = [said('3', other), said('3', me), said('2', other), said('1', other)];
   queryClient.setQueryData(['roomChats', '12'], pages(...messages));
@@ -117,7 +117,7 @@ test('what came while the server was told of the reading is still unread', () =>
   expect(roomsNow()?.[0]?.member).toMatchObject({ unreadCount: 1 });
 });
 
-test('what was read after something was said has counted it already', () => {
+test('an event that is older than the fetched data isn’t counted again', () => {
   const said = (minute: number, content: MessageContent = text) => ({
     _id: String(minute),
     createdAt: `2027-01-02T10:0${minute}:00.000Z`,
@@ -146,7 +146,7 @@ test('what was read after something was said has counted it already', () => {
   expect(detailNow()).toMatchObject({ memberCount: 3, invitedCount: 1 });
 });
 
-test('where more is unread than is loaded, the server counts once', async () => {
+test('with more unread messages than are loaded, the room is refetched once', async () => {
   const member = { ...room('12').member, unreadCount: 40 };
   const queryFn = jest.fn().mockResolvedValue([{ ...room('12'), member }]);
   const queryKey = ['userRooms'];
@@ -160,7 +160,7 @@ test('where more is unread than is loaded, the server counts once', async () => 
   stop();
 });
 
-test('new members stand first among all and among the invited, and are counted', () => {
+test('new members are first in the lists of all and invited members, and counted', () => {
   send(other, announce('MemberAdded', '8', '9'));
   expect(idsIn(lists.all)).toEqual(['8', '9', me, other, '3']);
   expect(idsIn(lists.invited)).toEqual(['8', '9', '3']);

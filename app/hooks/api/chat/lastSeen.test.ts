@@ -13,7 +13,7 @@ import { findRoom } from './rooms';
 
 const path = 'v1/gc/users/last-read';
 
-test('what is said after the room was left stays unread, however late an answer comes', async () => {
+test('messages after the user has left the room stay unread, however late replies come', async () => {
   setApiRequestToken((await levers.get('token/1')).data.token);
   const [ana, clara] = [await as(1), await as(16)];
   const read = async () => (await ana.get<ChatRoomDetail>('v1/gc/users/rooms/46')).data;
@@ -27,7 +27,7 @@ test('what is said after the room was left stays unread, however late an answer 
   const first = await holdReply({ path });
   result.current.onSeen();
   await first.isHeld();
-  result.current.onSeen(); // something new, of which the server has to be told as well
+  result.current.onSeen(); // for a newer message, which must be marked as read, too
   result.current.onLeave();
   await until(() => shown()?.haveReadUntil !== before);
   const { haveReadUntil } = (await read()).member;
@@ -39,7 +39,7 @@ test('what is said after the room was left stays unread, however late an answer 
   expect((await read()).member).toMatchObject({ unread: 1, haveReadUntil });
   expect(shown()).toMatchObject({ haveReadUntil });
 
-  // Nor is read what was said before, and hasn't arrived when the room is left again.
+  // Messages that haven't arrived when the user leaves the room stay unread, too.
   connection.restore();
   const { result: room } = renderHook(
     () => [useUpdateLastSeen('46'), useFetchRoomChats('46')] as const,

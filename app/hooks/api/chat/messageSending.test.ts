@@ -1,4 +1,4 @@
-/** Ana writes into a room, and the network does what it can against it. */
+/** Sending messages while requests are slow, refused or lost. */
 import { waitFor } from '@testing-library/react';
 
 import { localStorageKeys, PENDING_MESSAGES_OWNER, pendingMessagesKey } from '@/config/storageKeys';
@@ -58,7 +58,7 @@ test('messages arrive in the order in which they were written', async () => {
   expect(await heard(3)).toEqual(['Three', 'Two', 'One']);
 });
 
-test('one that is refused lets the others pass, and can be tried again or taken away', async () => {
+test('a refused message doesn’t stop the others, and can be retried or deleted', async () => {
   await fault({ status: 403, times: 2 });
   say('No', 'Never', 'Yes');
   await settled();
@@ -94,7 +94,7 @@ test.each([
   expect((await heard(3)).filter((caption: string) => caption === words)).toHaveLength(2);
 });
 
-test('a message that never arrived is not taken for one that is older than what is loaded', async () => {
+test('a lost message isn’t taken for an equal one that is older than the loaded messages', async () => {
   say('Ok', 'Fine');
   await settled();
   const { data } = await (await as(1)).get(`v1/gc/rooms/${ROOM}/messages?page=1&perPage=1`);
@@ -111,7 +111,7 @@ test('a message that never arrived is not taken for one that is older than what 
   dropMessage(pendingIn(ROOM)[0]?.tempId ?? '');
 });
 
-test('a message that is on its way at a sign-out is there once after the next sign-in, and others follow', async () => {
+test('a message that is being sent at a sign-out isn’t sent twice after the next sign-in', async () => {
   const reply = await holdReply({ path: posts.path });
   say('Wait');
   await reply.isHeld();
@@ -124,7 +124,7 @@ test('a message that is on its way at a sign-out is there once after the next si
   expect(await heard(2)).toEqual(['Back', 'Wait']);
 });
 
-test('others pass a message of which nobody knows yet whether it has arrived', async () => {
+test('a message without a reply doesn’t hold up the next ones', async () => {
   const { fault: late } = (await fault({ hold: true })).data;
   say('Anybody?');
   await until(async () => (await levers.get(`faults/${late}`)).data.held > 0);
@@ -139,7 +139,7 @@ test('others pass a message of which nobody knows yet whether it has arrived', a
   expect(await heard(2)).toEqual(['Anybody?', 'Hello']);
 });
 
-test('a sign-out stops what is not posted yet, until the same user is back', async () => {
+test('a sign-out stops unsent messages until the same user is back', async () => {
   const signOutBeforePosting = async (words: string) => {
     const reading = await holdReply({ path: `v1/gc/rooms/${ROOM}/messages` });
     say(words);
@@ -162,7 +162,7 @@ test('a sign-out stops what is not posted yet, until the same user is back', asy
   expect(failed()).toEqual([]);
 });
 
-test('where a photo is stored is kept before it is posted: the next start would take another for a new message', async () => {
+test('a photo’s address is stored before the message is sent: the next start would send it as a new one', async () => {
   const { setItem } = asynchronousStore;
   jest.spyOn(asynchronousStore, 'setItem').mockImplementation(async (...entry) => {
     await new Promise((done) => setTimeout(done, 100));
@@ -179,7 +179,7 @@ test('where a photo is stored is kept before it is posted: the next start would 
   expect(failed()).toEqual([]);
 });
 
-test('what the next start shares again is in the room once', async () => {
+test('a recipe that the next start shares again is in the room once', async () => {
   const recipe: SentContent = { type: 'recipe', meta: { id: '5', caption: 'Soto' }, tags: [] };
   const share = () => sendMessages(ROOM, [recipe], true);
   void share();
@@ -192,7 +192,7 @@ test('what the next start shares again is in the room once', async () => {
   expect(failed()).toEqual([]);
 });
 
-test('a message has left the device before its try is forgotten: the next start would post it again', async () => {
+test('a sent message is deleted from the device before its retry record: the next start would send it again', async () => {
   const { removeItem } = asynchronousStore;
   let tries: string | undefined;
   jest.spyOn(asynchronousStore, 'removeItem').mockImplementation(async (key) => {
@@ -207,7 +207,7 @@ test('a message has left the device before its try is forgotten: the next start 
   jest.restoreAllMocks();
 });
 
-test('what was left without its writer’s name goes out under nobody’s', async () => {
+test('stored messages without an owner are sent for nobody', async () => {
   await endSession();
   store.dispatch(loggingOut());
   const left = { tempId: 'left', roomId: ROOM, contents: [text('Whose?')] };
@@ -218,7 +218,7 @@ test('what was left without its writer’s name goes out under nobody’s', asyn
   expect(await heard(1)).not.toEqual(['Whose?']);
 });
 
-test('what another window of the browser couldn’t send stays on the device', async () => {
+test('messages that another browser window couldn’t send stay on the device', async () => {
   const left = { tempId: 'elsewhere', roomId: ROOM, contents: [text('Elsewhere')] };
   await setAsyncStorage(pendingMessagesKey(ROOM), JSON.stringify([left]));
   say('Here');
@@ -228,7 +228,7 @@ test('what another window of the browser couldn’t send stays on the device', a
   await removeAsyncStorage(pendingMessagesKey(ROOM));
 });
 
-test('who is removed from a room loses what waits for it', async () => {
+test('pending messages are deleted when the user is removed from the room', async () => {
   await signIn(1);
   await fault({ status: 403 });
   say('Unsaid');

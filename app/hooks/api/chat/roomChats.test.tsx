@@ -10,11 +10,11 @@ import { useFetchRoomChats, useRowChats } from './roomChats';
 
 const queryKey = [gcQueryKeys.roomChats, '12'];
 
-test('a row reads its room once, not each time it comes in sight', async () => {
+test('a row fetches its messages once, not each time it is scrolled into view', async () => {
   setApiRequestToken((await levers.get('token/1')).data.token);
   const requests = async () =>
     (await levers.get('requests?path=v1/gc/rooms/12/messages')).data.length;
-  const draw = async (useChats: typeof useRowChats) => {
+  const renderWith = async (useChats: typeof useRowChats) => {
     const { result, unmount } = renderHook(() => useChats('12'), { wrapper });
     await waitFor(() => expect(result.current.chats).not.toHaveLength(0));
     await waitFor(() => expect(queryClient.isFetching({ queryKey })).toBe(0));
@@ -25,10 +25,10 @@ test('a row reads its room once, not each time it comes in sight', async () => {
   const updatedAt = Date.now() - 60_000;
   const old = { pages: [{ data: [{ _id: 'old', createdAt: '' }] }], pageParams: [1] };
   queryClient.setQueryData(queryKey, old, { updatedAt });
-  expect(await draw(useRowChats)).toBe(1);
-  expect(await draw(useRowChats)).toBe(1);
+  expect(await renderWith(useRowChats)).toBe(1);
+  expect(await renderWith(useRowChats)).toBe(1);
   await queryClient.invalidateQueries({ queryKey });
-  expect(await draw(useRowChats)).toBe(2);
+  expect(await renderWith(useRowChats)).toBe(2);
   // Who opens the room sees it as it is now: no event tells of a deletion.
-  expect(await draw(useFetchRoomChats)).toBe(3);
+  expect(await renderWith(useFetchRoomChats)).toBe(3);
 });

@@ -17,7 +17,7 @@ test('an empty entry on a full page doesn’t end the list', async () => {
   expect(result.current.hasNextPage).toBe(true);
 });
 
-test('a removal lets the next page leave out nobody', async () => {
+test('after a removal the next page skips nobody', async () => {
   const { result } = renderHook(() => useGetRoomMembers('12'), { wrapper });
   await waitFor(() => expect(result.current.data).toHaveLength(10));
   const owner = await as(1);

@@ -8,7 +8,7 @@ import { wrapper } from '@/testing/wrapper';
 import { applyRoomEvent } from './chatCache';
 import { useRoomIds, useRoomsFetch } from './rooms';
 
-test('a message moves its room to the top, and renders no tab again', async () => {
+test('a message moves its room to the top without rendering the tabs again', async () => {
   setApiRequestToken((await levers.get('token/1')).data.token);
   const { result: rooms } = renderHook(useRoomsFetch, { wrapper });
   let renders = 0;

@@ -8,7 +8,7 @@ import { wrapper } from '@/testing/wrapper';
 
 import { usePhoneForm } from './usePhoneForm';
 
-test('whoever is let in while asking needs to ask no more', async () => {
+test('the form to join closes when the user is added to the group meanwhile', async () => {
   setApiRequestToken((await levers.get('token/14')).data.token);
   const { result } = renderHook(usePhoneForm, { wrapper });
   act(() => result.current.show('12'));
