@@ -28,6 +28,10 @@ async function makeFirstBundle() {
 
 async function start() {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit());
+  if (await fetch(page).catch(() => null)) {
+    console.error(`Another server uses port ${WEB_PORT}. Choose a free one: WEB_PORT=… npm start`);
+    process.exit(1);
+  }
   startPart(require.resolve('expo/bin/cli'), 'start', '--offline', '--port', WEB_PORT);
   while (!(await fetch(page).catch(() => null))) await wait(200);
   console.log('Putting the app together …');
