@@ -1,9 +1,10 @@
+import { linesByName } from './themes';
+
 /**
  * How each dish is served, in one line: the vessel; what fills it; what lies on top, with its colour
  * and how many there are of it; and the ingredients beside the plate, from the illustration set.
  */
-export const dishes: Record<string, string> = Object.fromEntries(
-  `
+export const dishes = linesByName(`
 nasi-goreng: plate; rice#c4742c; friedEgg, cucumber*3, tomato*2, cracker#f6c39c*2, chilli*9, springOnion*10; hot-pepper egg garlic
 soto-ayam: bowl#3f8f8a; soup#f0b02e; noodles#f6e7b8, halfEgg*2, shreds#f0cf98*3, sprouts*2, springOnion*9, shallots*6; lime herb ginger-root
 rendang: plate#f4ead9; sauce#54230e; meat#99502a*14, leaf*4, grain#e0ae66*40, chilli*6; coconut hot-pepper garlic
@@ -99,8 +100,4 @@ tuna-rice-balls: board; ; @rice-ball*5, cucumber*3, grain#fff2cf*14; lemon carro
 salmon-and-pumpkin-porridge: bowl#f2b8a0; sauce#f3a743; tofu#f28a5a*5, leaf*1, grain#fff6dc*14; carrot lemon spoon
 little-chicken-meatballs: plate#a9cfe0; ; ball#e2a250*8, coin#f7881f*4, stalks#6bb04a*2; carrot broccoli potato
 beef-stew: pot; soup#8a3a18; meat#96502a*10, coin#f7881f*5, potato#f5cb62*3, leaf*3, grain#79b84a*14; carrot potato baguette-bread
-`
-    .trim()
-    .split('\n')
-    .map((line) => line.split(': '))
-);
+`);

@@ -2,14 +2,13 @@
 import { icon } from './icons';
 import { serveAcross } from './setting';
 import { chance, colourOf, dark, light, Sheet } from './sheet';
-import { anyDish } from './themes';
+import { anyDish, linesByName } from './themes';
 
 /**
  * The dish, two illustrations beside it, and the background colour. "@" marks an illustration in
  * place of a dish.
  */
-const occasions = new Map(
-  `
+const occasions = linesByName(`
 challenge-sambalfriday: udang-balado; fire hot-pepper; #c9402c
 challenge-breakfast: kaya-toast; alarm-clock hot-beverage; #f7b84a
 challenge-roast: lemongrass-roast-chicken; fire 1st-place-medal; #b8623a
@@ -51,11 +50,7 @@ event-sourdough-sunday: @bread; sun sheaf-of-rice; #d09a5c
 event-chiffon-cake-upside-down: pandan-chiffon-cake; egg upside-down-face; #86bf78
 event-neighbourhood-potluck: gado-gado; balloon houses; #e87a6a
 event-cake-rescue-clinic: burnt-cheesecake; adhesive-bandage ring-buoy; #6fa8c4
-`
-    .trim()
-    .split('\n')
-    .map((line) => line.split(': ') as [string, string])
-);
+`);
 
 /** The icon of a challenge in lists. */
 export const emblemOf = (challenge: string): string =>

@@ -3,12 +3,11 @@ import { icon } from './icons';
 import { packs, type PackName } from './packs';
 import { serveAcross } from './setting';
 import { chance, colourOf, dark, light, Sheet } from './sheet';
-import { titleOf } from './themes';
+import { titleOf, linesByName } from './themes';
 import { words } from './words';
 
 /** The package and its colour; two illustrations beside it; a dish that is cooked with it. */
-const products = new Map(
-  `
+const products = linesByName(`
 kecap-manis: bottle#4a2010; beans honey-pot; nasi-goreng
 fried-shallots: jar#c97a2e; onion onion; soto-ayam
 light-soy-sauce: bottle#8a3f1c; beans steaming-bowl; steamed-fish
@@ -35,11 +34,7 @@ peeled-prawns: pouch#3f86b5; shrimp ice; cereal-prawns
 herb-box: crate#5a9f3f; lime hot-pepper; kangkung-belacan
 chilli-basket: basket; garlic lime; telur-balado
 spice-tin: spices; hot-pepper ginger-root; fish-curry
-`
-    .trim()
-    .split('\n')
-    .map((line) => line.split(': ') as [string, string])
-);
+`);
 
 /** "kecap-manis"; "kecap-manis-2" shows what is cooked with it. */
 export async function product(name: string): Promise<Sheet> {

@@ -9,16 +9,16 @@ import { ACROSS, footOf, stand, vessels, type VesselName } from './vessels';
 
 /** The dish in a file's name: "laksa-2" is laksa on another table. */
 export const dishIn = (name: string): string | undefined =>
-  Object.keys(dishes)
+  [...dishes.keys()]
     .filter((dish) => name === dish || name.startsWith(`${dish}-`))
     .sort((a, b) => b.length - a.length)[0];
 
 /** Cakes are only drawn from above. */
-const isFlat = (dish: string) => /^[^;]*; (cake|ring)/.test(dishes[dish] ?? '');
+const isFlat = (dish: string) => /^[^;]*; (cake|ring)/.test(dishes.get(dish) ?? '');
 
 /** Whether a dish can be shown in a wok. */
 const isFried = (dish: string) =>
-  /^(plate|wok|bowl|pot)[^;]*; (rice|noodles|sauce|soup|leaves)/.test(dishes[dish] ?? '');
+  /^(plate|wok|bowl|pot)[^;]*; (rice|noodles|sauce|soup|leaves)/.test(dishes.get(dish) ?? '');
 
 const views = ['top', 'side', 'close', 'side', 'corner', 'side-close', 'top', 'stove'];
 
@@ -36,7 +36,7 @@ function viewOf(name: string, dish: string): string {
 export async function drawDish(name: string, dish: string): Promise<Sheet> {
   const sheet = new Sheet(800, 600, chance(name));
   const view = viewOf(name, dish);
-  const [vessel = '', , , things = ''] = (dishes[dish] ?? '').split('; ');
+  const [vessel = '', , , things = ''] = (dishes.get(dish) ?? '').split('; ');
   const beside = things.split(' ');
   const x = 400 + sheet.between(-22, 22);
   const y = 300 + sheet.between(-8, 8);
@@ -90,7 +90,7 @@ export async function serveAcross(
 
 /** Loads the illustrations of a dish. Returns the function that draws it at the origin. */
 async function preparing(dish: string, otherVessel?: VesselName) {
-  const [usual = '', filling = '', toppings = ''] = (dishes[dish] ?? '').split('; ');
+  const [usual = '', filling = '', toppings = ''] = (dishes.get(dish) ?? '').split('; ');
   const names = [...toppings.matchAll(/@([\w-]+)/g)].map(([, name = '']) => name);
   const pictures = await loadIcons(names);
   const iconOf = (name: string) => pictures[names.indexOf(name)] ?? '';

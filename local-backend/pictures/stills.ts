@@ -2,9 +2,9 @@
 import { icon } from './icons';
 import { chance, Sheet } from './sheet';
 import { layTable } from './tables';
+import { linesByName } from './themes';
 
-const stills = new Map(
-  `
+const stills = linesByName(`
 market: leafy-green carrot tomato eggplant ear-of-corn garlic
 herbs: herb leafy-green lime ginger-root leaf-fluttering-in-wind
 spices: hot-pepper ginger-root garlic chestnut onion herb
@@ -14,21 +14,15 @@ coconut: coconut coconut leaf-fluttering-in-wind palm-tree glass-of-milk
 eggs: nest-with-eggs egg egg butter glass-of-milk
 cake: birthday-cake cupcake egg butter strawberry
 flour: bread sheaf-of-rice egg butter glass-of-milk
-knives: kitchen-knife carrot onion tomato broccoli
 pans: shallow-pan-of-food cooking egg garlic pot-of-food
 oven: pie croissant bread cupcake timer-clock
 grill: meat-on-bone fire poultry-leg ear-of-corn lime
 tea: teapot hot-beverage cookie lemon honey-pot
 fruit: mango banana pineapple strawberry watermelon kiwi-fruit
 vegetables: broccoli carrot cucumber bell-pepper potato mushroom
-lunchbox: bento-box red-apple rice-ball chopsticks cookie
 picnic: sandwich watermelon grapes cupcake tropical-drink
 freezer: ice takeout-box snowflake pea-pod shrimp
-`
-    .trim()
-    .split('\n')
-    .map((line) => line.split(': ') as [string, string])
-);
+`);
 
 /** The one that a file's name begins with: "market-story-3". */
 export async function stillLife(name: string): Promise<Sheet | null> {

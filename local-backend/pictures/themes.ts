@@ -1,6 +1,15 @@
 /** The illustration or dish that is drawn for a file's name. */
 import { chance } from './sheet';
 
+/** Lines such as "market: carrot tomato" as a map. */
+export const linesByName = (text: string): Map<string, string> =>
+  new Map(
+    text
+      .trim()
+      .split('\n')
+      .map((line) => line.split(': ') as [string, string])
+  );
+
 /** "wok shallow-pan-of-food, oven pie" as a map. */
 const pairs = (text: string): Map<string, string> =>
   new Map(
@@ -26,7 +35,7 @@ export const icons = pairs(`
   light green-salad, vegetarian broccoli, pork-free poultry-leg, dairy-free coconut, nuts peanuts,
   seafood shrimp, eggs egg, soy =tofu#f4e2b8*3,
   wok %wok, stockpot pot-of-food, saucepan fondue, frying-pan cooking, oven pie,
-  rice-cooker cooked-rice, grill meat-on-bone, steamer %steamer, toaster bread,
+  rice-cooker cooked-rice, grill meat-on-bone, steamer %steamer,
   blender tropical-drink, air-fryer french-fries,
   chicken poultry-leg, beef cut-of-meat, pork bacon, lamb meat-on-bone, fish fish, prawns shrimp,
   crab crab, rice cooked-rice, noodles spaghetti, tofu =tofu#f7ecd2*4, tempeh =tofu#b8702c*4,
