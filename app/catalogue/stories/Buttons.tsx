@@ -38,7 +38,7 @@ export function Buttons() {
         <Button isLoading={isLoading} onPress={load} title={title} variant="soft" />
         <Button isLoading={isLoading} onPress={load} title={title} variant="clear" />
       </Example>
-      <Example title="Among texts; a mere icon: plain, on a picture, at the page's margin">
+      <Example title="A link, and icon buttons: at the margin, plain, on a picture, disabled">
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
           <Text>{title}</Text>
           <Button onPress={load} title={t('general:GENERAL_SEE_ALL')} variant="link" />

@@ -36,7 +36,7 @@ export function Comments() {
           ))}
         </View>
       </Example>
-      <Example title="Bar; type @, + or # and a name">
+      <Example title="Input; type @, + or # and a name">
         <CommentInput commentType={COMMENT_TYPE.RECIPE} id={1} />
       </Example>
       {recipe && (

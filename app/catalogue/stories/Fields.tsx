@@ -37,7 +37,7 @@ export function Fields() {
           placeholder={title}
         />
       </Example>
-      <Example title="Number with its dial code, to choose and fixed">
+      <Example title="Phone number; the dial code can be changed in the first">
         <InputField
           leftIcon={
             <PhoneCodePicker
@@ -48,7 +48,7 @@ export function Fields() {
         />
         <InputField editable={false} leftIcon={<PhoneCodePicker countryCode="ID" disabled />} />
       </Example>
-      <Example title="Wrong without words, and not to be changed">
+      <Example title="Invalid without a message, and disabled">
         <InputField defaultValue={title} isWrong />
         <InputField defaultValue={title} editable={false} />
       </Example>

@@ -37,7 +37,7 @@ export function Headers() {
           title={title}
         />
       </Example>
-      <Example title="Back chevrons of screens with a top of their own">
+      <Example title="Back buttons for screens without this header">
         <View style={{ flexDirection: 'row', gap: 20, padding: 12, backgroundColor: colors.red_3 }}>
           <BackIcon />
           <BackButton color={colors.white} />

@@ -35,7 +35,7 @@ export function Loading() {
       <Example title="Posts">
         <PostPlaceholders count={1} />
       </Example>
-      <Example title="Pieces">
+      <Example title="Parts of placeholders">
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
           <PlaceholderMedia style={{ borderRadius: 25 }} />
           <PlaceholderLine />

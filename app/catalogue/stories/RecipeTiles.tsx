@@ -38,7 +38,7 @@ export function RecipeTiles() {
           <RecipeCard {...tile} rank={27} showDetails={false} />
         </View>
       </Example>
-      <Example title="Sideways, with a piece of the next one">
+      <Example title="A row that scrolls sideways">
         <View style={{ marginHorizontal: -16 }}>
           <TileRow
             data={[1, 2, 3, 4, 5].map((id) => ({ id }))}
@@ -48,7 +48,7 @@ export function RecipeTiles() {
           />
         </View>
       </Example>
-      <Example title="Places in a challenge">
+      <Example title="Ranks in a challenge">
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
           {[1, 2, 3, 100, 7, 27, 128].map((rank) => (
             <Badge key={rank} rank={rank} />
@@ -56,7 +56,7 @@ export function RecipeTiles() {
         </View>
         <Badge big rank={7} />
       </Example>
-      <Example title="Who takes part in it">
+      <Example title="Its participants">
         <Participants challengeId={1} />
         <Users challengeId={1} />
       </Example>

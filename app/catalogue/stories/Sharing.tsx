@@ -15,7 +15,7 @@ export function Sharing() {
   const message = fill(t('share:SHARE_RECIPE_OTHER'), { title });
   return (
     <>
-      <Example title="A recipe: into a room, to an app, onto the phone">
+      <Example title="A recipe: to a room, to an app, or saved as a picture">
         <Button onPress={() => recipe.onToggleVisibility()} title="Share" />
         <ShareOverlay
           chat={{ contents: [{ type: 'recipe', meta: { id: '1', caption: title } }] }}

@@ -59,7 +59,7 @@ export function Sheets() {
           <Text style={{ padding: 24, color: colors.white }}>{text}</Text>
         </BottomSheet>
       </Example>
-      <Example title="Action sheets, one opening the next">
+      <Example title="Action sheets that open each other">
         <Button onPress={() => actions.onToggleVisibility()} title="Options" />
         <ActionSheet
           isVisible={actions.isVisible}

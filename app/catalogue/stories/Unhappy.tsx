@@ -24,7 +24,7 @@ export function Unhappy() {
           text={t('general:GENERAL_OFFLINE')}
         />
       </Example>
-      <Example title="A list that couldn't be had">
+      <Example title="A list that failed to load">
         <ListState empty={{ text }} list={{ state: 'failed', refetch: () => {} }} />
       </Example>
       <Example title="Empty list, without a picture">

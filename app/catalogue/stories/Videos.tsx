@@ -46,7 +46,7 @@ export function Videos() {
       <Example title="On its own, without full screen">
         <Player source={film} />
       </Example>
-      <Example title="A film that is not there">
+      <Example title="A missing video">
         <Player source={`${EnvConfig.S3_BUCKET}/uploads/missing.mp4`} />
       </Example>
     </>
