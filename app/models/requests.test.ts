@@ -13,7 +13,6 @@ import * as users from '@/api/users';
 import { levers } from '@/testing/backEnd';
 
 import { Eloquent } from './eloquent';
-import { http } from './http';
 import type { RecipeForm } from './records';
 
 const {
@@ -49,13 +48,9 @@ interface Logged {
   method: string;
   path: string;
   query: object;
-  headers: Record<string, string>;
   body: object;
   exists: boolean;
 }
-
-// Other tests talk to the same back end at the same time.
-http.defaults.headers.common['x-test'] = 'requests';
 
 type Row = [call: () => Promise<unknown>, request: string, data?: object];
 const table: Row[] = [
@@ -446,7 +441,7 @@ const table: Row[] = [
     { extention: 'jpg', contentType: 'image/jpg' },
   ],
 
-  // What every class can do
+  // Methods that all classes have
   [() => new Event({ name: 'Fair' }).save(), 'POST event/create', { name: 'Fair' }],
   [() => new Event({ id: 5 }, true).save(), 'POST event/5', { id: 5 }],
   [() => new Event({ id: 5 }, true).delete(), 'POST event/5/delete', {}],
@@ -556,7 +551,10 @@ const table: Row[] = [
   ],
 ];
 
-/** What the local back end can't answer: no screen asks for it. The first is no id. */
+/**
+ * Calls that the local back end doesn't have, because no screen uses them. The first has no valid
+ * id.
+ */
 const unserved = [
   'GET user/../delete/5',
   'GET recipe/get-videos',
@@ -568,15 +566,13 @@ const unserved = [
 ];
 
 test('every call reaches the server as it must', async () => {
-  // Nobody is signed in: most calls are refused, which changes nothing for other tests.
   for (const [call] of table) await call().catch(() => undefined);
 
   const { data: log } = await levers.get<Logged[]>('requests');
-  const own = log.filter(({ headers }) => headers['x-test'] === 'requests');
-  const unknown = own.filter(({ exists }) => !exists);
+  const unknown = log.filter(({ exists }) => !exists);
   expect(unknown.map(({ method, path }) => `${method} ${path}`)).toEqual(unserved);
   expect(
-    own.map(({ method, path, query, body }) => [
+    log.map(({ method, path, query, body }) => [
       `${method} ${path}`,
       method === 'GET' ? query : body,
     ])
