@@ -80,7 +80,7 @@ test('takes a cancelled pick as neither an error nor worth a toast', async () =>
   const { photos, onNothing, answer } = await pickPhotos(1);
   expect(await pickVideo()).toBeUndefined();
   expect(photos).toBeUndefined();
-  expect(answer).toBe(true); // a post needn't wait for its writer
+  expect(answer).toBe(true); // the post can be published
   expect(onNothing).toHaveBeenCalledTimes(1);
   expect(toasts).toEqual([]);
   expect(submitSentry).not.toHaveBeenCalled();

@@ -14,7 +14,7 @@ test('counts by the clock, except when that is set back', () => {
   setClock(-3_600_000);
   pass(1000);
   expect(result.current.counter).toBe(56);
-  setClock(30_000); // behind other apps
+  setClock(30_000); // while the user is at another app
   pass(1000);
   expect(result.current.counter).toBe(25);
   pass(25_000);

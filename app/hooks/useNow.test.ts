@@ -26,10 +26,10 @@ test('shown times are updated, and only changed ones render again', () => {
     ['03/01/24', 1],
   ]);
 
-  act(() => jest.advanceTimersByTime(40_000)); // with the minute, not a minute later
+  act(() => jest.advanceTimersByTime(40_000)); // exactly when the minute is over
   expect(post()).toEqual(['1m', 2]);
 
-  jest.setSystemTime(new Date(2024, 2, 14, 11)); // behind other apps
+  jest.setSystemTime(new Date(2024, 2, 14, 11)); // while the user is at another app
   act(() =>
     changeState.mock.calls.forEach(([, listener]) => {
       listener('background');

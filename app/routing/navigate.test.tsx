@@ -104,7 +104,7 @@ it('opens a room in its tab, or above the pages that hide it, and once', () => {
   expect([inFront(), ...above()]).toEqual(['12_chat', 'Recipe Comments 5', 'Group Chat 12']);
   act(() => void goBack());
 
-  press('Group Chat', '13'); // whose tab isn't there yet
+  press('Group Chat', '13'); // a room without a tab yet
   expect([inFront(), ...above()]).toEqual(['13_chat', 'Recipe Comments 5', 'Group Chat 13']);
 });
 

@@ -18,7 +18,7 @@ const question = (comment: string, id: number | null = null): PostFormValues => 
 });
 const shown = async () => (await readDraft('question'))?.comment;
 
-/** What a form does that is opened with the draft, and published. */
+/** Publishes a form, and returns the function that then deletes its draft. */
 async function publish(form: PostFormValues) {
   await openDraft('question').save(form);
   return holdDraft('question').remove;
@@ -143,7 +143,7 @@ test('photos and videos that the device no longer has are left out', async () =>
     video_thumbnail: null, // its cover
   });
   expect(toastState.get().toast?.message).toMatch('no longer on your device');
-  // Whoever goes on with it still replaces it.
+  // A form that is opened with it still replaces it.
   await openDraft('question', draft ?? undefined).write(null);
   expect(await shown()).toBeUndefined();
 });

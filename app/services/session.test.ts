@@ -25,10 +25,10 @@ import { chatSocket, connectSocket } from './chatSocket';
 import { getLoginToken, saveLoginToken } from './loginToken';
 import { registerDevice } from './pushDevice';
 
-/** Where the own profile is kept on the device. */
+/** The key of the stored profile. */
 const kept = `cache:${JSON.stringify([queryKeys.profileData])}`;
 
-/** As a start does it that finds a token on the device. */
+/** As a start with a stored token does it. */
 async function signIn(email: string) {
   const token = await tokenByCode(email);
   await saveLoginToken(token);

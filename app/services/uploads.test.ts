@@ -17,7 +17,7 @@ test('returns an address only for files that the storage has accepted', async ()
   const { data } = await login('budi@example.com', 'secret123');
   setApiRequestToken(data.token);
 
-  // Either server may be busy for a moment, and the line be cut.
+  // Either server may be busy for a moment.
   await levers.post('faults', { path: 'upload/get-upload-url', status: 503 });
   jest
     .mocked(s3Upload)
@@ -25,7 +25,8 @@ test('returns an address only for files that the storage has accepted', async ()
     .mockResolvedValueOnce({ status: 200 });
   expect(await uploadImage('photo.jpg')).toMatch(new RegExp(`^${rootS3Bucket}uploads/.+[.]jpg$`));
 
-  // When the answer gets lost the file is there, and phones may have sent it again by themselves.
+  // After a lost reply the file is there already, and phones may have repeated the request
+  // themselves.
   const put = (address: string) => axios.put(address, 'bytes', { validateStatus: () => true });
   const lose = (address: string) => put(address).then(() => Promise.reject(new Error('Lost')));
   const repeat = (address: string) => put(address).then(() => put(address));

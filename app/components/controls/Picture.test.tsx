@@ -17,7 +17,7 @@ it('retries a failed picture once, and again when the connection is back', () =>
   act(() => jest.advanceTimersByTime(5000));
   fireEvent.error(picture());
   act(() => jest.advanceTimersByTime(60_000));
-  expect(isMissing()).toBe(true); // not for ever
+  expect(isMissing()).toBe(true); // no more retries
 
   act(() => onlineManager.setOnline(false));
   act(() => onlineManager.setOnline(true));

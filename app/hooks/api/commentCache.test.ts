@@ -13,7 +13,7 @@ const post = { id: 89, review: { id: 12, review_comments: [], comments_length: 0
 test('comments change in their own list and with every copy of their recipe', () => {
   const first = says(1, 'Lovely');
   queryClient.setQueryData(comments, paged(first));
-  // A copy may carry only some of the comments that it counts.
+  // A copy may contain fewer comments than it counts.
   const recipe = { id: 12, recipe_comments: null, comments_length: 1 };
   queryClient.setQueryData(feed, paged({ id: 90, recipe }, post));
   const expectComments = (listed: Comment[], carried: Comment[], comments_length: number) => {
@@ -34,6 +34,6 @@ test('comments change in their own list and with every copy of their recipe', ()
   removeComment('recipe', 12, 1);
   expectComments([edited], [edited], 1);
 
-  addComment('recipe', 12, first); // its own event comes only now
+  addComment('recipe', 12, first); // the event of its creation comes late
   expectComments([edited], [edited], 1);
 });

@@ -35,11 +35,11 @@ test.each(places)(
     await levers.post('faults', { path, after: true, drop: true });
     await submit();
     expect(await said()).toBe(2);
-    // One that never arrived isn't taken for an earlier one that says the same.
+    // A lost comment isn't taken for an earlier one with the same text.
     await levers.post('faults', { path, drop: true });
     await expect(submit()).rejects.toThrow();
     expect(await said()).toBe(2);
-    // Nor where only the first comments are known, as after a restart.
+    // Also if only the first comments are cached, as after a restart.
     await submit('Tasty');
     await levers.post('faults', { path, drop: true });
     await expect(submit('Tasty', 1)).rejects.toThrow();

@@ -43,7 +43,7 @@ const later = (ms: number, text: string) => () => void setTimeout(() => add(text
 beforeEach(() => {
   jest.useFakeTimers();
   notes = [];
-  add('Hello'); // always older
+  add('Hello'); // an older record with the same text
 });
 afterEach(() => jest.useRealTimers());
 
@@ -66,11 +66,11 @@ test('a record that was created late isn’t created again by a retry', async ()
   await jest.advanceTimersByTimeAsync(2000);
   expect(await write('Late', () => add('Late'))).toBe(2);
   expect(notes).toHaveLength(2);
-  expect(await write('Late', () => add('Late'))).toBe(3); // meant so
+  expect(await write('Late', () => add('Late'))).toBe(3); // the same text again is a new record
 });
 
 test('a record that another browser window is creating isn’t created again', async () => {
-  await write('First', () => add('First')); // has read what the device keeps
+  await write('First', () => add('First')); // makes this window read what the device has stored
   let inOther = createOnce;
   jest.isolateModules(() => {
     ({ createOnce: inOther } = jest.requireActual('./createOnce'));

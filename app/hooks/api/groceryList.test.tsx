@@ -102,7 +102,7 @@ test('check marks made offline survive a restart, and are sent with the next con
     getLocalStorage(`cache:["${queryKeys.shopIngredients}"]`)?.includes('"is_checked":true')
   );
 
-  setApiRequestToken(null); // this run sends nothing any more
+  setApiRequestToken(null); // so that only the restarted app can send it
   await jest.isolateModulesAsync(async () => {
     const restarted: typeof import('./queryClient') = jest.requireActual('./queryClient');
     const http: typeof import('@/models/http') = jest.requireActual('@/models/http');

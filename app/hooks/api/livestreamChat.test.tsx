@@ -14,7 +14,7 @@ import { useLivestreamChat } from './livestreamChat';
 const USER = 1;
 const STREAM = 1;
 
-/** As `realtime.ts` does it. */
+/** Does the same as `realtime.ts`. */
 function announce(message: LiveMessage) {
   addComment('live_streaming', message.live_streaming_id, message);
   eventBus.emit(`LIVESTREAM_NEW_CHAT_${message.live_streaming_id}`, message);
@@ -34,13 +34,13 @@ test('a live comment shows when its event arrives, and stays in the field when i
   await waitFor(() => expect(result.current.isSubmitting).toBe(false));
   expect(result.current.chatInput).toBe('Smells good');
 
-  // This time the server acts, but its word gets lost.
+  // This time the server acts, but its reply is lost.
   await levers.post('faults', { path: 'live-chat', method: 'POST', status: 500, after: true });
   await say();
   await waitFor(() => expect(result.current.chatInput).toBe(''));
   expect(result.current.data[0]).toEqual(newest);
 
-  // The same again is refused, before the first has come back.
+  // The same text is refused before the event of the first one has arrived.
   act(() => result.current.setChatInput('Smells good'));
   await levers.post('faults', { path: 'live-chat', method: 'POST', status: 500 });
   await say();

@@ -70,7 +70,7 @@ test('late events don’t bring back streams that have ended or were deleted or 
   deleteLivestreamCache(1);
   updateLivestreamCache(stream(1, { status: '3', recorded_file: 'x' }));
   expect(titles()).toEqual(['No. 2', 'No. 2', 'No. 2']);
-  expect(queryClient.getQueryData(watched)).toMatchObject({ status: '3' }); // for who goes on watching
+  expect(queryClient.getQueryData(watched)).toMatchObject({ status: '3' }); // whom others still watch
 
   await endSession(); // the next user may not have reported it
   queryClient.setQueryData(live, []);
@@ -116,7 +116,7 @@ test('a message that arrives twice counts once, in the chat and below the replay
     pages({ id: 90, live_streaming: { ...replay, comments: [said], comments_count: 5 } })
   );
 
-  // Announcements are the same for everybody: they know nothing of what this user has reported.
+  // Events are the same for all users, so they contain the messages that this one has reported.
   removeComment('live_streaming', 1, said.id);
   updateLivestreamCache(stream(1, { comments: [said], comments_count: 5 }));
   expect(queryClient.getQueryData(feed)).toEqual(pages({ id: 90, live_streaming: replay }));

@@ -133,7 +133,7 @@ test('a reaction ends as the user chose it, even if another device has changed i
   const { likes, recipe_likes } = await read();
   expect(shown()).toMatchObject([{ is_liked: type, likes, recipe_likes }, { is_liked: type }]);
 
-  // The quick heart of a tile takes off whatever is there.
+  // The heart of a tile removes any reaction.
   await act(() => liking.current.onLikeRecipe({ id: ID, liked: type }));
   expect(shown()).toMatchObject([{ is_liked: 0 }, { is_liked: 0 }]);
   expect(await read()).toMatchObject({ is_liked: 0 });

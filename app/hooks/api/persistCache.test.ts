@@ -16,7 +16,7 @@ const DAY = 86_400_000;
 const profile = [queryKeys.profileData];
 const feed = [queryKeys.feedPosts, 'en'];
 
-/** The cache as the app has it after a start. */
+/** The cache after a start of the app. */
 function start() {
   const client = new QueryClient();
   persistCache(client);
@@ -64,7 +64,7 @@ test('entries removed from the cache are deleted from the device at once, whatev
 test('phone numbers in requests to join a group are never stored on the device', () => {
   const requests = [gcQueryKeys.requests, 'room'];
   const phone = { ext: 65, number: 91234567 };
-  // As versions before this one left it.
+  // As earlier versions stored it.
   const old = { queryKey: requests, data: [{ phone }], updatedAt: Date.now() };
   setLocalStorage('cache:old', JSON.stringify(old));
 
@@ -103,7 +103,7 @@ test('a new comment doesn’t write more to the device the more comments there a
 test('on a full device, cached data makes room for what the user has written', async () => {
   const groceries = [queryKeys.shopIngredients];
   const [home, recipe] = [[queryKeys.banners], [queryKeys.recipe, 1]];
-  const long = 'x'.repeat(1_000_000); // a browser keeps five of these
+  const long = 'x'.repeat(1_000_000); // a browser stores five of these
   const client = start();
   const isInSight = { queryKey: home, staleTime: Infinity };
   client.setQueryData(home, 'Home');

@@ -47,7 +47,7 @@ const signIn = async (id: number) => {
 const fault = async (rule: object, path = 'review/create-submission'): Promise<number> =>
   (await levers.post('faults', { path, ...rule })).data.fault;
 
-/** What a form does with a finished question. */
+/** Publishes a question, as its form does. */
 async function publish(form: DraftForms['question']) {
   await openDraft('question').submit(form);
   publishForm('question', form);
@@ -171,7 +171,7 @@ test('a post that was interrupted by the end of the app is published once by the
     await until(isDone);
     expect(await published(form.comment)).toBe(1);
   };
-  // The answer is there, and the app ends before the draft is gone.
+  // The app ends after the reply, but before the draft is deleted.
   const { setItem } = Storage.prototype;
   const device = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(function (
     this: Storage,
@@ -337,7 +337,7 @@ test('the text about an ended livestream, which has no draft, is sent with the n
   say('Good night!');
   await isHeld();
   await signOut();
-  await levers.patch('data/live-streaming/7', { caption: '' }); // as if it had never arrived
+  await levers.patch('data/live-streaming/7', { caption: '' }); // as if the server hadn't got it
   await signIn(3);
   expect(store.getState().livestreamSubmission.job).toBeNull();
   await signOut();

@@ -11,7 +11,7 @@ import { FreshSince } from './staleTime';
 
 const views = async () => (await levers.get('data/challenge/1')).data.views;
 
-/** A card comes into sight, and goes. */
+/** Shows a card, and scrolls it away. */
 async function see(since: number) {
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={queryClient}>

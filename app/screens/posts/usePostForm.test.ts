@@ -12,7 +12,7 @@ test('a post waits for photos that are being added, and isn’t sent when someth
   const queue = jest.fn();
   const { result } = renderHook(() => usePostForm('question', openedPost(), undefined));
   const form = () => result.current;
-  form().waitFor(Promise.resolve(false)); // it can't be read
+  form().waitFor(Promise.resolve(false)); // the photo can't be read
   form().waitFor(Promise.resolve(undefined)); // a second tap
   await act(() => form().publish(queue));
   expect(queue).not.toHaveBeenCalled();
@@ -20,7 +20,7 @@ test('a post waits for photos that are being added, and isn’t sent when someth
   const video = storedVideo('film.mp4');
   const addVideo = async () => {
     await Promise.resolve();
-    form().change({ video }); // its cover has yet to be chosen
+    form().change({ video }); // it has no cover yet
     return true;
   };
   form().waitFor(addVideo());

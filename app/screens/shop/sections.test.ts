@@ -23,8 +23,8 @@ test('recipes stand under their grocer, or where nothing can be bought', () => {
   const entries = [
     entry(1, 2),
     entry(2, 1, 1),
-    entry(3, 0), // a cart, but nobody whose it is
-    entry(4, 1, 1, ''), // bought, and no cart any more
+    entry(3, 0), // a cart without a grocer
+    entry(4, 1, 1, ''), // bought, and without a cart
     entry(5, 3),
   ];
   const sections = categorizeList(entries);

@@ -111,7 +111,7 @@ test('messages that arrive while the read mark is being sent are still unread', 
   expect(detailNow()).toMatchObject({ member: { unread: 1, haveReadUntil: '2' } });
   expect(roomsNow()?.[1]?.member).toMatchObject({ unreadCount: 1, haveReadUntil: '2' });
 
-  // What was seen isn't counted again, though the server's answer got lost.
+  // Read messages aren't counted again, even if the server's reply is lost.
   clearUnreadCount('12');
   applyRoomEvent({ ...said('4', other), _id: 'new' } as ChatMessage, '12');
   expect(roomsNow()?.[0]?.member).toMatchObject({ unreadCount: 1 });
@@ -141,7 +141,7 @@ test('an event that is older than the fetched data isn’t counted again', () =>
     expect(unread()).toBe(4);
   }
 
-  // So has who was read after somebody came.
+  // The same holds for members: they were counted when the room was fetched.
   send(other, announce('MemberAdded', '3'));
   expect(detailNow()).toMatchObject({ memberCount: 3, invitedCount: 1 });
 });

@@ -35,7 +35,7 @@ test('messages after the user has left the room stay unread, however late replie
   const contents = [{ type: 'text', meta: { caption: 'Anybody?' }, tags: [] }];
   await clara.post('v1/gc/rooms/messages', { roomId: '46', contents });
   await first.letGo();
-  await new Promise((next) => setTimeout(next, 200)); // for what must not follow
+  await new Promise((next) => setTimeout(next, 200)); // for requests that must not come
   expect((await read()).member).toMatchObject({ unread: 1, haveReadUntil });
   expect(shown()).toMatchObject({ haveReadUntil });
 

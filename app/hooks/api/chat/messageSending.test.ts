@@ -33,7 +33,7 @@ const fault = (fields: object) => levers.post('faults', { ...posts, ...fields })
 const text = (caption: string): SentContent => ({ type: 'text', meta: { caption }, tags: [] });
 const say = (...captions: string[]) => sendMessages(ROOM, captions.map(text).reverse());
 
-/** What the others read in the room, the newest first. */
+/** The messages that others see in the room, newest first. */
 async function heard(count: number) {
   const { data } = await (await as(2)).get(`v1/gc/rooms/${ROOM}/messages?page=1&perPage=${count}`);
   return data.messages.map(({ contents }: ChatMessage) => readableCaption(contents[0]));
@@ -135,7 +135,7 @@ test('a message without a reply doesn’t hold up the next ones', async () => {
   await waitFor(async () => expect(await heard(1)).toEqual(['Hello']));
   expect(failed()).toEqual(['Anybody?']);
   await levers.post(`faults/${late}/release`);
-  await settled(); // or it would be looked for during the next test
+  await settled(); // otherwise the next test would get its requests
   expect(await heard(2)).toEqual(['Anybody?', 'Hello']);
 });
 
@@ -223,7 +223,7 @@ test('messages that another browser window couldn’t send stay on the device', 
   await setAsyncStorage(pendingMessagesKey(ROOM), JSON.stringify([left]));
   say('Here');
   await settled();
-  await claimPendingMessages(1); // waits until all is written down
+  await claimPendingMessages(1); // waits until everything is stored
   expect(await getAsyncStorage(pendingMessagesKey(ROOM))).toBe(JSON.stringify([left]));
   await removeAsyncStorage(pendingMessagesKey(ROOM));
 });

@@ -21,7 +21,7 @@ test('a row fetches its messages once, not each time it is scrolled into view', 
     unmount();
     return requests();
   };
-  // What the device kept from the last time is read again.
+  // Messages that were stored by the last start are fetched again.
   const updatedAt = Date.now() - 60_000;
   const old = { pages: [{ data: [{ _id: 'old', createdAt: '' }] }], pageParams: [1] };
   queryClient.setQueryData(queryKey, old, { updatedAt });
@@ -29,6 +29,6 @@ test('a row fetches its messages once, not each time it is scrolled into view', 
   expect(await renderWith(useRowChats)).toBe(1);
   await queryClient.invalidateQueries({ queryKey });
   expect(await renderWith(useRowChats)).toBe(2);
-  // Who opens the room sees it as it is now: no event tells of a deletion.
+  // Opening the room fetches its messages, because there is no event for deleted ones.
   expect(await renderWith(useFetchRoomChats)).toBe(3);
 });
