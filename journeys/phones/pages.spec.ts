@@ -4,7 +4,7 @@ import type { Ingredient, Livestream, Recipe } from '../../app/models/records';
 import type { ScreenName } from '../../app/navigation/screens';
 import type { RouteParams } from '../../app/routing/routes';
 import type { BackEnd } from '../backend';
-import { test } from './fixtures';
+import { expect, test } from './fixtures';
 
 /** A text that only this page shows, and the parameters that open it. */
 type Page<Params> = undefined extends Params
@@ -122,7 +122,9 @@ test.use({ user: 1 });
 test('every page opens with records that lack all optional fields', async ({ phone, backEnd }) => {
   test.slow();
   const all = await everyPage(backEnd);
-  await backEnd.fault({ path: '**', times: 0, without: missingFields() });
+  const without = missingFields();
+  expect(without, 'what was read in records.ts').toContain('difficulty_level');
+  await backEnd.fault({ path: '**', times: 0, without });
   for (const [name, [, params]] of all) {
     await test.step(name, async () => {
       await phone.openPage(name, params);
