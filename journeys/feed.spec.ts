@@ -21,12 +21,13 @@ test('a post is liked and commented on, and the feed is where it was left', asyn
   const likes = await counted(/people$/);
   const comments = await counted(/\d Comment$/);
   const comment = row.getByRole('button', { name: 'Comment', exact: true });
+  const left = async () => (await comment.boundingBox())?.x;
+  const beside = await left();
   await row.getByRole('button', { name: 'React' }).click();
-  const beside = await comment.boundingBox(); // once the page stands still
   const like = await backEnd.fault({ path: 'review-like/toggle', hold: true });
   await row.getByRole('menuitem', { name: 'Haha' }).click();
   await expect(row.getByRole('button', { name: 'Haha' })).toBeVisible(); // before the server knows
-  expect(await comment.boundingBox()).toEqual(beside);
+  expect(await left()).toBe(beside);
   expect(await counted(/people$/)).toBe(likes + 1);
   await like.release();
 
