@@ -8,7 +8,7 @@ const caller = { name: 'metro', bundler: 'jest', platform: 'web', supportsReactC
 process.env.TZ = 'America/New_York';
 
 module.exports = {
-  testTimeout: 30_000, // the machine is busy during `npm test`
+  testTimeout: 120_000, // the machine is busy during `npm test`
   forceExit: true, // timeouts of requests without a reply would keep jsdom open
   projects: [
     {

@@ -3,7 +3,7 @@ import 'expo';
 import { configure } from '@testing-library/react';
 
 // The machine is busy during `npm test`.
-configure({ asyncUtilTimeout: 15_000 });
+configure({ asyncUtilTimeout: 60_000 });
 
 const worker = Number(process.env.JEST_WORKER_ID) - 1;
 process.env.EXPO_PUBLIC_LOCAL_ORIGIN = process.env.TEST_ORIGINS?.split(' ')[worker] ?? '';

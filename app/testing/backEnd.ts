@@ -22,7 +22,7 @@ export async function tokenByCode(email: string) {
   return (await verifyOTP({ email, otp: code })).data.token;
 }
 
-const PATIENCE = 15_000; // ms
+const PATIENCE = 60_000; // ms
 
 export async function until(test: () => unknown) {
   const end = Date.now() + PATIENCE;

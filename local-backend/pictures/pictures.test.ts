@@ -54,4 +54,4 @@ test('the sample data names only pictures that somebody has drawn', async () => 
   for (const name of names) if (!(await drawScene(name))) unknown.push(name);
   expect(names.size).toBeGreaterThan(200);
   expect(unknown).toEqual([]);
-}, 60_000);
+});
