@@ -105,14 +105,16 @@ test('a full device loses no draft, and keeps no older version of a published on
   const write = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new Error('QuotaExceededError');
   });
-  const whole = question('Half of it, and the rest');
+  const whole = { ...question('Half of it, and the rest'), photos: ['photo.jpg'] };
   await form.write(whole);
   expect(await shown()).toBe(whole.comment);
   expect(form.isKept()).toBe(false);
   await expect(form.save(whole)).rejects.toThrow();
   expect(await shown()).toBe(whole.comment);
+  const published = holdDraft('question');
+  await expect(published.setStored('photo.jpg', 'https://stored.example/a.jpg')).rejects.toThrow();
   write.mockRestore();
-  await holdDraft('question').remove();
+  await published.remove();
   expect(await shown()).toBe('Older');
 });
 

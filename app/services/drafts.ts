@@ -306,11 +306,12 @@ export function holdDraft(kind: DraftKind) {
     remove: () => inTurn(() => change(kind, replaced(text))),
     release: () => release(kind, text),
     setStored: (file: string, address: string) =>
-      inTurn(async () => {
+      inTurn(() => {
         const stored = (one: string) => withAddress(one, file, address);
+        const before = text;
+        text = text && stored(text); // also if the device is full, or `remove` wouldn't find it
         // Keeps its marker: a draft that a sign-out has released must not be published later.
-        await change(kind, (all) => all.map((one) => (isSame(one, text) ? stored(one) : one)));
-        text = text && stored(text);
+        return change(kind, (all) => all.map((one) => (isSame(one, before) ? stored(one) : one)));
       }),
     /**
      * The recipe that it edits was deleted: the latest changes become the draft of a new recipe.
