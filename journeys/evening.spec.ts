@@ -53,7 +53,7 @@ test('Ana and Maya spend an evening together', async ({ browser, backEnd }) => {
     await ana.getByTestId('ls_form_title_input').fill('Soup against the rain');
     await ana.getByTestId(/^ls_form_continue_btn/).click();
     await ana.getByTestId('ls_start_btn').click();
-    await expect(ana.getByTestId('ls_preparation_text')).toHaveText('You’re live!');
+    await expect(ana.getByTestId('ls_badge')).toHaveText('Live');
   });
 
   await test.step('Maya watches, asks and gives a heart', async () => {

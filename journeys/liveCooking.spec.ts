@@ -78,7 +78,7 @@ test('two viewers see and hear the host, and are told when the stream ends', asy
   // The server acts, but its reply is lost.
   await backEnd.fault({ path: 'live-streaming/*', method: 'POST', drop: true, after: true });
   await host.getByTestId('ls_start_btn').click();
-  await expect(host.getByTestId('ls_preparation_text')).toHaveText('You’re live!');
+  await expect(host.getByTestId('ls_badge')).toHaveText('Live');
 
   const viewers = await Promise.all([2, 3].map((user) => openAs(browser, backEnd, user)));
   for (const viewer of viewers) {
