@@ -23,6 +23,8 @@ export const googleSignIn = {
   isSignedIn: () => GoogleSignin.hasPreviousSignIn(),
   /** The access token for the back end; null after a cancel. */
   async signIn() {
+    // Android would take the last account without asking, even one that our server has refused.
+    await GoogleSignin.signOut().catch(() => {});
     const { type } = await GoogleSignin.signIn();
     if (type !== 'success') return null;
     const { accessToken } = await GoogleSignin.getTokens();

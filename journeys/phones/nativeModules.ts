@@ -226,6 +226,15 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
       return '{"result":0}';
     },
   };
+  // Whoever has been chosen stays signed in there, and nobody else is asked for.
+  const googleAccounts = ['ana@example.com', 'gita@example.com'];
+  let googleUser: string | undefined;
+  modules['RNGoogleSignin'] = {
+    ...modules['RNGoogleSignin'],
+    signIn: async () => ({ user: (googleUser ??= googleAccounts.shift()) }),
+    getTokens: async () => ({ accessToken: `local:${googleUser}` }),
+    signOut: async () => void (googleUser = undefined),
+  };
   modules['NotifeeApiModule'] = {
     ...modules['NotifeeApiModule'],
     displayNotification: async ({ title }: { title: string }) =>

@@ -30,6 +30,14 @@ test('signs in with Facebook although another user is signed in there, and signs
   expect(phone.device.facebookUser).toBeNull();
 });
 
+test('asks for another Google account when the first is refused', async ({ phone }) => {
+  await phone.press('landing_signup_btn');
+  await phone.press('auth_google_btn');
+  await phone.sees('This email has already been taken');
+  await phone.press('auth_google_btn');
+  await phone.sees('Experiences');
+});
+
 test.describe('signed in', () => {
   test.use({ user: 1 });
 
