@@ -114,9 +114,10 @@ test('changes to a post that the server refused are offered as a draft', async (
   const ana = await backEnd.as(1);
   const question = { title: '', comment: 'How long does sambal keep?', photos: '[]', type: 2 };
   const post = await ana.post<{ id: number }>('review/create-submission', question);
-  const edit = async () => {
-    await backEnd.openLink(1, `${backEnd.origin}/l/to/Question/${post.id}`);
-    await page.getByTestId('comments').getByTestId('post_options_btn').click();
+  const edit = async ({ id } = post) => {
+    await backEnd.openLink(1, `${backEnd.origin}/l/to/Question/${id}`);
+    const options = page.getByTestId('comments').getByTestId('post_options_btn');
+    await options.filter({ visible: true }).click();
     await choose(page, 'Edit');
   };
   await edit();
@@ -139,6 +140,20 @@ test('changes to a post that the server refused are offered as a draft', async (
   await page.getByTestId('back_btn').last().click();
   await choose(page, 'Save as draft');
   await expect(text).toBeHidden();
+
+  // Also while changes to another post are being published.
+  await edit(await ana.post('review/create-submission', { ...question, comment: 'Is it hot?' }));
+  await text.fill('Is it too hot?');
+  const reply = await backEnd.fault({ path: 'review/edit/*', hold: true });
+  await choose(page, 'Publish');
+  await expect(text).toBeHidden();
+  await edit();
+  await choose(page, 'Retrieve Draft');
+  await expect(text).toHaveValue('How long does sambal keep frozen?');
+  await page.goBack();
+  await expect(text).toBeHidden();
+  await reply.release();
+  await seeToast(page, 'Your post has been published');
 
   // When the post is deleted, its changes become a new post.
   await backEnd.remove('review', post.id);

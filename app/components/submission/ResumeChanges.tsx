@@ -30,7 +30,7 @@ export function ResumeChanges<Kind extends Exclude<DraftKind, 'recipe'>>({
   const { t } = useTranslation();
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
   const [changes, setChanges] = useState<DraftForms[Kind]>();
-  const isPending = useIsSubmitting(kind === 'recipeChanges' ? 'recipe' : kind);
+  const isPending = useIsSubmitting(kind === 'recipeChanges' ? 'recipe' : kind, id);
   const resume = () => void readDraft(kind, id).then((draft) => setChanges(draft ?? undefined));
   const offer = useEffectEvent(() => (isPending ? resume() : onToggleVisibility(true)));
   useEffect(() => {

@@ -186,8 +186,14 @@ export function publishStream(form: LivestreamSubmissionForm) {
   store.dispatch(queueLivestreamSubmission(form));
 }
 
-export const useIsSubmitting = (kind: SubmissionKind) =>
-  useAppSelector((state) => submissions[kind].jobIn(state) !== null);
+/** Whether something of a kind is being published; with an id, changes to that post or recipe. */
+export const useIsSubmitting = (kind: SubmissionKind, id?: number) =>
+  useAppSelector((state) => {
+    const form = submissions[kind].jobIn(state)?.form;
+    return form !== undefined && (id === undefined || idOf(form) === id);
+  });
+
+const idOf = (form: SubmissionForms[SubmissionKind]) => ('recipe' in form ? form.recipe : form).id;
 
 export const useIsPublishing = () =>
   useAppSelector((state) => submissionKinds.some((kind) => submissions[kind].jobIn(state)));
