@@ -104,7 +104,7 @@ export const multiImagePickerOptions = {
   ...imagePickerGeneralOptions,
   allowsMultipleSelection: true,
   selectionLimit: 9,
-  orderedSelection: true, // otherwise iOS returns them in the gallery's order
+  orderedSelection: true, // otherwise iOS may change the order in which they were chosen
 } as const;
 export const videoPickerGeneralOptions = {
   mediaTypes: 'videos',

@@ -21,7 +21,7 @@ const SOFT = 1; // in full size, less blurred
 const SHARP = 2; // the picture itself, fading in over the others
 const ALONE = 3;
 
-const PREVIEW_TIME = 100; // ms; if the picture loads within this time, no preview is needed
+const PREVIEW_TIME = 100; // ms; if the picture loads within this time, the sharper preview isn't needed
 const FADE_TIME = 300;
 
 /** A large picture. While it loads, a blurred preview shows, then a sharper one. */

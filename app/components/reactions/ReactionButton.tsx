@@ -15,8 +15,8 @@ import type { ReactionKind, ReactionType } from './reactionKinds';
 import { ReactionPicker } from './ReactionPicker';
 
 /**
- * Fits the icon and the longest name in all languages: with each choice the buttons beside it would
- * move.
+ * Fits the icon and the longest name in all languages: otherwise the buttons beside it would move
+ * with each choice.
  */
 export const namedWidth = 102;
 

@@ -31,8 +31,8 @@ export function CreateOverlay() {
     goBack();
     leaving?.then?.();
   });
-  // Another screen covered the menu while it closed. It goes back now: an empty menu would catch
-  // all taps.
+  // Once the menu has closed, its screen closes, too, or it would catch all taps. If another screen
+  // covers it by then, this waits until that one is left.
   const isDone = isFocused && isGone && !isShown;
   useEffect(() => {
     if (isDone) goOn();

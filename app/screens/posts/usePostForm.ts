@@ -31,7 +31,7 @@ export function usePostForm<Kind extends PostKind>(
         async take() {
           const { form: post, isWhole } = await form.complete();
           if (form.draft.isDiscarded()) return null; // while a photo was still coming
-          // A toast has told the user what is missing. The form stays open.
+          // The user has been told what is missing, and the form stays open.
           if (!isWhole || lacksCover(post)) return null;
           const { title, comment } = post;
           return { ...post, title: emptyIfBlank(title), comment: emptyIfBlank(comment) };

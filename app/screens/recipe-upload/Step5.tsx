@@ -14,12 +14,12 @@ import { chosenTags, type TagFields } from './tags';
 import { TagPicker } from './TagPicker';
 import { useRecipeField } from './useRecipeField';
 
-/** The categories: cuisines, meals, diets … */
+/** The categories: cuisines, meals, occasions … */
 export function Step5() {
   const { t } = useTranslation();
   const picker = useVisibilityToggle();
   const [query, setQuery] = useState('');
-  const rules = { deps: 'cuisines' } as const; // shows the error if there are no tags
+  const rules = { deps: 'cuisines' } as const; // has the error if there are no tags at all
   const cuisines = useRecipeField('cuisines', {
     validate: (_, form) => hasTags(form) || 'recipeUpload:RECIPE_CATEGORY_DESCRIPTION',
   });
