@@ -4,9 +4,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Text } from '@/components/controls/Text';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { PagedList } from '@/components/states/PagedList';
+import { PlaceholderLine } from '@/components/states/PlaceholderLine';
+import { RowPlaceholders } from '@/components/states/Placeholders';
+import { Skeleton } from '@/components/states/Skeleton';
 import { useMarkAllNotificationAsRead, useNotifications } from '@/hooks/api/notifications';
 import { useTranslation } from '@/i18n';
-import { colors, styling, textStyles } from '@/theme';
+import { colors, radii, styling, textStyles } from '@/theme';
 
 import { categorizeNotification } from './categorizeNotification';
 import { NotificationRow } from './NotificationRow';
@@ -25,6 +28,14 @@ export function NotificationContainer() {
         contentContainerStyle={styles.list}
         empty={{ text: t('notification:NOTIFICATION_EMPTY_NOTIFICATION') }}
         list={{ ...list, data: categorizeNotification(list.data) }}
+        loading={
+          <>
+            <Skeleton style={styles.day}>
+              <PlaceholderLine of="title" />
+            </Skeleton>
+            <RowPlaceholders picture={styles.picture} />
+          </>
+        }
         onRefresh={list.refetch}
         refreshing={false}
         renderItem={({ item }) =>
@@ -44,5 +55,6 @@ export function NotificationContainer() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   list: { paddingBottom: 32 },
+  picture: { width: 48, height: 48, borderRadius: radii.round },
   day: { ...textStyles.title, paddingHorizontal: styling.margin, paddingTop: 20, paddingBottom: 6 },
 });
