@@ -27,6 +27,8 @@ export interface PageSource<T> {
   fetchPage: (page: number) => Promise<Page<T>>;
   /** Identifies a record. */
   identify: (record: T) => unknown;
+  /** Sorts the records of a list that live events add to. */
+  order?: ((a: T, b: T) => number) | undefined;
 }
 
 type IsInSight<T> = (page: Page<T>) => boolean;
@@ -96,9 +98,17 @@ class Reading<T> {
     known: Page<T>[],
     private readonly source: PageSource<T>
   ) {
-    this.pages = known.map((page, index) => ({ number: index + 1, ...page }));
     const records = known.flatMap(({ data }) => data);
     this.before = new Map(records.map((record) => [source.identify(record), record]));
+    // Live events add records to the last loaded page. Unsorted, all that follows such a record
+    // would be removed when the page that it belongs to is fetched.
+    const { order } = source;
+    if (order) records.sort(order);
+    this.pages = known.map((page, index) => ({
+      number: index + 1,
+      ...page,
+      ...(order && { data: records.splice(0, page.data.length) }),
+    }));
   }
 
   private readonly knows = (record: T) => this.before.has(this.source.identify(record));

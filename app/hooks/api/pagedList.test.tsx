@@ -4,7 +4,7 @@ import { ApiError, type Reply } from '@/models/http';
 import { wrapper } from '@/testing/wrapper';
 
 import { type Page, usePagedList } from './pagedList';
-import { patchRecords } from './patchCache';
+import { addRecord, patchRecords } from './patchCache';
 
 test('a failed page keeps the list, and is retried each time its end is reached', async () => {
   const pages: Record<number, Page<{ id: number }>> = {
@@ -86,6 +86,33 @@ test('a reply without a list is a failure, and an empty entry is none', async ()
   await act(async () => result.current.refetch());
   await waitFor(() => expect(result.current.data).toEqual([{ id: 1 }]));
 });
+
+test.each([
+  ['last', (a: { id: number }, b: { id: number }) => a.id - b.id],
+  ['first', (a: { id: number }, b: { id: number }) => b.id - a.id],
+])(
+  'a new record that belongs %s stays while more load, and so do the others',
+  async (where, order) => {
+    const rows = Array.from({ length: 8 }, (_, id) => ({ id })).sort(order);
+    const fetchPage = async (page: number): Promise<Page<{ id: number }>> => ({
+      data: rows.slice(2 * page - 2, 2 * page),
+      ...(2 * page < rows.length && { nextPage: page + 1 }),
+    });
+    const queryKey = ['live', where];
+    const { result } = renderHook(() => usePagedList({ queryKey, fetchPage, order }), { wrapper });
+    await waitFor(() => expect(result.current.data).toHaveLength(2));
+    const added = { id: 8 };
+    rows.push(added);
+    rows.sort(order);
+    act(() => addRecord(queryKey, added, 'last'));
+    await waitFor(() => expect(result.current.data).toHaveLength(3));
+    while (result.current.hasNextPage) {
+      await act(result.current.onEndReached);
+      expect(result.current.data).toContainEqual(added);
+    }
+    expect(result.current.data).toEqual(rows);
+  }
+);
 
 describe('a long list', () => {
   const asked: number[] = [];

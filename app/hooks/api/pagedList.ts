@@ -95,6 +95,7 @@ export function usePagedList<T extends object>({
   const sight = useRef(nothingInSight);
   const source: PageSource<T> = {
     identify,
+    order,
     async fetchPage(number) {
       const page = await fetchPage(number);
       return { ...page, data: page.data.filter(isRecord) };
