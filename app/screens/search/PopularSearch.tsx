@@ -2,15 +2,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
 import { Option } from '@/components/search/Option';
-import { usePopularSearch } from '@/hooks/api/search';
+import { usePopularSearch, useRecentSearch } from '@/hooks/api/search';
 import { useTranslation } from '@/i18n';
 import { styling, textStyles } from '@/theme';
 
-/** Popular searches. */
+/** Popular searches. They wait for the recent ones, which would push them down. */
 export function PopularSearch({ onPress }: { onPress: (query: string) => void }) {
   const { t } = useTranslation();
   const { data } = usePopularSearch();
-  if (data.length === 0) return null;
+  const recent = useRecentSearch();
+  if (data.length === 0 || recent.isLoading) return null;
   return (
     <View style={styles.block}>
       <Text role="heading" style={textStyles.title}>
