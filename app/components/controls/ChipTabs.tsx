@@ -8,7 +8,7 @@ interface ChipTabsProps<Tab extends { id: string | number }> {
   tabs: readonly Tab[];
   selected: Tab['id'] | undefined;
   onSelect: (tab: Tab) => void;
-  count?: number | undefined; // results of the selected tab, once they are known
+  count?: number | string | undefined; // results of the selected tab
 }
 
 /** Tabs as a row of chips. The row keeps its height while the tabs load. */

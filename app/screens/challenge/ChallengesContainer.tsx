@@ -33,7 +33,8 @@ function ChallengeFilter() {
         <>
           <Banners location={BannerLocation.challenges} />
           <ChipTabs
-            count={list.total}
+            // A count that came later would move the other chips.
+            count={list.state === 'loading' ? '…' : list.total}
             onSelect={({ id, name }) => {
               logAnalytics('vm_toggle_challenge', { name });
               choose(id);
