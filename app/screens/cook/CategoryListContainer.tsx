@@ -3,7 +3,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { ListState } from '@/components/states/ListState';
-import { TilePlaceholders } from '@/components/states/Placeholders';
 import { HorizontalList } from '@/components/tiles/HorizontalList';
 import { logoUrl } from '@/config/addresses';
 import { useCategories, useFailedSections, type Category } from '@/hooks/api/cook';
@@ -32,7 +31,9 @@ export function CategoryListContainer({ route }: ScreenProps<ListedCategory>) {
           <ListState
             empty={{ text: t('search:SEARCH_EMPTY') }}
             list={list}
-            loading={<TilePlaceholders />}
+            loading={[1, 2, 3, 4].map((row) => (
+              <HorizontalList data={[]} isLoading key={row} pageName="" title="" />
+            ))}
           />
         }
         ListFooterComponent={<ListState empty={{ text: '' }} list={failed} />}
