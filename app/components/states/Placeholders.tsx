@@ -11,12 +11,22 @@ const times = (count: number) => Array.from({ length: count }, (_, index) => ind
 interface RowPlaceholdersProps {
   count?: number;
   picture?: StyleProp<ViewStyle>;
+  heading?: StyleProp<ViewStyle>; // of the title above the first row
 }
 
 /** Stands for rows with a picture, by itself a round one, and two lines: people, comments, rooms, messages. */
-export function RowPlaceholders({ count = 8, picture = styles.face }: RowPlaceholdersProps) {
+export function RowPlaceholders({
+  count = 8,
+  picture = styles.face,
+  heading,
+}: RowPlaceholdersProps) {
   return (
     <Skeleton>
+      {heading && (
+        <View style={heading}>
+          <PlaceholderLine of="title" />
+        </View>
+      )}
       {times(count).map((index) => (
         <View key={index} style={styles.row}>
           <PlaceholderMedia style={picture} />

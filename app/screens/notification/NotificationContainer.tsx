@@ -4,9 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Text } from '@/components/controls/Text';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { PagedList } from '@/components/states/PagedList';
-import { PlaceholderLine } from '@/components/states/PlaceholderLine';
 import { RowPlaceholders } from '@/components/states/Placeholders';
-import { Skeleton } from '@/components/states/Skeleton';
 import { useMarkAllNotificationAsRead, useNotifications } from '@/hooks/api/notifications';
 import { useTranslation } from '@/i18n';
 import { colors, radii, styling, textStyles } from '@/theme';
@@ -28,14 +26,7 @@ export function NotificationContainer() {
         contentContainerStyle={styles.list}
         empty={{ text: t('notification:NOTIFICATION_EMPTY_NOTIFICATION') }}
         list={{ ...list, data: categorizeNotification(list.data) }}
-        loading={
-          <>
-            <Skeleton style={styles.day}>
-              <PlaceholderLine of="title" />
-            </Skeleton>
-            <RowPlaceholders picture={styles.picture} />
-          </>
-        }
+        loading={<RowPlaceholders heading={styles.day} picture={styles.picture} />}
         onRefresh={list.refetch}
         refreshing={false}
         renderItem={({ item }) =>

@@ -5,6 +5,7 @@ import { IconButton } from '@/components/controls/IconButton';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { RowPlaceholders } from '@/components/states/Placeholders';
 import type { Grocery } from '@/hooks/api/groceryList';
 import { useTranslation } from '@/i18n';
 import type { Ingredient } from '@/models/records';
@@ -85,6 +86,11 @@ export const CategoryTitle = ({ icon, title }: CategoryTitleProps) => (
   </View>
 );
 
+/** Stands for a category and its items. */
+export const CategoryPlaceholders = () => (
+  <RowPlaceholders heading={[styles.heading, styles.withIcon]} picture={styles.box} />
+);
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -108,6 +114,8 @@ const styles = StyleSheet.create({
     paddingTop: 24,
     paddingBottom: 8,
   },
+  withIcon: { height: 24 + 45 + 8 },
+  box: { width: 30, height: 30 },
   icon: { width: 45, height: 45, backgroundColor: colors.transparent },
   title: { ...textStyles.heading, flex: 1, color: colors.black_1 },
 });

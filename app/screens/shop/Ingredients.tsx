@@ -13,7 +13,7 @@ import { useTranslation } from '@/i18n';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii, styling, textStyles } from '@/theme';
 
-import { CategoryItem, CategoryTitle } from './CategoryItem';
+import { CategoryItem, CategoryPlaceholders, CategoryTitle } from './CategoryItem';
 import { IngredientSearch } from './IngredientSearch';
 import { categorizeIngredients, type IngredientCategorySection } from './sections';
 
@@ -39,7 +39,9 @@ export function Ingredients() {
     <View style={styles.page}>
       <SectionList
         ListEmptyComponent={
-          list.state === 'empty' ? null : <ListState empty={{ text: '' }} list={list} />
+          list.state === 'empty' ? null : (
+            <ListState empty={{ text: '' }} list={list} loading={<CategoryPlaceholders />} />
+          )
         }
         ListHeaderComponent={
           list.state === 'offline' ? null : (

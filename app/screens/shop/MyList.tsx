@@ -14,7 +14,7 @@ import { colors } from '@/theme';
 import { EmptyRecipes } from './EmptyRecipes';
 import { NonShoppableRecipe, ShoppableRecipe } from './RecipeRows';
 import { categorizeList, isShoppable } from './sections';
-import { SectionTitle } from './SectionTitle';
+import { SectionPlaceholders, SectionTitle } from './SectionTitle';
 import { ShoppableWebview } from './ShoppableWebview';
 import { useShopRecipes } from './useShopRecipes';
 
@@ -33,7 +33,9 @@ export function MyList() {
           <EmptyRecipes onPress={() => go('Shop Recipes')} />
         ) : (
           <SectionList
-            ListEmptyComponent={<ListState empty={{ text: '' }} list={list} />}
+            ListEmptyComponent={
+              <ListState empty={{ text: '' }} list={list} loading={<SectionPlaceholders />} />
+            }
             ListHeaderComponent={<Banners location={BannerLocation.shop} />}
             contentContainerStyle={styles.list}
             keyExtractor={({ id }) => String(id)}

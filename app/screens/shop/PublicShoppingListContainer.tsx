@@ -18,7 +18,7 @@ import { logAnalytics } from '@/services/analytics';
 import { showFailure } from '@/services/failures';
 import { colors } from '@/theme';
 
-import { CategoryItem, CategoryTitle } from './CategoryItem';
+import { CategoryItem, CategoryPlaceholders, CategoryTitle } from './CategoryItem';
 import { categorizeIngredients } from './sections';
 
 /** Another user's grocery list, read-only. It can be shared. */
@@ -54,7 +54,13 @@ export function PublicShoppingListContainer({ route }: ScreenProps<'PublicShoppi
         title="Grocery list"
       />
       <SectionList
-        ListEmptyComponent={<ListState empty={{ text: t('recipe:NOTHING_WRITTEN') }} list={list} />}
+        ListEmptyComponent={
+          <ListState
+            empty={{ text: t('recipe:NOTHING_WRITTEN') }}
+            list={list}
+            loading={<CategoryPlaceholders />}
+          />
+        }
         contentContainerStyle={styles.list}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <CategoryItem item={item} />}

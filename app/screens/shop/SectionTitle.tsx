@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/controls/Text';
-import { styling, textStyles } from '@/theme';
+import { RowPlaceholders } from '@/components/states/Placeholders';
+import { radii, styling, textStyles } from '@/theme';
 
 export const SectionTitle = ({ children }: { children: string }) => (
   <Text role="heading" style={styles.title}>
@@ -9,7 +10,13 @@ export const SectionTitle = ({ children }: { children: string }) => (
   </Text>
 );
 
+/** Stands for a title and the recipes below it. */
+export const SectionPlaceholders = () => (
+  <RowPlaceholders heading={styles.title} picture={styles.picture} />
+);
+
 const styles = StyleSheet.create({
+  picture: { width: 72, height: 72, borderRadius: radii.card },
   title: {
     ...textStyles.title,
     marginHorizontal: styling.margin,
