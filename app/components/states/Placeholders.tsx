@@ -45,7 +45,7 @@ export function TilePlaceholders({ isRow = false }: { isRow?: boolean }) {
   const { width } = isRow ? styling.horizontalRecipeCard : styling.verticalRecipeCard;
   return (
     <Skeleton style={isRow ? styles.strip : styles.grid}>
-      {times(isRow ? 3 : 6).map((index) => (
+      {times(isRow ? 3 : 8).map((index) => (
         <View key={index}>
           <PlaceholderMedia style={{ width, height: width, borderRadius: radii.card }} />
           <PlaceholderLine style={[styles.name, { width: width * 0.7 }]} />
