@@ -140,3 +140,12 @@ test.each([
   }
   expect(rows().slice(-100)).toEqual(server.slice(-100).map(({ id }) => id));
 });
+
+test('a record that was added at the top leaves the others when its own page comes', async () => {
+  const server = Array.from({ length: 25 }, (_, id) => ({ id }));
+  const source = sourceOf(server, true);
+  const [first] = await refetchPages([], () => false, source);
+  let pages: Page<Row>[] = [{ ...first, data: [{ id: 24 }, ...server.slice(0, SIZE)] }];
+  while (pages.at(-1)?.nextPage) pages = await fetchNext(pages, source);
+  expect(pages.flatMap(({ data }) => data)).toEqual(server);
+});

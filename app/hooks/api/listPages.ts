@@ -53,7 +53,11 @@ function replace<T>(pages: Numbered<T>[], run: Numbered<T>[], { identify }: Page
   const fresh = idsIn(run);
   const isFresh = new Set(fresh);
   const number = run[0]?.number ?? 1;
-  const places = known.flatMap((id, place) => (isFresh.has(id) ? place : []));
+  // A next page overlaps only the end of the list. A livestream that its host changes comes to the
+  // top, and again on its own page.
+  const isNext = Number(run.at(-1)?.number) > Number(pages.at(-1)?.number);
+  const overlap = isNext ? known.length - fresh.length : 0;
+  const places = known.flatMap((id, place) => (isFresh.has(id) && place >= overlap ? place : []));
   const middle = number === 1 ? 0 : (places[places.length >> 1] ?? 0);
   const near = places.filter((place) => Math.abs(place - middle) <= reach(fresh));
 
