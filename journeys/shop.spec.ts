@@ -94,6 +94,7 @@ test('the shopping list works without a connection', async ({
   await page.getByRole('tab', { name: 'Ingredients' }).click();
   await expect(item('Kecap manis')).toBeAttached();
 
+  await look('pepper');
   provokes('Network Error');
   await context.setOffline(true);
   await expect(page.getByRole('button', { name: 'You’re offline' })).toBeVisible();
@@ -108,5 +109,6 @@ test('the shopping list works without a connection', async ({
   const before = await checked();
   await context.setOffline(false);
   await expect.poll(checked).toBe(before + 2);
+  await expect(search).toBeHidden(); // it would take the next tap
   await expect(item('Lemongrass stalks')).toBeChecked();
 });

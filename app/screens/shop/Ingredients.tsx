@@ -30,6 +30,8 @@ export function Ingredients() {
   const toggle = (id: number, isChecked: boolean) => {
     logAnalytics('vm_grocery_toggleCheck', { id });
     onToggleIngredient(id, isChecked);
+    // A search that was open when the connection went would come back over the list.
+    setSearch(undefined);
   };
   const remove = useRemoval((id: number) => {
     logAnalytics('vm_grocery_delete', { id });
