@@ -12,6 +12,7 @@ import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { mixpanel } from '@/services/analytics';
 import { colors, styling, textStyles } from '@/theme';
+import { genRanHex } from '@/utils/numbers';
 
 import { DemoPopup } from './DemoPopup';
 import { EditorRow } from './EditorRow';
@@ -40,13 +41,14 @@ export function RowsEditor<Row extends AnyRow>({
   const { texts } = kind;
   const { entries, append, replace, sort } = useEntries(rows, onChange);
 
-  const [isAdding, setAdding] = useState(false);
+  const [adding, setAdding] = useState<string>(); // another key with each press on "Add"
+  const isAdding = adding !== undefined;
   const enter = async (text: string) => {
     const added = await kind.readLines(text);
     if (added.length > 0) append(added);
-    setAdding(false);
+    setAdding((open) => (open === adding ? undefined : open)); // the next field may be open already
   };
-  const add = () => (kind.newRow === undefined ? setAdding(true) : append([kind.newRow]));
+  const add = () => (kind.newRow === undefined ? setAdding(genRanHex(8)) : append([kind.newRow]));
 
   const demo = useVisibilityToggle();
   const sorting = useVisibilityToggle();
@@ -125,6 +127,7 @@ export function RowsEditor<Row extends AnyRow>({
             autoFocus={isAdding}
             isLarge={!isAdding}
             isWrong={Boolean(error)}
+            key={adding}
             label={t(isAdding ? texts.add : texts.title)}
             onEnter={enter}
             placeholder={t(isAdding ? texts.one : texts.placeholder)}
