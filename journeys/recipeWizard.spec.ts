@@ -68,6 +68,10 @@ test('a recipe is written, published and changed', async ({ page, backEnd }) => 
   await field(page, 'Add Ingredient').fill('1 tsp salt');
   await ingredients.getByRole('button', { name: '+ Add Ingredient' }).click();
   await field(page, 'Add Ingredient').fill('2 eggs');
+  await ingredients.getByRole('button', { name: '+ Add Header' }).click();
+  await field(page, 'Add Header').fill('Garnish');
+  await ingredients.getByRole('button', { name: '+ Add Ingredient' }).click();
+  await field(page, 'Add Ingredient').fill('1 lime');
   await choose(page, '+ Add Step');
   await field(page, 'Step 3').fill('Fill the bowls.');
   await setTimes(page, '05', '10');
@@ -88,6 +92,7 @@ test('a recipe is written, published and changed', async ({ page, backEnd }) => 
       { name: 'salt', quantity: '0.5', serving: 'tsp', section: null },
       { name: 'salt', quantity: '1', serving: 'tsp', section: 'Broth' },
       { name: 'eggs', quantity: '2', section: 'Broth' },
+      { name: 'lime', quantity: '1', section: 'Garnish' },
     ],
     recipe: {
       instructions: ['Soak the noodles.', 'Boil for 10 minutes.', 'Fill the bowls.'],

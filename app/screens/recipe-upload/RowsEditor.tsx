@@ -37,7 +37,7 @@ export function RowsEditor<Row extends AnyRow>({
   showsHints,
 }: RowsEditorProps<Row>) {
   const { t, translate } = useTranslation();
-  const { isShown } = use(WizardPage);
+  const { isShown, typedTexts } = use(WizardPage);
   const { texts } = kind;
   const { entries, append, replace, sort } = useEntries(rows, onChange);
 
@@ -49,6 +49,12 @@ export function RowsEditor<Row extends AnyRow>({
     setAdding((open) => (open === adding ? undefined : open)); // the next field may be open already
   };
   const add = () => (kind.newRow === undefined ? setAdding(genRanHex(8)) : append([kind.newRow]));
+
+  const addHeader = async () => {
+    // An ingredient that is still in its field would come below the header.
+    await Promise.all([...typedTexts].map(({ isOpen, commit }) => isOpen() && commit()));
+    append([kind.makeHeader()]);
+  };
 
   const demo = useVisibilityToggle();
   const sorting = useVisibilityToggle();
@@ -138,7 +144,7 @@ export function RowsEditor<Row extends AnyRow>({
       {entries.length > 0 && (
         <View style={styles.buttons}>
           <Button
-            onPress={() => append([kind.makeHeader()])}
+            onPress={() => void addHeader()}
             style={styles.button}
             title={`+ ${t('recipeUpload:RECIPE_INGRDIENT_SECTION')}`}
             variant="soft"
