@@ -61,8 +61,8 @@ export function PagedList<T extends object>({
     const keys = seen.map(keyExtractor);
     for (const key of keys) everVisible.current.add(key);
     // The row of a broken record has no height, and is never visible.
-    const top = list.data.map(keyExtractor).find((key) => everVisible.current.has(key));
-    list.onVisibleRows(seen, top !== undefined && keys.includes(top));
+    const top = list.data.find((row, index) => everVisible.current.has(keyExtractor(row, index)));
+    list.onVisibleRows(seen, top !== undefined && keys.includes(keyExtractor(top, 0)));
   };
   const visibleRows = useVisibleRows(
     { onVisibleRows },
