@@ -4,7 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { environment } from '@/config/addresses';
-import { queryClient } from '@/hooks/api/queryClient';
+import { queryClient } from '@/hooks/api/cache/queryClient';
 import { apiInterceptor, http } from '@/models/http';
 import { AppContainer } from '@/navigation/AppContainer';
 import { startPreparation } from '@/navigation/useAppPreparation';

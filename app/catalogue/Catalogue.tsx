@@ -12,7 +12,7 @@ import { Provider } from 'react-redux';
 
 import { useAppFonts } from '@/components/controls/useAppFonts';
 import { ToastHost } from '@/components/overlay/ToastHost';
-import { queryClient } from '@/hooks/api/queryClient';
+import { queryClient } from '@/hooks/api/cache/queryClient';
 import { apiInterceptor } from '@/models/http';
 import { AboveScreens } from '@/platform/AboveScreens';
 import { KeyboardProvider } from '@/platform/keyboard';

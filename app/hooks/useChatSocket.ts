@@ -9,9 +9,9 @@ import { getLoginToken } from '@/services/loginToken';
 import { useOwnId } from '@/store/ownId';
 
 import { applyRoomEvent } from './api/chat/chatCache';
-import { invalidate } from './api/optimisticUpdates';
-import { queryClient } from './api/queryClient';
-import { gcQueryKeys } from './api/queryKeys';
+import { invalidate } from './api/cache/optimisticUpdates';
+import { queryClient } from './api/cache/queryClient';
+import { gcQueryKeys } from './api/cache/queryKeys';
 
 const { userRooms, joinnableRooms, ...ofOneRoom } = gcQueryKeys;
 

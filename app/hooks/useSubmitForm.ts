@@ -6,7 +6,7 @@ import { eventBus, FEED_EVENTS } from '@/services/eventBus';
 import { showToast } from '@/services/toast';
 
 import { ownProfile } from './api/ownProfile';
-import { waitUntilPublished, type SubmissionKind } from './api/publishing';
+import { waitUntilPublished, type SubmissionKind } from './api/publishing/publishing';
 
 interface FormSubmission<Form> {
   take: () => Promise<Form | null>; // the complete form; null if a file failed to arrive

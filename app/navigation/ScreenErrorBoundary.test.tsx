@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react';
 
-import { queryClient } from '@/hooks/api/queryClient';
+import { queryClient } from '@/hooks/api/cache/queryClient';
 import { wrapper } from '@/testing/wrapper';
 
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';

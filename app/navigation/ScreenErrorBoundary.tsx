@@ -1,6 +1,6 @@
 import { Component, type ReactNode, useEffect } from 'react';
 
-import { dropCached } from '@/hooks/api/queryClient';
+import { dropCached } from '@/hooks/api/cache/queryClient';
 import { submitSentry } from '@/services/crashReports';
 import { forgetFailedLoads } from '@/utils/lazyWithPreload';
 

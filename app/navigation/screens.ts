@@ -13,79 +13,73 @@ type WithStack = 'home' | 'experiences' | 'shop' | 'Group Chat';
 export type ScreenName = Exclude<RouteName, SignedOut | WithStack>;
 type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
 
-const others = () => import('./otherScreens');
+type Others = typeof import('./otherScreens');
+const lazyScreen = <Props extends object>(pick: (all: Others) => ComponentType<Props>) =>
+  lazyWithPreload(async () => pick(await import('./otherScreens')));
 
-const post = lazyWithPreload(async () => (await others()).PostContainer);
-const postForm = lazyWithPreload(async () => (await others()).PostSubmissionContainer);
-const challengeList = lazyWithPreload(async () => (await others()).ChallengesContainer);
-const categoryList = lazyWithPreload(async () => (await others()).CategoryListContainer);
-const category = lazyWithPreload(async () => (await others()).FilteredCategoryContainer);
+const post = lazyScreen((all) => all.PostContainer);
+const postForm = lazyScreen((all) => all.PostSubmissionContainer);
+const challengeList = lazyScreen((all) => all.ChallengesContainer);
+const categoryList = lazyScreen((all) => all.CategoryListContainer);
+const category = lazyScreen((all) => all.FilteredCategoryContainer);
 
 const screens = {
   // In the tabs
   'Home Threads': Threads,
-  'Feed Stories': lazyWithPreload(async () => (await others()).FeedStories),
-  'Feed Recipes': lazyWithPreload(async () => (await others()).FeedRecipes),
+  'Feed Stories': lazyScreen((all) => all.FeedStories),
+  'Feed Recipes': lazyScreen((all) => all.FeedRecipes),
   'Feed Challenge': challengeList,
-  'Experiences Live': lazyWithPreload(async () => (await others()).LivestreamList),
+  'Experiences Live': lazyScreen((all) => all.LivestreamList),
   'Experiences Challenges': challengeList,
-  'Experiences Events': lazyWithPreload(async () => (await others()).Events),
-  cook: lazyWithPreload(async () => (await others()).CookContainer),
-  'Shop Recipes': lazyWithPreload(async () => (await others()).ShoppableRecipes),
-  'Shop Mylist': lazyWithPreload(async () => (await others()).MyList),
-  'Shop Ingredients': lazyWithPreload(async () => (await others()).Ingredients),
-  Profile: lazyWithPreload(async () => (await others()).ProfileContainer),
+  'Experiences Events': lazyScreen((all) => all.Events),
+  cook: lazyScreen((all) => all.CookContainer),
+  'Shop Recipes': lazyScreen((all) => all.ShoppableRecipes),
+  'Shop Mylist': lazyScreen((all) => all.MyList),
+  'Shop Ingredients': lazyScreen((all) => all.Ingredients),
+  Profile: lazyScreen((all) => all.ProfileContainer),
 
   // Above the tabs
-  create: lazyWithPreload(async () => (await others()).CreateOverlay),
-  PublicProfile: lazyWithPreload(async () => (await others()).PublicProfileContainer),
-  PublicShoppingList: lazyWithPreload(async () => (await others()).PublicShoppingListContainer),
-  'My Draft': lazyWithPreload(async () => (await others()).MyDraftContainer),
-  'User Livestreams': lazyWithPreload(async () => (await others()).UserLivestream),
-  'Saved Recipes': lazyWithPreload(async () => (await others()).UserSavedRecipesContainer),
-  'Saved Stories': lazyWithPreload(async () => (await others()).UserSavedStoriesContainer),
-  'Published Recipes': lazyWithPreload(async () => (await others()).UserRecipesContainer),
-  'Liked Recipes': lazyWithPreload(async () => (await others()).UserLikedRecipesContainer),
-  Settings: lazyWithPreload(async () => (await others()).SettingsContainer),
-  'Settings Auto Play': lazyWithPreload(async () => (await others()).SettingsAutoPlayContainer),
-  'Settings Language': lazyWithPreload(async () => (await others()).SettingsLanguageContainer),
-  'Settings Webview': lazyWithPreload(async () => (await others()).SettingsWebviewContainer),
-  'Settings Edit Profile': lazyWithPreload(
-    async () => (await others()).SettingsEditProfileContainer
-  ),
-  'Settings Close Account': lazyWithPreload(
-    async () => (await others()).SettingsCloseAccountContainer
-  ),
-  Recipe: lazyWithPreload(async () => (await others()).RecipeContainer),
-  'Recipe Comments': lazyWithPreload(async () => (await others()).RecipeCommentContainer),
-  'Recipe Submission': lazyWithPreload(async () => (await others()).RecipeUploadContainer),
-  'Recipe Success Upload': lazyWithPreload(
-    async () => (await others()).RecipeSuccessUploadContainer
-  ),
-  Ingredient: lazyWithPreload(async () => (await others()).IngredientContainer),
-  IngredientRedirect: lazyWithPreload(async () => (await others()).IngredientRedirectContainer),
-  'Submission Form': lazyWithPreload(async () => (await others()).SubmissionFormContainer),
+  create: lazyScreen((all) => all.CreateOverlay),
+  PublicProfile: lazyScreen((all) => all.PublicProfileContainer),
+  PublicShoppingList: lazyScreen((all) => all.PublicShoppingListContainer),
+  'My Draft': lazyScreen((all) => all.MyDraftContainer),
+  'User Livestreams': lazyScreen((all) => all.UserLivestream),
+  'Saved Recipes': lazyScreen((all) => all.UserSavedRecipesContainer),
+  'Saved Stories': lazyScreen((all) => all.UserSavedStoriesContainer),
+  'Published Recipes': lazyScreen((all) => all.UserRecipesContainer),
+  'Liked Recipes': lazyScreen((all) => all.UserLikedRecipesContainer),
+  Settings: lazyScreen((all) => all.SettingsContainer),
+  'Settings Auto Play': lazyScreen((all) => all.SettingsAutoPlayContainer),
+  'Settings Language': lazyScreen((all) => all.SettingsLanguageContainer),
+  'Settings Webview': lazyScreen((all) => all.SettingsWebviewContainer),
+  'Settings Edit Profile': lazyScreen((all) => all.SettingsEditProfileContainer),
+  'Settings Close Account': lazyScreen((all) => all.SettingsCloseAccountContainer),
+  Recipe: lazyScreen((all) => all.RecipeContainer),
+  'Recipe Comments': lazyScreen((all) => all.RecipeCommentContainer),
+  'Recipe Submission': lazyScreen((all) => all.RecipeUploadContainer),
+  'Recipe Success Upload': lazyScreen((all) => all.RecipeSuccessUploadContainer),
+  Ingredient: lazyScreen((all) => all.IngredientContainer),
+  IngredientRedirect: lazyScreen((all) => all.IngredientRedirectContainer),
+  'Submission Form': lazyScreen((all) => all.SubmissionFormContainer),
   'Cooking Story': post,
   Recommendation: post,
   'Recommendation Submission': postForm,
   Question: post,
   'Question Submission': postForm,
-  'Create Livestream': lazyWithPreload(async () => (await others()).CreateLivestreamContainer),
-  'Livestream Form Preview': lazyWithPreload(
-    async () => (await others()).LivestreamFormPreviewContainer
-  ),
-  'Livestream Audience': lazyWithPreload(async () => (await others()).LivestreamAudienceContainer),
-  'Livestream Host': lazyWithPreload(async () => (await others()).LivestreamHostContainer),
-  'Livestream Ended': lazyWithPreload(async () => (await others()).LivestreamEndedContainer),
-  'Livestream Replay': lazyWithPreload(async () => (await others()).LivestreamReplayContainer),
-  BrandPortal: lazyWithPreload(async () => (await others()).BrandPortalContainer),
-  Product: lazyWithPreload(async () => (await others()).ProductContainer),
-  'Brand Recipes': lazyWithPreload(async () => (await others()).BrandRecipesContainer),
-  'Featured Cook': lazyWithPreload(async () => (await others()).FeaturedCookContainer),
-  Notification: lazyWithPreload(async () => (await others()).NotificationContainer),
-  'How To Use': lazyWithPreload(async () => (await others()).HowToUseContainer),
-  Occasion: lazyWithPreload(async () => (await others()).OccasionContainer),
-  Search: lazyWithPreload(async () => (await others()).SearchContainer),
+  'Create Livestream': lazyScreen((all) => all.CreateLivestreamContainer),
+  'Livestream Form Preview': lazyScreen((all) => all.LivestreamFormPreviewContainer),
+  'Livestream Audience': lazyScreen((all) => all.LivestreamAudienceContainer),
+  'Livestream Host': lazyScreen((all) => all.LivestreamHostContainer),
+  'Livestream Ended': lazyScreen((all) => all.LivestreamEndedContainer),
+  'Livestream Replay': lazyScreen((all) => all.LivestreamReplayContainer),
+  BrandPortal: lazyScreen((all) => all.BrandPortalContainer),
+  Product: lazyScreen((all) => all.ProductContainer),
+  'Brand Recipes': lazyScreen((all) => all.BrandRecipesContainer),
+  'Featured Cook': lazyScreen((all) => all.FeaturedCookContainer),
+  Notification: lazyScreen((all) => all.NotificationContainer),
+  'How To Use': lazyScreen((all) => all.HowToUseContainer),
+  Occasion: lazyScreen((all) => all.OccasionContainer),
+  Search: lazyScreen((all) => all.SearchContainer),
   Baking: category,
   Dessert: category,
   'Diets & Allergies': categoryList,
@@ -94,24 +88,22 @@ const screens = {
   'Baby & Me': categoryList,
   'Cooking Appliances': categoryList,
   'New Recipes': category,
-  RecipeSeeMore: lazyWithPreload(async () => (await others()).RecipeSeeMoreContainer),
-  'Featured Cooks': lazyWithPreload(async () => (await others()).FeaturedCooksContainer),
-  Brands: lazyWithPreload(async () => (await others()).BrandsContainer),
-  'Joinnable GC Rooms': lazyWithPreload(async () => (await others()).JoinnableGCRooms),
-  'Group Chat Detail': lazyWithPreload(async () => (await others()).GroupChatDetailContainer),
-  Challenge: lazyWithPreload(async () => (await others()).ChallengeContainer),
-  Event: lazyWithPreload(async () => (await others()).EventContainer),
-  'Create Group': lazyWithPreload(async () => (await others()).CreateGroup),
-  'Group Chat Request List': lazyWithPreload(
-    async () => (await others()).GroupChatRequestsListContainer
-  ),
+  RecipeSeeMore: lazyScreen((all) => all.RecipeSeeMoreContainer),
+  'Featured Cooks': lazyScreen((all) => all.FeaturedCooksContainer),
+  Brands: lazyScreen((all) => all.BrandsContainer),
+  'Joinnable GC Rooms': lazyScreen((all) => all.JoinnableGCRooms),
+  'Group Chat Detail': lazyScreen((all) => all.GroupChatDetailContainer),
+  Challenge: lazyScreen((all) => all.ChallengeContainer),
+  Event: lazyScreen((all) => all.EventContainer),
+  'Create Group': lazyScreen((all) => all.CreateGroup),
+  'Group Chat Request List': lazyScreen((all) => all.GroupChatRequestsListContainer),
 } satisfies Screens;
 
 /** The pages in the tab of a chat room. */
 const roomScreens = {
-  chat: lazyWithPreload(async () => (await others()).GroupChatContainer),
-  details: lazyWithPreload(async () => (await others()).GroupDetailsContainer),
-  pinned: lazyWithPreload(async () => (await others()).GroupPinnedMessages),
+  chat: lazyScreen((all) => all.GroupChatContainer),
+  details: lazyScreen((all) => all.GroupDetailsContainer),
+  pinned: lazyScreen((all) => all.GroupPinnedMessages),
 } satisfies { [Page in RoomPage]: ComponentType<ScreenProps<'Group Chat'>> };
 
 export const screenNames = Object.keys(screens) as ScreenName[];

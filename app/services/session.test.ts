@@ -6,8 +6,8 @@ import { getOneRecipe } from '@/api/recipes';
 import { getAuthedUserProfile } from '@/api/users';
 import { localStorageKeys, pendingMessagesKey } from '@/config/storageKeys';
 import { changePending, claimPendingMessages, pendingIn } from '@/hooks/api/chat/pendingMessages';
-import { queryClient } from '@/hooks/api/queryClient';
-import { gcQueryKeys, queryKeys } from '@/hooks/api/queryKeys';
+import { queryClient } from '@/hooks/api/cache/queryClient';
+import { gcQueryKeys, queryKeys } from '@/hooks/api/cache/queryKeys';
 import { createPusherClient, useRealtimeEvents } from '@/hooks/api/realtime';
 import { restoreSignIn } from '@/hooks/api/signIn';
 import { rememberPictureSize } from '@/hooks/usePictureSize';
@@ -52,8 +52,9 @@ test('a signed-in user is known after a restart, before the server replies', asy
 
   await until(() => Boolean(getLocalStorage(kept)?.includes('ana@example.com')));
   await jest.isolateModulesAsync(async () => {
-    const restarted: typeof import('@/hooks/api/queryClient') =
-      jest.requireActual('@/hooks/api/queryClient');
+    const restarted: typeof import('@/hooks/api/cache/queryClient') = jest.requireActual(
+      '@/hooks/api/cache/queryClient'
+    );
     const cached = restarted.queryClient.getQueryData<OwnUser>([queryKeys.profileData]);
     expect(cached).toMatchObject({ id: 1, email: 'ana@example.com' });
   });

@@ -2,7 +2,7 @@ import { act, render, renderHook, waitFor } from '@testing-library/react';
 import { useEffect, useReducer } from 'react';
 
 import { useRoomsFetch } from '@/hooks/api/chat/rooms';
-import { queryClient } from '@/hooks/api/queryClient';
+import { queryClient } from '@/hooks/api/cache/queryClient';
 import { restoreSignIn, useLoginPassword } from '@/hooks/api/signIn';
 import { credentialStore } from '@/platform/credentialStore';
 import { getLoginToken, saveLoginToken } from '@/services/loginToken';

@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { queryClient } from '@/hooks/api/queryClient';
+import { queryClient } from '@/hooks/api/cache/queryClient';
 import { store } from '@/store';
 
 const phone = {

@@ -1,4 +1,4 @@
-import { queryKeys } from '../../app/hooks/api/queryKeys';
+import { queryKeys } from '../../app/hooks/api/cache/queryKeys';
 import { expect, test } from './fixtures';
 
 test('signs in and goes through the tabs', async ({ phone, backEnd }) => {

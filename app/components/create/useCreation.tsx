@@ -1,5 +1,5 @@
 import { ActionSheet } from '@/components/overlay/ActionSheet';
-import { useIsSubmitting } from '@/hooks/api/publishing';
+import { useIsSubmitting } from '@/hooks/api/publishing/publishing';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/controls/IconButton';
 import { namedWidth, ReactionButton } from '@/components/reactions/ReactionButton';
 import { postReactions, recipeReactions } from '@/components/reactions/reactionKinds';
-import type { Like } from '@/hooks/api/marks';
+import type { Like } from '@/hooks/api/cache/marks';
 import { useTranslation } from '@/i18n';
 import type { Reaction } from '@/models/records';
 import { colors } from '@/theme';

@@ -8,7 +8,7 @@ import { ProductListOverlay } from '@/components/products/ProductListOverlay';
 import { RecipeActionSheet } from '@/components/recipe/RecipeActionSheet';
 import { RecipeTimeRow } from '@/components/recipe/RecipeTimeRow';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
-import { useRecipeLikeQuery, useRecipeSaveQuery } from '@/hooks/api/recipeActions';
+import { useRecipeLikeQuery, useRecipeSaveQuery } from '@/hooks/api/recipes';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { Recipe, RecipeIngredient } from '@/models/records';

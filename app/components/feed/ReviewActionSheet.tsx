@@ -1,5 +1,5 @@
 import { RecordActionSheet } from '@/components/overlay/RecordActionSheet';
-import type { Like } from '@/hooks/api/marks';
+import type { Like } from '@/hooks/api/cache/marks';
 import { useReviewDeleteQuery, useReviewReportQuery } from '@/hooks/api/posts';
 import { useTranslation } from '@/i18n';
 import type { Post } from '@/models/records';

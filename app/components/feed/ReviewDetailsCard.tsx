@@ -9,7 +9,7 @@ import { useReviewShare } from '@/components/share/useReviewShare';
 import { AfterLayout } from '@/components/states/AfterLayout';
 import { CollapsibleText } from '@/components/text/CollapsibleText';
 import { welcomeImageTemplates } from '@/config/addresses';
-import type { Like } from '@/hooks/api/marks';
+import type { Like } from '@/hooks/api/cache/marks';
 import { useReviewLikeQuery, useReviewSaveQuery } from '@/hooks/api/posts';
 import { fill, type TextKey, useTranslation } from '@/i18n';
 import type { Post } from '@/models/records';

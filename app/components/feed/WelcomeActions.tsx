@@ -4,7 +4,7 @@ import { Button } from '@/components/controls/Button';
 import { Touchable } from '@/components/controls/Touchable';
 import { ReactionIcon } from '@/components/reactions/ReactionIcon';
 import { postReactions } from '@/components/reactions/reactionKinds';
-import type { Like } from '@/hooks/api/marks';
+import type { Like } from '@/hooks/api/cache/marks';
 import { useTranslation } from '@/i18n';
 import type { Reaction } from '@/models/records';
 import { colors } from '@/theme';

@@ -1,5 +1,5 @@
 import { RecordActionSheet } from '@/components/overlay/RecordActionSheet';
-import { useRecipeDeleteQuery, useRecipeReportQuery } from '@/hooks/api/recipeActions';
+import { useRecipeDeleteQuery, useRecipeReportQuery } from '@/hooks/api/recipes';
 import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
 import { push } from '@/routing/navigate';

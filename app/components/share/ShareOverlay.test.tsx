@@ -1,8 +1,8 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 
 import { sendMessages } from '@/hooks/api/chat/messageSending';
-import { queryClient } from '@/hooks/api/queryClient';
-import { gcQueryKeys } from '@/hooks/api/queryKeys';
+import { queryClient } from '@/hooks/api/cache/queryClient';
+import { gcQueryKeys } from '@/hooks/api/cache/queryKeys';
 import type { ChatRoom, Membership, Recipe } from '@/models/records';
 import { addWatermark } from '@/platform/addWatermark';
 import { savePhoto } from '@/platform/gallery';

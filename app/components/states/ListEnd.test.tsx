@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 
-import { usePagedList } from '@/hooks/api/pagedList';
+import { usePagedList } from '@/hooks/api/cache/pagedList';
 import { ApiError, type Reply } from '@/models/http';
 import { wrapper } from '@/testing/wrapper';
 

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
-import type { usePagedList } from '@/hooks/api/pagedList';
+import type { usePagedList } from '@/hooks/api/cache/pagedList';
 import { useTranslation } from '@/i18n';
 import { colors, textStyles } from '@/theme';
 

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 
-import type { ListState as State } from '@/hooks/api/pagedList';
+import type { ListState as State } from '@/hooks/api/cache/pagedList';
 
 import { FailedState } from './FailedState';
 import { OfflineState } from './OfflineState';

@@ -2,8 +2,8 @@ import { act, render, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { ScrollView, Text, type CellRendererProps, type ScrollViewProps } from 'react-native';
 
-import { usePagedList } from '@/hooks/api/pagedList';
-import { queryClient } from '@/hooks/api/queryClient';
+import { usePagedList } from '@/hooks/api/cache/pagedList';
+import { queryClient } from '@/hooks/api/cache/queryClient';
 import { lowRows } from '@/platform/longList';
 import { wrapper } from '@/testing/wrapper';
 

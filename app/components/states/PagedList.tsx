@@ -6,7 +6,7 @@ import {
   type ListRenderItemInfo,
 } from 'react-native';
 
-import type { usePagedList } from '@/hooks/api/pagedList';
+import type { usePagedList } from '@/hooks/api/cache/pagedList';
 
 import { EndOfShortList } from './EndOfShortList';
 import { ErrorBoundary } from './ErrorBoundary';

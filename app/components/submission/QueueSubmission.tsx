@@ -5,7 +5,7 @@ import {
   useIsPublishing,
   useSubmission,
   type SubmissionKind,
-} from '@/hooks/api/publishing';
+} from '@/hooks/api/publishing/publishing';
 
 import { UploadProgress } from './UploadProgress';
 

@@ -1,7 +1,7 @@
 import { Fragment, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
 import { ActionSheet } from '@/components/overlay/ActionSheet';
-import { useIsSubmitting } from '@/hooks/api/publishing';
+import { useIsSubmitting } from '@/hooks/api/publishing/publishing';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import {

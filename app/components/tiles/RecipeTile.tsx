@@ -1,4 +1,4 @@
-import { useRecipeLikeQuery } from '@/hooks/api/recipeActions';
+import { useRecipeLikeQuery } from '@/hooks/api/recipes';
 import type { Recipe } from '@/models/records';
 import { getRecipeThumbnail } from '@/utils/recipePictures';
 

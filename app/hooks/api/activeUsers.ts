@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { getActiveUsers } from '@/api/users';
 
-import { queryKeys } from './queryKeys';
+import { queryKeys } from './cache/queryKeys';
 
 /** How many people use the app right now; 0 until that is known. */
 export function useActiveUsers() {

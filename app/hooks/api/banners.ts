@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 
 import { getByLocation } from '@/api/banners';
 
-import { entriesOf } from './entriesOf';
-import { queryKeys } from './queryKeys';
+import { entriesOf } from './cache/entriesOf';
+import { queryKeys } from './cache/queryKeys';
 
 /** Where in the app a banner stands, as the server numbers the places. */
 export const BannerLocation = { shop: 1, challenges: 2, search: 3 } as const;

@@ -5,9 +5,9 @@ import { getAllSeller, getOneSeller } from '@/api/brands';
 import type { Seller } from '@/models/records';
 
 import { useIsVegetarian } from '../useIsVegetarian';
-import { isMissing } from './isMissing';
-import { pageOf, usePagedList } from './pagedList';
-import { queryKeys } from './queryKeys';
+import { isMissing } from './cache/isMissing';
+import { pageOf, usePagedList } from './cache/pagedList';
+import { queryKeys } from './cache/queryKeys';
 
 export function useBrandsFetching() {
   const isVegetarian = useIsVegetarian();

@@ -8,8 +8,8 @@ import { getUserCarousel } from '@/api/users';
 import type { Recipe, Submission } from '@/models/records';
 
 import { recipesOf } from './feed';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
+import { queryClient } from './cache/queryClient';
+import { queryKeys } from './cache/queryKeys';
 
 type Name = 'feedCarousels' | 'feedRecipeCarousels' | 'feedSubmissionCarousels';
 

@@ -16,12 +16,12 @@ import {
 import type { Challenge, ChallengeTab, Submission, Winner } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 
-import { entriesOf } from './entriesOf';
-import { isMissing } from './isMissing';
-import { pageOf, usePagedList, wholeList } from './pagedList';
-import { patchRecords, withFields } from './patchCache';
-import { queryKeys } from './queryKeys';
-import { useStaleTime } from './staleTime';
+import { entriesOf } from './cache/entriesOf';
+import { isMissing } from './cache/isMissing';
+import { pageOf, usePagedList, wholeList } from './cache/pagedList';
+import { patchRecords, withFields } from './cache/patchCache';
+import { queryKeys } from './cache/queryKeys';
+import { useStaleTime } from './cache/staleTime';
 
 /** Links and lists know a challenge by its id, tapped hashtags by its name. */
 type ChallengeName = { id: number } | { hashtag: string };

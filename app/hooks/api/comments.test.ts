@@ -6,8 +6,8 @@ import { isAuthed } from '@/store/authentication';
 import { as, levers } from '@/testing/backEnd';
 
 import { submitComment } from './comments';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
+import { queryClient } from './cache/queryClient';
+import { queryKeys } from './cache/queryKeys';
 
 const places = [
   { type: COMMENT_TYPE.RECIPE, record: 'recipe', list: 'recipe_comments' },

@@ -29,12 +29,12 @@ import {
   knownComments,
   removeComment,
   type Commented,
-} from './commentCache';
-import { createOnce } from './createOnce';
+} from './cache/commentCache';
+import { createOnce } from './publishing/createOnce';
 import { ownProfile } from './ownProfile';
-import { type Page, pageOf, usePagedList } from './pagedList';
-import { queryKeys } from './queryKeys';
-import { retryUntilGone } from './retryUntilGone';
+import { type Page, pageOf, usePagedList } from './cache/pagedList';
+import { queryKeys } from './cache/queryKeys';
+import { retryUntilGone } from '../../services/retryUntilGone';
 
 /** Oldest first. */
 const useComments = (

@@ -14,11 +14,11 @@ import {
 import { getSectionRecipes } from '@/api/recipes';
 
 import { useIsVegetarian } from '../useIsVegetarian';
-import { entriesOf } from './entriesOf';
-import { isMissing } from './isMissing';
-import { listState, type ListState, wholeList } from './pagedList';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
+import { entriesOf } from './cache/entriesOf';
+import { isMissing } from './cache/isMissing';
+import { listState, type ListState, wholeList } from './cache/pagedList';
+import { queryClient } from './cache/queryClient';
+import { queryKeys } from './cache/queryKeys';
 
 /** One of the sections whose title and recipes the server decides. */
 export function useDynamicSectionFetch(sectionId: number) {

@@ -8,8 +8,8 @@ import { wrapper } from '@/testing/wrapper';
 
 import { useUpdateUserProfile, validateUserName } from './editProfile';
 import { ownProfile } from './ownProfile';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
+import { queryClient } from './cache/queryClient';
+import { queryKeys } from './cache/queryKeys';
 import { restoreSignIn } from './signIn';
 
 const saves = async () =>

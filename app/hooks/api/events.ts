@@ -12,14 +12,14 @@ import {
 } from '@/api/events';
 import type { Event, EventTab } from '@/models/records';
 
-import { entriesOf } from './entriesOf';
-import { isMissing } from './isMissing';
-import { type Mark, setMark } from './marks';
-import { optimisticUpdate } from './optimisticUpdates';
-import { pageOf, usePagedList, wholeList } from './pagedList';
-import { findRecord, patchRecord, withFields } from './patchCache';
-import { queryKeys } from './queryKeys';
-import { useStaleTime } from './staleTime';
+import { entriesOf } from './cache/entriesOf';
+import { isMissing } from './cache/isMissing';
+import { type Mark, setMark } from './cache/marks';
+import { optimisticUpdate } from './cache/optimisticUpdates';
+import { pageOf, usePagedList, wholeList } from './cache/pagedList';
+import { findRecord, patchRecord, withFields } from './cache/patchCache';
+import { queryKeys } from './cache/queryKeys';
+import { useStaleTime } from './cache/staleTime';
 
 export const useEventsTab = () =>
   wholeList(

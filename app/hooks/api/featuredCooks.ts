@@ -5,9 +5,9 @@ import { getOneFeaturedChef, getRecipesByPublisherId } from '@/api/recipes';
 import { getUserCarousel } from '@/api/users';
 import type { FeaturedCook, Recipe } from '@/models/records';
 
-import { isMissing } from './isMissing';
-import { pageOf, usePagedList } from './pagedList';
-import { queryKeys } from './queryKeys';
+import { isMissing } from './cache/isMissing';
+import { pageOf, usePagedList } from './cache/pagedList';
+import { queryKeys } from './cache/queryKeys';
 
 const CREATORS = 2;
 

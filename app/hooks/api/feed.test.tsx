@@ -7,8 +7,8 @@ import type { Reply } from '@/models/http';
 import { wrapper } from '@/testing/wrapper';
 
 import { restartFeed, useFeedNewCreation, useFeedRecipes, useFeedRecipesFilters } from './feed';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
+import { queryClient } from './cache/queryClient';
+import { queryKeys } from './cache/queryKeys';
 
 jest.mock('@/api/feed');
 jest.mock('@/api/recipes');

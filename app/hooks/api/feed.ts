@@ -9,9 +9,9 @@ import type { FeedRow, Recipe, RecipeFilter } from '@/models/records';
 
 import { useContentLanguage } from '../useContentLanguage';
 import { useDiet } from '../useIsVegetarian';
-import { pageOf, usePagedList } from './pagedList';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
+import { pageOf, usePagedList } from './cache/pagedList';
+import { queryClient } from './cache/queryClient';
+import { queryKeys } from './cache/queryKeys';
 
 export function useFeedPostsQuery() {
   const language = useContentLanguage();

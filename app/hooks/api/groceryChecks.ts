@@ -12,10 +12,10 @@ import { showToast } from '@/services/toast';
 import { parseList } from '@/utils/parseList';
 import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
-import { optimisticUpdate, patchLocally } from './optimisticUpdates';
-import { patchRecords, withFields } from './patchCache';
-import { queryKeys } from './queryKeys';
-import { waitUntilOnline } from './waitUntilOnline';
+import { optimisticUpdate, patchLocally } from './cache/optimisticUpdates';
+import { patchRecords, withFields } from './cache/patchCache';
+import { queryKeys } from './cache/queryKeys';
+import { waitUntilOnline } from '../../services/waitUntilOnline';
 
 /** The state that each item should have, until the server has it. */
 const unsent = new Map<number, boolean>();

@@ -17,8 +17,8 @@ import {
   useMyListActionQuery,
   usePublicShoppingList,
 } from './groceryList';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
+import { queryClient } from './cache/queryClient';
+import { queryKeys } from './cache/queryKeys';
 
 const USER = 1;
 const EGGS = 1;
@@ -104,7 +104,8 @@ test('check marks made offline survive a restart, and are sent with the next con
 
   setApiRequestToken(null); // so that only the restarted app can send it
   await jest.isolateModulesAsync(async () => {
-    const restarted: typeof import('./queryClient') = jest.requireActual('./queryClient');
+    const restarted: typeof import('./cache/queryClient') =
+      jest.requireActual('./cache/queryClient');
     const http: typeof import('@/models/http') = jest.requireActual('@/models/http');
     const session: typeof import('@/services/session') = jest.requireActual('@/services/session');
     jest.requireActual('./groceryChecks');

@@ -19,16 +19,16 @@ import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 
 import { useDiet } from '../useIsVegetarian';
 import { useUserAction } from '../useUserAction';
-import { createOnce } from './createOnce';
-import { entriesOf } from './entriesOf';
+import { createOnce } from './publishing/createOnce';
+import { entriesOf } from './cache/entriesOf';
 import { checkItem, forgetCheck } from './groceryChecks';
-import { optimisticUpdate } from './optimisticUpdates';
-import { pageOf, usePagedList, wholeList } from './pagedList';
+import { optimisticUpdate } from './cache/optimisticUpdates';
+import { pageOf, usePagedList, wholeList } from './cache/pagedList';
 import { ownProfile } from './ownProfile';
-import { addRecord, patchEntries, patchRecords, withFields } from './patchCache';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
-import { retryUntilGone } from './retryUntilGone';
+import { addRecord, patchEntries, patchRecords, withFields } from './cache/patchCache';
+import { queryClient } from './cache/queryClient';
+import { queryKeys } from './cache/queryKeys';
+import { retryUntilGone } from '../../services/retryUntilGone';
 
 /** An item whose ingredient still exists. */
 export type Grocery = ShoppingItem & { ingredient: Ingredient };

@@ -8,7 +8,7 @@ import { isAuthed } from '@/store/authentication';
 import { levers } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
-import { addComment } from './commentCache';
+import { addComment } from './cache/commentCache';
 import { useLivestreamChat } from './livestreamChat';
 
 const USER = 1;

@@ -22,11 +22,11 @@ import { LivestreamStatus } from '@/utils/livestreamStatus';
 
 import { useForegroundEffect } from '../useForegroundEffect';
 import { useReconnectEffect } from '../useReconnectEffect';
-import { entriesOf } from './entriesOf';
+import { entriesOf } from './cache/entriesOf';
 import { HOSTING, unsavedChanges, updateLivestreamCache, useOneLivestream } from './livestreams';
-import { findRecord, withFields } from './patchCache';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
+import { findRecord, withFields } from './cache/patchCache';
+import { queryClient } from './cache/queryClient';
+import { queryKeys } from './cache/queryKeys';
 
 const REACTION_PAUSE = 350; // ms; reactions that come sooner are dropped
 

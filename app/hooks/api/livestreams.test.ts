@@ -6,15 +6,15 @@ import { endSession } from '@/services/session';
 import { as, holdReply, levers } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
-import { addComment, removeComment } from './commentCache';
+import { addComment, removeComment } from './cache/commentCache';
 import {
   deleteLivestreamCache,
   updateLivestreamCache,
   useLivestreamEdit,
   useOneLivestream,
 } from './livestreams';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
+import { queryClient } from './cache/queryClient';
+import { queryKeys } from './cache/queryKeys';
 
 const stream = (id: number, fields: Partial<Livestream> = {}) =>
   ({ id, status: '2', type: 1, title: `No. ${id}`, ...fields }) as Livestream;

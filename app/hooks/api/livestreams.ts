@@ -39,19 +39,19 @@ import { isAhead, startOf } from '@/utils/livestreamStart';
 import { LivestreamAudienceType, LivestreamStatus, statusOf } from '@/utils/livestreamStatus';
 
 import { useUserAction } from '../useUserAction';
-import { createOnce } from './createOnce';
-import { entriesOf } from './entriesOf';
-import { isMissing } from './isMissing';
-import { type Like, type Mark, toggleReaction } from './marks';
+import { createOnce } from './publishing/createOnce';
+import { entriesOf } from './cache/entriesOf';
+import { isMissing } from './cache/isMissing';
+import { type Like, type Mark, toggleReaction } from './cache/marks';
 import { ownProfile } from './ownProfile';
-import { pageOf, usePagedList } from './pagedList';
-import { addRecord, patchRecord, patchRecords, withFields } from './patchCache';
-import { publishStream } from './publishing';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
-import { resumeLeft } from './resumeLeft';
-import { retryUntilGone } from './retryUntilGone';
-import { useStaleTime } from './staleTime';
+import { pageOf, usePagedList } from './cache/pagedList';
+import { addRecord, patchRecord, patchRecords, withFields } from './cache/patchCache';
+import { publishStream } from './publishing/publishing';
+import { queryClient } from './cache/queryClient';
+import { queryKeys } from './cache/queryKeys';
+import { resumeLeft } from './publishing/resumeLeft';
+import { retryUntilGone } from '../../services/retryUntilGone';
+import { useStaleTime } from './cache/staleTime';
 
 /** The streams of one status. Live events update them while a screen shows them. */
 export function useLivestreamFetch(status: typeof LivestreamStatus.live) {

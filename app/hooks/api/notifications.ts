@@ -12,10 +12,10 @@ import { NotificationKind } from '@/utils/notificationKind';
 
 import { useCheckNotificationPermission } from '../notifications/useCheckNotificationPermission';
 import { useRefocusEffect } from '../useRefocusEffect';
-import { optimisticUpdate } from './optimisticUpdates';
-import { pageOf, usePagedList } from './pagedList';
-import { patchRecords, withFields } from './patchCache';
-import { queryKeys } from './queryKeys';
+import { optimisticUpdate } from './cache/optimisticUpdates';
+import { pageOf, usePagedList } from './cache/pagedList';
+import { patchRecords, withFields } from './cache/patchCache';
+import { queryKeys } from './cache/queryKeys';
 
 export const useNotifications = () =>
   usePagedList<Notification>({

@@ -16,10 +16,10 @@ import { beginSession, onSignIn } from '@/services/session';
 import { store } from '@/store';
 import { isAuthed, updateProfileData } from '@/store/authentication';
 
-import { changePerson } from './patchCache';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
-import { replaceEqualDeep } from './replaceEqualDeep';
+import { changePerson } from './cache/patchCache';
+import { queryClient } from './cache/queryClient';
+import { queryKeys } from './cache/queryKeys';
+import { replaceEqualDeep } from './cache/replaceEqualDeep';
 
 export const ownProfile = () => store.getState().authentication.profileData;
 

@@ -5,8 +5,8 @@ import type { FeedRow, Paged } from '@/models/records';
 import { as, levers } from '@/testing/backEnd';
 
 import { useReviewDeleteQuery, useReviewReportQuery } from './posts';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
+import { queryClient } from './cache/queryClient';
+import { queryKeys } from './cache/queryKeys';
 
 const AUTHOR = 1;
 

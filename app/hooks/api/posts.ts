@@ -13,13 +13,13 @@ import type { Post } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 
 import { useUserAction } from '../useUserAction';
-import { isDeleted, isMissing } from './isMissing';
-import { type Like, type Mark, setMark, toggleReaction } from './marks';
-import { findRecord, patchRecord } from './patchCache';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
-import { retryUntilGone } from './retryUntilGone';
-import { useStaleTime } from './staleTime';
+import { isDeleted, isMissing } from './cache/isMissing';
+import { type Like, type Mark, setMark, toggleReaction } from './cache/marks';
+import { findRecord, patchRecord } from './cache/patchCache';
+import { queryClient } from './cache/queryClient';
+import { queryKeys } from './cache/queryKeys';
+import { retryUntilGone } from '../../services/retryUntilGone';
+import { useStaleTime } from './cache/staleTime';
 
 interface PostQuery {
   id: number | string; // links bring text

@@ -5,9 +5,9 @@ import { getAllProducts, getOneProduct } from '@/api/brands';
 import { getHowToUse } from '@/api/feed';
 import { getOneIngredient } from '@/api/tags';
 
-import { isMissing } from './isMissing';
-import { pageOf, usePagedList } from './pagedList';
-import { queryKeys } from './queryKeys';
+import { isMissing } from './cache/isMissing';
+import { pageOf, usePagedList } from './cache/pagedList';
+import { queryKeys } from './cache/queryKeys';
 
 export function useProduct(productId: number) {
   const query = useQuery({

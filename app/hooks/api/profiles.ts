@@ -20,11 +20,11 @@ import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 import { uploadImage } from '@/services/uploads';
 
 import { useUserAction } from '../useUserAction';
-import { entriesOf } from './entriesOf';
-import { isMissing } from './isMissing';
+import { entriesOf } from './cache/entriesOf';
+import { isMissing } from './cache/isMissing';
 import { ownProfile, saveOwnProfile } from './ownProfile';
-import { type Page, pageOf, usePagedList, wholeList } from './pagedList';
-import { queryKeys } from './queryKeys';
+import { type Page, pageOf, usePagedList, wholeList } from './cache/pagedList';
+import { queryKeys } from './cache/queryKeys';
 
 /** Another user; null if there is none with this id. */
 export function usePerson(id: number) {

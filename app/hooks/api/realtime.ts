@@ -14,10 +14,10 @@ import { submitSentry } from '@/services/crashReports';
 import { eventBus } from '@/services/eventBus';
 import { onSignOut } from '@/services/session';
 
-import { addComment } from './commentCache';
+import { addComment } from './cache/commentCache';
 import { updateLivestreamCache } from './livestreams';
-import { invalidate } from './optimisticUpdates';
-import { namesOf, queryKeys } from './queryKeys';
+import { invalidate } from './cache/optimisticUpdates';
+import { namesOf, queryKeys } from './cache/queryKeys';
 
 interface Handler<Record> {
   /** The queries that the event changes. They are refetched after every reconnect. */

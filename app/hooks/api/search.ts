@@ -20,11 +20,11 @@ import { useTranslation } from '@/i18n';
 import type { RoomMember, SearchLog, User } from '@/models/records';
 
 import { useUserAction } from '../useUserAction';
-import { entriesOf } from './entriesOf';
-import { pageOf, usePagedList, wholeList } from './pagedList';
-import { patchRecords } from './patchCache';
-import { queryKeys } from './queryKeys';
-import { retryUntilGone } from './retryUntilGone';
+import { entriesOf } from './cache/entriesOf';
+import { pageOf, usePagedList, wholeList } from './cache/pagedList';
+import { patchRecords } from './cache/patchCache';
+import { queryKeys } from './cache/queryKeys';
+import { retryUntilGone } from '../../services/retryUntilGone';
 
 /** `range`: the minimum and maximum cooking time in minutes. */
 export interface RecipeSearchFilter {

@@ -27,7 +27,7 @@ import './groceryChecks';
 import './livestreams';
 import { cachedProfile, fetchOwnProfile, refreshOwnProfile } from './ownProfile';
 import './chat/messageSending';
-import './publishing';
+import './publishing/publishing';
 
 type InTime = <Result>(step: Promise<Result>) => Promise<Result | undefined>;
 

@@ -9,9 +9,9 @@ import {
 } from '@/api/tagging';
 import type { Challenge, Recipe, User } from '@/models/records';
 
-import { entriesOf } from './entriesOf';
-import { pageOf, usePagedList, wholeList } from './pagedList';
-import { queryKeys } from './queryKeys';
+import { entriesOf } from './cache/entriesOf';
+import { pageOf, usePagedList, wholeList } from './cache/pagedList';
+import { queryKeys } from './cache/queryKeys';
 
 const getMatches = { recipe: getRecipeMatch, user: getUserMatch, challenge: getChallengeMatch };
 

@@ -11,8 +11,8 @@ import {
   getUniteByQuery,
 } from '@/api/tags';
 
-import { entriesOf } from './entriesOf';
-import { queryKeys } from './queryKeys';
+import { entriesOf } from './cache/entriesOf';
+import { queryKeys } from './cache/queryKeys';
 
 /** Matches for a typed text. Those for the previous text stay until the new ones have loaded. */
 function useTags(name: string, query: string, getTags: typeof getCuisinesQuery) {

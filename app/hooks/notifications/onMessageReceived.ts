@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 
-import { invalidate } from '@/hooks/api/optimisticUpdates';
-import { queryKeys } from '@/hooks/api/queryKeys';
+import { invalidate } from '@/hooks/api/cache/optimisticUpdates';
+import { queryKeys } from '@/hooks/api/cache/queryKeys';
 import { showNotification, type PushMessage } from '@/platform/pushMessages';
 
 /**

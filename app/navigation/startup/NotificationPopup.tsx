@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
 import { IS_HIDE_NOTIF_POPUP } from '@/config/storageKeys';
-import { queryClient } from '@/hooks/api/queryClient';
-import { gcQueryKeys } from '@/hooks/api/queryKeys';
+import { queryClient } from '@/hooks/api/cache/queryClient';
+import { gcQueryKeys } from '@/hooks/api/cache/queryKeys';
 import { useCheckNotificationPermission } from '@/hooks/notifications/useCheckNotificationPermission';
 import { useTranslation } from '@/i18n';
 import type { ChatRoom } from '@/models/records';

@@ -5,7 +5,7 @@ import type { FlatList } from 'react-native';
 import { retryRoom } from '@/hooks/api/chat/messageSending';
 import { useFetchRoomChats } from '@/hooks/api/chat/roomChats';
 import { findRoom, useGetGroupInfo } from '@/hooks/api/chat/rooms';
-import { FreshSince } from '@/hooks/api/staleTime';
+import { FreshSince } from '@/hooks/api/cache/staleTime';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useTimedEvent } from '@/hooks/useTimedEvent';

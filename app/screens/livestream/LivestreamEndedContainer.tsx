@@ -8,7 +8,7 @@ import { Text } from '@/components/controls/Text';
 import { LivestreamTile } from '@/components/livestreams/LivestreamTile';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { discardLivestream } from '@/hooks/api/livestreams';
-import { publishStream } from '@/hooks/api/publishing';
+import { publishStream } from '@/hooks/api/publishing/publishing';
 import { useConfirmLeaving } from '@/hooks/useConfirmLeaving';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';

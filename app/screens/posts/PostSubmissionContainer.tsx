@@ -7,7 +7,7 @@ import { LeaveSheet } from '@/components/submission/LeaveSheet';
 import { ResumeChanges } from '@/components/submission/ResumeChanges';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { SubmitBar } from '@/components/submission/SubmitBar';
-import { publishForm } from '@/hooks/api/publishing';
+import { publishForm } from '@/hooks/api/publishing/publishing';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routing/routes';

@@ -10,7 +10,7 @@ import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { SubmitBar } from '@/components/submission/SubmitBar';
 import { REVIEW_FORM_TYPE } from '@/config/constants';
 import { EnvConfig } from '@/config/env';
-import { publishForm } from '@/hooks/api/publishing';
+import { publishForm } from '@/hooks/api/publishing/publishing';
 import { isRecipeGone } from '@/hooks/api/recipes';
 import { useSystemBack } from '@/hooks/useSystemBack';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';

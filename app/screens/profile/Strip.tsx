@@ -6,7 +6,7 @@ import { Text } from '@/components/controls/Text';
 import { TilePlaceholders } from '@/components/states/Placeholders';
 import { ListTitle } from '@/components/tiles/ListTitle';
 import { TileRow, type TileRowProps } from '@/components/tiles/TileRow';
-import type { ListState } from '@/hooks/api/pagedList';
+import type { ListState } from '@/hooks/api/cache/pagedList';
 import { useTranslation } from '@/i18n';
 import { logAnalytics } from '@/services/analytics';
 import { colors, styling, textStyles } from '@/theme';

@@ -21,12 +21,12 @@ import { colors, styling } from '@/theme';
 import { countWrittenParts, FORM_PARTS } from '@/utils/recipeForm';
 
 import { RecipePreview } from './RecipePreview';
-import { Step1 } from './Step1';
-import { Step2 } from './Step2';
-import { Step3 } from './Step3';
-import { Step4 } from './Step4';
-import { Step5 } from './Step5';
-import { Step6 } from './Step6';
+import { Step1 } from './Step1Basics';
+import { Step2 } from './Step2Ingredients';
+import { Step3 } from './Step3Instructions';
+import { Step4 } from './Step4Times';
+import { Step5 } from './Step5Categories';
+import { Step6 } from './Step6Extras';
 import { useRecipeForm } from './useRecipeForm';
 import { WizardHeader } from './WizardHeader';
 

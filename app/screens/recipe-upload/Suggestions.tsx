@@ -10,7 +10,7 @@ import { SearchField } from '@/components/search/SearchField';
 import { PagedList } from '@/components/states/PagedList';
 import { useStartAtTop } from '@/components/states/useStartAtTop';
 import { TileRow } from '@/components/tiles/TileRow';
-import type { usePagedList } from '@/hooks/api/pagedList';
+import type { usePagedList } from '@/hooks/api/cache/pagedList';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { colors, radii, styling, textStyles } from '@/theme';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
-import { publishForm } from '@/hooks/api/publishing';
+import { publishForm } from '@/hooks/api/publishing/publishing';
 import { useSubmitForm } from '@/hooks/useSubmitForm';
 import { useTranslation } from '@/i18n';
 import type { RecipeFormValues } from '@/models/forms';

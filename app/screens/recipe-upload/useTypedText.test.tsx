@@ -7,8 +7,8 @@ import type { RecipeFormValues } from '@/models/forms';
 import { wrapper } from '@/testing/wrapper';
 import { emptyRecipeForm } from '@/utils/recipeForm';
 
-import { Step2 } from './Step2';
-import { Step3 } from './Step3';
+import { Step2 } from './Step2Ingredients';
+import { Step3 } from './Step3Instructions';
 
 const mockKeyboard = new Set<() => void>();
 jest.mock('@/platform/keyboard', () => ({

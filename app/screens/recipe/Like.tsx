@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { namedWidth, ReactionButton } from '@/components/reactions/ReactionButton';
 import { recipeReactions } from '@/components/reactions/reactionKinds';
-import { useRecipeLikeQuery } from '@/hooks/api/recipeActions';
+import { useRecipeLikeQuery } from '@/hooks/api/recipes';
 import type { Recipe } from '@/models/records';
 import { radii } from '@/theme';
 

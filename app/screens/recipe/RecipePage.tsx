@@ -6,7 +6,7 @@ import { RecipeTags } from '@/components/recipe/RecipeTags';
 import { Steps } from '@/components/recipe/Steps';
 import { useRecipeShare } from '@/components/share/useRecipeShare';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
-import { useRecipeSaveQuery } from '@/hooks/api/recipeActions';
+import { useRecipeSaveQuery } from '@/hooks/api/recipes';
 import { useRecipeShopQuery } from '@/hooks/api/recipeShopping';
 import type { Recipe } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';

@@ -6,7 +6,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { IMAGES } from '@/config/images';
-import { useRecipeLikeQuery } from '@/hooks/api/recipeActions';
+import { useRecipeLikeQuery } from '@/hooks/api/recipes';
 import { useTranslation } from '@/i18n';
 import type { Recipe } from '@/models/records';
 import { onPressPublisher } from '@/routing/openPublisher';

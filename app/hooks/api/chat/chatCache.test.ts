@@ -6,7 +6,7 @@ import type { ChatMessage, ChatRoom, MessageContent, OwnUser, RoomMember } from 
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 
-import { queryClient } from '../queryClient';
+import { queryClient } from '../cache/queryClient';
 import { applyRoomEvent, clearUnreadCount, updateHaveReadUntil } from './chatCache';
 
 const me = '1';

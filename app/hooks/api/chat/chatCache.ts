@@ -14,11 +14,17 @@ import type {
 import { onSignOut } from '@/services/session';
 import { getOwnId } from '@/store/ownId';
 
-import { invalidate, patchAndReplay, patchLocally } from '../optimisticUpdates';
-import type { Page } from '../pagedList';
-import { addRecord, patchEntries, patchRecords, removeRecord, withFields } from '../patchCache';
-import { queryClient } from '../queryClient';
-import { gcQueryKeys } from '../queryKeys';
+import { invalidate, patchAndReplay, patchLocally } from '../cache/optimisticUpdates';
+import type { Page } from '../cache/pagedList';
+import {
+  addRecord,
+  patchEntries,
+  patchRecords,
+  removeRecord,
+  withFields,
+} from '../cache/patchCache';
+import { queryClient } from '../cache/queryClient';
+import { gcQueryKeys } from '../cache/queryKeys';
 
 /** Rooms change often: a change is also applied to replies in flight, without refetching. */
 const patch = (key: string[], change: Patch) => patchAndReplay(key, () => change(key));

@@ -10,9 +10,9 @@ import { mixpanel } from '@/services/analytics';
 import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 
 import { useUserAction } from '../../useUserAction';
-import { patchRecords, withFields } from '../patchCache';
-import { queryClient } from '../queryClient';
-import { gcQueryKeys } from '../queryKeys';
+import { patchRecords, withFields } from '../cache/patchCache';
+import { queryClient } from '../cache/queryClient';
+import { gcQueryKeys } from '../cache/queryKeys';
 import { updateRoomPurposes } from './chatCache';
 import { orReport } from './roomQueries';
 

@@ -6,7 +6,7 @@ import { chatSocket } from '@/services/chatSocket';
 import { as, holdReply, levers, until } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
-import { queryClient } from '../queryClient';
+import { queryClient } from '../cache/queryClient';
 import { useUpdateLastSeen } from './lastSeen';
 import { useFetchRoomChats } from './roomChats';
 import { findRoom } from './rooms';

@@ -4,8 +4,8 @@ import { useRef } from 'react';
 import { groupChat } from '@/api/groupChat';
 import { submitSentry } from '@/services/crashReports';
 
-import { queryClient } from '../queryClient';
-import { gcQueryKeys } from '../queryKeys';
+import { queryClient } from '../cache/queryClient';
+import { gcQueryKeys } from '../cache/queryKeys';
 import { clearUnreadCount, updateHaveReadUntil } from './chatCache';
 import { isCurrent } from './roomQueries';
 import { findRoom } from './rooms';

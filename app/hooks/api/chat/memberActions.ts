@@ -5,7 +5,7 @@ import type { RoomMember } from '@/models/records';
 import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 
 import { useUserAction } from '../../useUserAction';
-import { retryUntilGone } from '../retryUntilGone';
+import { retryUntilGone } from '../../../services/retryUntilGone';
 import { orReport } from './roomQueries';
 
 /** With the tags that errors are reported under. */

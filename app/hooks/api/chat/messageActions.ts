@@ -5,7 +5,7 @@ import { failureOf } from '@/models/http';
 import { retryUntilAnswered } from '@/services/retryUntilAnswered';
 
 import { useUserAction } from '../../useUserAction';
-import { retryUntilGone } from '../retryUntilGone';
+import { retryUntilGone } from '../../../services/retryUntilGone';
 import { filterDeletedChat, pinMessageHandler, unpinMessageHandler } from './chatCache';
 import { orReport } from './roomQueries';
 

@@ -18,8 +18,8 @@ import {
   setAsyncStorage,
 } from '@/utils/storage';
 
-import { queryClient } from '../queryClient';
-import { gcQueryKeys } from '../queryKeys';
+import { queryClient } from '../cache/queryClient';
+import { gcQueryKeys } from '../cache/queryKeys';
 import { dropMessage, retryMessage, retryRoom, sendMessages } from './messageSending';
 import { claimPendingMessages, pendingIn } from './pendingMessages';
 

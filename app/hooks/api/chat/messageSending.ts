@@ -13,8 +13,8 @@ import { onSignIn, onSignOut } from '@/services/session';
 import { uploadImages, uploadVideos } from '@/services/uploads';
 import { genRanHex } from '@/utils/numbers';
 
-import { queryClient } from '../queryClient';
-import { gcQueryKeys } from '../queryKeys';
+import { queryClient } from '../cache/queryClient';
+import { gcQueryKeys } from '../cache/queryKeys';
 import {
   changePending,
   claimPendingMessages,

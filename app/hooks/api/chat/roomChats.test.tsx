@@ -4,8 +4,8 @@ import { setApiRequestToken } from '@/models/http';
 import { levers } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
-import { queryClient } from '../queryClient';
-import { gcQueryKeys } from '../queryKeys';
+import { queryClient } from '../cache/queryClient';
+import { gcQueryKeys } from '../cache/queryKeys';
 import { useFetchRoomChats, useRowChats } from './roomChats';
 
 const queryKey = [gcQueryKeys.roomChats, '12'];

@@ -6,9 +6,9 @@ import type { RoomMessage } from '@/models/messages';
 import type { ChatMessage } from '@/models/records';
 
 import { useRefocusEffect } from '../../useRefocusEffect';
-import { usePagedList } from '../pagedList';
-import { queryClient } from '../queryClient';
-import { gcQueryKeys } from '../queryKeys';
+import { usePagedList } from '../cache/pagedList';
+import { queryClient } from '../cache/queryClient';
+import { gcQueryKeys } from '../cache/queryKeys';
 import { usePendingMessages } from './pendingMessages';
 import { bodyOf, chatPage, orReport } from './roomQueries';
 import { asSent } from './sentMessages';

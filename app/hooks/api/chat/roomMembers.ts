@@ -5,8 +5,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { groupChat } from '@/api/groupChat';
 
-import { listState, usePagedList } from '../pagedList';
-import { gcQueryKeys } from '../queryKeys';
+import { listState, usePagedList } from '../cache/pagedList';
+import { gcQueryKeys } from '../cache/queryKeys';
 import { chatPage, orReport } from './roomQueries';
 import { ownRoom } from './rooms';
 

@@ -6,9 +6,9 @@ import { lengthAsSent } from '@/models/normalize';
 import { chatSocket } from '@/services/chatSocket';
 import { submitSentry } from '@/services/crashReports';
 
-import type { Page } from '../pagedList';
-import { queryClient } from '../queryClient';
-import { gcQueryKeys } from '../queryKeys';
+import type { Page } from '../cache/pagedList';
+import { queryClient } from '../cache/queryClient';
+import { gcQueryKeys } from '../cache/queryKeys';
 
 const PAUSE = 5000; // ms
 

@@ -7,9 +7,9 @@ import type { Empty } from '@/models/operation';
 import type { ChatRoom, ChatRoomDetail } from '@/models/records';
 
 import { useRefocusEffect } from '../../useRefocusEffect';
-import { usePagedList, wholeList } from '../pagedList';
-import { queryClient } from '../queryClient';
-import { gcQueryKeys } from '../queryKeys';
+import { usePagedList, wholeList } from '../cache/pagedList';
+import { queryClient } from '../cache/queryClient';
+import { gcQueryKeys } from '../cache/queryKeys';
 import { bodyOf, chatPage, orReport, pollUntilLoaded } from './roomQueries';
 
 const userRooms = {

@@ -9,11 +9,11 @@ import type { RoomMessage } from '@/models/messages';
 import type { ChatMessage, MessageContent } from '@/models/records';
 import { onSignOut } from '@/services/session';
 
-import { createOnce } from '../createOnce';
+import { createOnce } from '../publishing/createOnce';
 import { ownProfile } from '../ownProfile';
-import type { Page } from '../pagedList';
-import { queryClient } from '../queryClient';
-import { gcQueryKeys } from '../queryKeys';
+import type { Page } from '../cache/pagedList';
+import { queryClient } from '../cache/queryClient';
+import { gcQueryKeys } from '../cache/queryKeys';
 import { addNewMessage, announcedOwn } from './chatCache';
 import { changePending, findPending, isOwnerThere, type UnsentMessage } from './pendingMessages';
 import { bodyOf, isCurrent } from './roomQueries';

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 
-import { queryClient } from '@/hooks/api/queryClient';
-import { gcQueryKeys } from '@/hooks/api/queryKeys';
+import { queryClient } from '@/hooks/api/cache/queryClient';
+import { gcQueryKeys } from '@/hooks/api/cache/queryKeys';
 import { setApiRequestToken } from '@/models/http';
 import { as, levers } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';

@@ -5,7 +5,7 @@ import type { PropsWithChildren } from 'react';
 import { setApiRequestToken } from '@/models/http';
 import { levers } from '@/testing/backEnd';
 
-import { useChallenge } from './challenges';
+import { useChallenge } from '../challenges';
 import { queryClient } from './queryClient';
 import { FreshSince } from './staleTime';
 

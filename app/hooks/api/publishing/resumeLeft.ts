@@ -3,7 +3,7 @@ import { resumeDrafts, type DraftForms, type DraftKind } from '@/services/drafts
 import { getOwnId } from '@/store/ownId';
 import { firstScreenRendered } from '@/utils/firstScreenRendered';
 
-import { waitUntilOnline } from './waitUntilOnline';
+import { waitUntilOnline } from '../../../services/waitUntilOnline';
 
 /**
  * Resumes forms that were being published when the app was closed, unless another window is

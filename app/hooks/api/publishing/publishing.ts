@@ -26,7 +26,7 @@ import {
   type SubmissionForms,
   type SubmissionKind,
 } from './submissions';
-import { waitUntilOnline } from './waitUntilOnline';
+import { waitUntilOnline } from '../../../services/waitUntilOnline';
 
 export type { SubmissionKind };
 

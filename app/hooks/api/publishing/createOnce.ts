@@ -14,8 +14,8 @@ import { genRanHex } from '@/utils/numbers';
 import { parseList } from '@/utils/parseList';
 import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
-import { ownProfile } from './ownProfile';
-import { type Identified, idOf } from './patchCache';
+import { ownProfile } from '../ownProfile';
+import { type Identified, idOf } from '../cache/patchCache';
 
 interface Creation<T extends Identified> {
   /** Where the record will be listed: among the user's posts, in a certain room … */

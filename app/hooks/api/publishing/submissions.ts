@@ -36,13 +36,13 @@ import { submissionOfForm } from '@/utils/recipeForm';
 import { isWebAddress } from '@/utils/webAddress';
 
 import { createOnce, holds } from './createOnce';
-import { resetFeed } from './feed';
-import { sendMessages } from './chat/messageSending';
-import { ownProfile } from './ownProfile';
-import { patchRecord, withFields } from './patchCache';
-import { queryClient } from './queryClient';
-import { queryKeys } from './queryKeys';
-import { isRecipeGone } from './recipes';
+import { resetFeed } from '../feed';
+import { sendMessages } from '../chat/messageSending';
+import { ownProfile } from '../ownProfile';
+import { patchRecord, withFields } from '../cache/patchCache';
+import { queryClient } from '../cache/queryClient';
+import { queryKeys } from '../cache/queryKeys';
+import { isRecipeGone } from '../recipes';
 
 export interface SubmissionForms {
   question: ReviewSubmissionForm;

@@ -10,12 +10,12 @@ import { isAuthed } from '@/store/authentication';
 import { as, levers, until } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
-import { showInterest } from './events';
+import { showInterest } from '../events';
 import { patchRecord, withFields } from './patchCache';
-import { useProfileSavedRecipes } from './profiles';
+import { useProfileSavedRecipes } from '../profiles';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
-import { useRecipeLikeQuery, useRecipeSaveQuery } from './recipeActions';
+import { useRecipeLikeQuery, useRecipeSaveQuery } from '../recipes';
 
 const USER = 5;
 const ID = 14;

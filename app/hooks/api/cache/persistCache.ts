@@ -15,7 +15,7 @@ import {
   setLocalStorage,
 } from '@/utils/storage';
 
-import type { Page } from './pagedList';
+import type { Page } from './listPages';
 import { neverExpiringKeys, neverPersistedKeys } from './queryKeys';
 
 const PREFIX = 'cache:';
