@@ -93,8 +93,15 @@ export interface RecipeFormValues {
   challenge: Pick<Challenge, 'id' | 'hashtag'> | null;
 }
 
+type SentField = Exclude<
+  keyof RecipeFormValues,
+  'ingredients' | 'selectedGroups' | 'challenge' | 'pendingPhotos'
+>;
+/** Doesn't compile while `RecipeForm` lacks a field of the form: the server would never get it. */
+type SentRecipe = Pick<RecipeForm['recipe'], SentField> & RecipeForm['recipe'];
+
 export interface RecipeSubmissionForm extends Omit<RecipeForm, 'recipe'> {
-  recipe: Omit<RecipeForm['recipe'], 'video'> & Pick<RecipeFormValues, 'video'>;
+  recipe: Omit<SentRecipe, 'video'> & Pick<RecipeFormValues, 'video'>;
 }
 
 export interface LivestreamFormValues {
