@@ -380,6 +380,12 @@ test('a viewer follows a stream through breaks of the connection', async ({
     await budi.post('live-chat', { live_streaming_id: 1, message });
   }
   await expect.poll(() => said(page).count()).toBeGreaterThan(10); // older ones are loaded, too
+  await page.getByTestId('ls_comment_list').hover();
+  await page.mouse.wheel(0, -300);
+  await expect(said(page).getByText('Five')).not.toBeInViewport();
+  await page.getByTestId('ls_comment_input').fill('Six');
+  await page.keyboard.press('Enter');
+  await expect(said(page).getByText('Six')).toBeInViewport();
   await backEnd.emit('LiveStreamReactions', '[{ "id": 1, "reactions": "many" }]'); // not a number
   const isMissed = page.getByText('The host’s connection seems unstable');
   await backEnd.reportVideo(1, { host: 'offline' });

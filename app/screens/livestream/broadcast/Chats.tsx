@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/controls/Avatar';
@@ -24,6 +24,12 @@ export function Chats({ data, onLoadMore, onVisibleRows }: ChatsProps) {
   const visibleRows = useVisibleRows({ onVisibleRows });
   const isKeyboardShown = useKeyboardOffset() > 0;
   const [heights, setHeights] = useState<Heights>({});
+  // Whoever has scrolled up and writes a comment sees it.
+  const list = useRef<FlatList<LivestreamChatMessage>>(null);
+  const own = data.find(({ highlight }) => highlight)?.id;
+  useEffect(() => {
+    if (own !== undefined) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [own]);
   if (isKeyboardShown) return null;
   return (
     <View
@@ -36,6 +42,7 @@ export function Chats({ data, onLoadMore, onVisibleRows }: ChatsProps) {
         keyExtractor={({ id }) => String(id)}
         maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 20 }}
         onEndReached={onLoadMore}
+        ref={list}
         renderItem={({ item, index }) => (
           <ErrorBoundary record={item}>
             <Comment
