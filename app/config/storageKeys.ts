@@ -11,7 +11,7 @@ export const localStorageKeys = {
   hasTokenOfDeletedApp: 'hasTokenOfDeletedApp', // true until the token of an earlier installation is gone
   choosingFor: 'choosingFor', // who is in the gallery, and for which form
   pictureSizes: 'pictureSizes', // JSON list of the pictures that were seen last
-  unansweredTries: 'unansweredTries', // JSON list of requests whose reply was lost
+  unansweredAttempts: 'unansweredAttempts', // JSON list of requests whose reply was lost
   unpublishedStreams: 'unpublishedStreams', // JSON list of unanswered requests about streams
   unsentChecks: 'unsentChecks', // JSON list of grocery items' ids, each with its check mark
   gcOnboardingDate: 'gcOnboardingDate', // day number since 1970

@@ -5,6 +5,9 @@ export const LivestreamStatus = { created: 1, live: 2, ended: 3 } as const;
 
 export const statusOf = ({ status }: Pick<Livestream, 'status'>) => Number(status);
 
+export const isToCome = (stream: Pick<Livestream, 'status'>) =>
+  statusOf(stream) === LivestreamStatus.created;
+
 /** Who may watch it; private ones are for practice. */
 export const LivestreamAudienceType = { public: 1, private: 2 } as const;
 

@@ -120,8 +120,8 @@ export async function submitComment({ type, id, comment, commentId }: Submission
   const { create, read, edit, name, event } = submissions[type];
   if (commentId === null) {
     const data = await createOnce({
-      place: `comments on ${name} ${id}`,
-      what: comment,
+      list: `comments on ${name} ${id}`,
+      key: comment,
       send: () => create(id, comment),
       read: () => read(id),
       known: knownComments(name, id),

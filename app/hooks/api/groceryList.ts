@@ -134,8 +134,8 @@ export function useIngredientsSearchQuery(text: string, onAdded: (id: number) =>
   const { action: onAddIngredient, isLoading: isAdding } = useUserAction({
     act: async ({ ingredient, category }: NewGrocery) => {
       const item = await createOnce({
-        place: 'groceries',
-        what: ingredient.id,
+        list: 'groceries',
+        key: ingredient.id,
         send: () =>
           addOneShoppingItem({
             user_id: ownProfile().id ?? 0,

@@ -37,8 +37,8 @@ export function useLivestreamChat(streamId: number, comments = false) {
     act: async (message: string) => {
       const said = { user_id: userId, live_streaming_id: streamId, message };
       await createOnce<LiveMessage>({
-        place: `livestream ${streamId}`,
-        what: message,
+        list: `livestream ${streamId}`,
+        key: message,
         // The reply doesn't contain the new message.
         send: async () => ({
           ...(await createMessage(said)),

@@ -7,12 +7,8 @@ import { as, holdReply, levers } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
 import { addComment, removeComment } from './cache/commentCache';
-import {
-  deleteLivestreamCache,
-  updateLivestreamCache,
-  useLivestreamEdit,
-  useOneLivestream,
-} from './livestreams';
+import { useLivestreamEdit } from './livestreamPlanning';
+import { deleteLivestreamCache, updateLivestreamCache, useOneLivestream } from './livestreams';
 import { queryClient } from './cache/queryClient';
 import { queryKeys } from './cache/queryKeys';
 

@@ -4,7 +4,6 @@ import { useQuery } from '@tanstack/react-query';
 
 import {
   closeAllByUser,
-  createOneLiveStream,
   deleteLivestream,
   getAllLiveStreaming,
   getOneLiveStream,
@@ -13,44 +12,31 @@ import {
   likeLivestream,
   reportLivestream,
   searchLivestream,
-  updateOneLiveStream,
 } from '@/api/livestreams';
 import { updateLiveStreamTour } from '@/api/users';
-import { getTranslation, useTranslation } from '@/i18n';
-import type { LivestreamFormValues } from '@/models/forms';
+import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
-import type { LivestreamChange } from '@/models/resources';
-import { unlessBusy, whileBusy } from '@/platform/windowLock';
-import { holdDraft } from '@/services/drafts';
-import { retryUntilAnswered } from '@/services/retryUntilAnswered';
+import { unlessBusy } from '@/platform/windowLock';
+import { retryUntilGone } from '@/services/retryUntilGone';
 import { onSignIn, onSignOut } from '@/services/session';
-import { showToast } from '@/services/toast';
-import {
-  forgetStream,
-  keepStream,
-  settleStream,
-  unpublishedStreams,
-} from '@/services/unpublishedStreams';
+import { forgetStream } from '@/services/unpublishedStreams';
 import { store } from '@/store';
 import { updateProfileData } from '@/store/authentication';
-import { livestreamOfForm } from '@/utils/livestreamForm';
-import { limitConcurrency } from '@/utils/limitConcurrency';
-import { isAhead, startOf } from '@/utils/livestreamStart';
-import { LivestreamAudienceType, LivestreamStatus, statusOf } from '@/utils/livestreamStatus';
+import {
+  isToCome,
+  LivestreamAudienceType,
+  LivestreamStatus,
+  statusOf,
+} from '@/utils/livestreamStatus';
 
 import { useUserAction } from '../useUserAction';
-import { createOnce } from './publishing/createOnce';
 import { entriesOf } from './cache/entriesOf';
 import { isMissing } from './cache/isMissing';
 import { type Like, type Mark, toggleReaction } from './cache/marks';
 import { ownProfile } from './ownProfile';
 import { pageOf, usePagedList } from './cache/pagedList';
 import { addRecord, patchRecord, patchRecords, withFields } from './cache/patchCache';
-import { publishStream } from './publishing/publishing';
-import { queryClient } from './cache/queryClient';
 import { queryKeys } from './cache/queryKeys';
-import { resumeLeft } from './publishing/resumeLeft';
-import { retryUntilGone } from '../../services/retryUntilGone';
 import { useStaleTime } from './cache/staleTime';
 
 /** The streams of one status. Live events update them while a screen shows them. */
@@ -103,8 +89,6 @@ export const useLivestreamSearch = () =>
       pageOf(await searchLivestream({ query: '', withReplay: true, page })),
   });
 
-const PLANNING = 'planning';
-
 const userLists = {
   past: queryKeys.profileLivestreamPast,
   upcoming: queryKeys.profileLivestreamUpcoming,
@@ -133,23 +117,18 @@ export const useFetchUserLivestream = (userId: number, filter: keyof typeof user
 const getOwnPlans = async (userId: number) =>
   (await getUserLivestream(userId)).data.filter((plan) => isToCome(plan) && !gone.has(plan.id));
 
-const isToCome = (stream: Livestream) => statusOf(stream) === LivestreamStatus.created;
-
 /**
  * The latest status of each stream. An event with an earlier status arrives late and is ignored.
  */
 const reached = new Map<number, number>();
 const gone = new Set<number>(); // deleted or reported
-const edits = new Set<{ id: number; fields: LivestreamChange }>(); // in flight
-/** One at a time: an answer that came after a later one would show the host an earlier audience. */
-const inTurn = () => limitConcurrency(1, updateOneLiveStream);
-let sendEdit = inTurn();
 onSignOut('livestreams', () => {
-  sendEdit = inTurn(); // a call of before the sign-out is never answered
   reached.clear();
   gone.clear();
-  edits.clear();
 });
+
+/** Whether the user has deleted, discarded or reported it. */
+export const isGone = (id: number) => gone.has(id);
 
 /**
  * Updates a changed livestream in every cached list. A private one is updated but never added:
@@ -245,159 +224,6 @@ function onIncrementViews(id: number) {
 
 export const useLivestreamIncrementViews = () => ({ onIncrementViews });
 
-type OnMade = (stream: Livestream) => Promise<unknown> | void;
-
-/**
- * The server creates every livestream as a public one. Others see it in their lists once it has a
- * date, so a private one is created without, and `plan` completes it.
- */
-function create(values: LivestreamFormValues, onMade: OnMade, maySend = true) {
-  const { isPrivate = false } = values;
-  const form = livestreamOfForm(values);
-  const start = startOf(form.start_date)?.getTime();
-  return createOnce({
-    place: 'livestreams',
-    what: JSON.stringify({ ...form, isPrivate }),
-    onMade,
-    send: () =>
-      maySend
-        ? createOneLiveStream(isPrivate ? { ...form, start_date: null } : form)
-        : Promise.reject(new Error('It was never made')),
-    read: async () => (await getUserLivestream(ownProfile().id ?? 0)).data,
-    isIt: (made) =>
-      isToCome(made) &&
-      made.title === form.title &&
-      (!form.thumbnail || made.thumbnail === form.thumbnail) &&
-      made.products === form.products &&
-      (startOf(made.start_date)?.getTime() === start || (isPrivate && !made.start_date)),
-  });
-}
-
-/**
- * Creates a livestream for the audience that its host has chosen. If it can't be made private, it
- * is deleted: others would see it.
- */
-async function plan(values: LivestreamFormValues, onPlanned: OnMade, maySend?: boolean) {
-  const { start_date } = livestreamOfForm(values);
-  const fields = { type: LivestreamAudienceType.private, start_date };
-  let failure: unknown;
-  const complete = async (made: Livestream) => {
-    let stream = made;
-    try {
-      if (values.isPrivate) {
-        stream = (await retryUntilAnswered(() => updateOneLiveStream(made.id, fields))).data;
-      }
-    } catch (error) {
-      failure = error;
-      return discardLivestream(made.id); // it is still public
-    }
-    takeOver(stream);
-    return onPlanned(stream);
-  };
-  await create(values, complete, maySend);
-  if (failure) throw failure;
-}
-
-function takeOver(stream: Livestream) {
-  updateLivestreamCache(stream);
-  const { livestreams, profileLivestreams, profileLivestreamUpcoming } = queryKeys;
-  for (const name of [livestreams, profileLivestreams, profileLivestreamUpcoming]) {
-    void queryClient.invalidateQueries({ queryKey: [name] });
-  }
-}
-
-/** `onSaved` gets the stream as the server has saved it. */
-export function useLivestreamCreation(onSaved: OnMade) {
-  const { t } = useTranslation();
-  const { action } = useUserAction({
-    act: (values: LivestreamFormValues) => whileBusy(PLANNING, () => plan(values, onSaved)),
-    failure: t('general:GENERAL_API_ERROR'),
-  });
-  return { onSave: action };
-}
-
-/**
- * The app was closed while a stream was being created, and both a draft and a plan may exist. With
- * a date it is planned now, unless that has passed. Without one it stays a draft, because the host
- * has to see the preview.
- */
-async function goOnPlanning(values: LivestreamFormValues, draft: ReturnType<typeof holdDraft>) {
-  const { start_date } = values;
-  try {
-    if (start_date) {
-      await plan(values, draft.remove, isAhead(start_date));
-      const message = getTranslation().t('livestream:SUCCESS_SCHEDULED');
-      showToast({ type: 'success', message });
-    } else {
-      await create(values, ({ id }) => discardLivestream(id), false);
-    }
-  } catch {}
-  await draft.release().catch(() => {});
-}
-onSignIn('planning', () =>
-  resumeLeft(PLANNING, ['livestream'], (_, form) => {
-    const draft = holdDraft('livestream'); // right now: the next one may be resumed meanwhile
-    void whileBusy(PLANNING, () => goOnPlanning(form, draft));
-  })
-);
-
-async function saveChanges(id: number, fields: LivestreamChange, waitsForConnection?: boolean) {
-  const edit = { id, fields };
-  edits.add(edit);
-  try {
-    const send = () => sendEdit(id, fields);
-    const { data: stream } = await retryUntilAnswered(send, waitsForConnection);
-    takeOver(stream);
-    return stream;
-  } finally {
-    edits.delete(edit);
-  }
-}
-
-const toPrivate = { type: LivestreamAudienceType.private };
-
-/** Changes some fields of an own stream. */
-export function useLivestreamEdit(id: number, onSaved?: (stream: Livestream) => void) {
-  const { t } = useTranslation();
-  const { action, isLoading } = useUserAction({
-    act: async (fields: LivestreamChange) => {
-      // The host may close the app before the answer, and begin later: the next start sends it again.
-      const isHidden = fields.type === toPrivate.type;
-      if (isHidden) keepStream({ id, isPrivate: true });
-      try {
-        const stream = await saveChanges(id, fields);
-        onSaved?.(stream);
-      } catch (error) {
-        if (!gone.has(id)) throw error; // otherwise the draft has the changes
-      } finally {
-        if (isHidden && !gone.has(id)) forgetStream(id);
-      }
-    },
-    failure: t('toast:TOAST_FAILED_LIVESTREAM_SAVE'),
-  });
-  return { onSave: action, isLoading };
-}
-
-/**
- * What the host has changed and the server hasn't confirmed. A start goes out with it, or a stream
- * that was just made private could begin as a public one.
- */
-export const unsavedChanges = (id: number): LivestreamChange =>
-  Object.assign({}, ...[...edits].filter((edit) => edit.id === id).map(({ fields }) => fields));
-
-/**
- * Deletes a stream that was just broadcast or only prepared, in the background, and goes on with
- * that at the next start. Without this its plan would stay in the list beside its draft.
- */
-export function discardLivestream(id: number) {
-  deleteLivestreamCache(id);
-  keepStream({ id, isDiscarded: true });
-  settleStream(id, () => retryUntilGone(() => deleteLivestream(id), true)).then(
-    () => deleteLivestreamCache(id), // a list may have been refetched meanwhile
-    () => {}
-  );
-}
-
 /** Marks the host's tour as seen, or skipped. It stays away even if the request fails. */
 export function endLivestreamTour() {
   store.dispatch(updateProfileData({ has_completed_livestream_tour: true }));
@@ -406,13 +232,5 @@ export function endLivestreamTour() {
 
 export const HOSTING = 'hosting';
 
-// Ends streams that the app left live when it was closed, and finishes what wasn't published.
-onSignIn('livestreams', () => {
-  void unlessBusy(HOSTING, () => closeAllByUser().catch(() => {}));
-  for (const form of unpublishedStreams()) {
-    if ('isDiscarded' in form) discardLivestream(form.id);
-    else if ('isPrivate' in form) {
-      settleStream(form.id, () => saveChanges(form.id, toPrivate, true)).catch(() => {});
-    } else publishStream(form);
-  }
-});
+// Ends streams that the app left live when it was closed.
+onSignIn('livestreams', () => unlessBusy(HOSTING, () => closeAllByUser().catch(() => {})));

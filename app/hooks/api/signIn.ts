@@ -24,6 +24,7 @@ import { useUserAction } from '../useUserAction';
 // These register with `onSignIn` or `onSignOut`, so they have to be loaded before a sign-in.
 import '../usePictureSize';
 import './groceryChecks';
+import './livestreamPlanning';
 import './livestreams';
 import { cachedProfile, fetchOwnProfile, refreshOwnProfile } from './ownProfile';
 import './chat/messageSending';

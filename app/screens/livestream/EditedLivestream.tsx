@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { LoadingPage } from '@/components/states/LoadingPage';
-import { useLivestreamEdit, useLivestreamToEdit } from '@/hooks/api/livestreams';
+import { useLivestreamEdit } from '@/hooks/api/livestreamPlanning';
+import { useLivestreamToEdit } from '@/hooks/api/livestreams';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';

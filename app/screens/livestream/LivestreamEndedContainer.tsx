@@ -7,7 +7,7 @@ import { InputField } from '@/components/controls/InputField';
 import { Text } from '@/components/controls/Text';
 import { LivestreamTile } from '@/components/livestreams/LivestreamTile';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
-import { discardLivestream } from '@/hooks/api/livestreams';
+import { discardLivestream } from '@/hooks/api/livestreamPlanning';
 import { publishStream } from '@/hooks/api/publishing/publishing';
 import { useConfirmLeaving } from '@/hooks/useConfirmLeaving';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
-import { discardLivestream, useLivestreamCreation } from '@/hooks/api/livestreams';
+import { discardLivestream, useLivestreamCreation } from '@/hooks/api/livestreamPlanning';
 import { useDraftForm } from '@/hooks/useDraftForm';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';

@@ -15,8 +15,8 @@ export function useCreateGroup() {
   const { action, isLoading } = useUserAction({
     async act(group: NewGroup) {
       await createOnce<Partial<ChatRoom> & Pick<ChatRoom, 'id'>>({
-        place: 'groups',
-        what: JSON.stringify(group),
+        list: 'groups',
+        key: JSON.stringify(group),
         // The reply doesn't hold the new room's id.
         send: async () => ({ ...(await groupChat.createGroup(group)), data: { id: '' } }),
         read: async () => (await groupChat.getUserRooms()).data.rooms ?? [],

@@ -194,16 +194,16 @@ test('a recipe that the next start shares again is in the room once', async () =
 
 test('a sent message is deleted from the device before its retry record: the next start would send it again', async () => {
   const { removeItem } = asynchronousStore;
-  let tries: string | undefined;
+  let attempts: string | undefined;
   jest.spyOn(asynchronousStore, 'removeItem').mockImplementation(async (key) => {
-    tries = getLocalStorage(localStorageKeys.unansweredTries);
+    attempts = getLocalStorage(localStorageKeys.unansweredAttempts);
     await removeItem(key);
   });
   say('Once');
   const [message] = pendingIn(ROOM);
   await settled();
-  await until(() => tries !== undefined);
-  expect(tries).toContain(message?.tempId);
+  await until(() => attempts !== undefined);
+  expect(attempts).toContain(message?.tempId);
   jest.restoreAllMocks();
 });
 

@@ -82,8 +82,8 @@ export async function post(
   let looks = 0;
   try {
     await createOnce({
-      place: `room ${roomId}`,
-      what: tempId,
+      list: `room ${roomId}`,
+      key: tempId,
       send: async () => {
         if (!findPending(tempId)) throw new Error('The user has deleted it meanwhile');
         const reply = await groupChat

@@ -23,10 +23,10 @@ const cut = new AxiosError('Network Error', AxiosError.ERR_NETWORK);
 const timeLimit = new AxiosError('timeout', AxiosError.ECONNABORTED);
 
 /** Sends a note. `act` is what the server does with it. */
-const write = (text: string, act: () => unknown, what = text, make = createOnce) =>
+const write = (text: string, act: () => unknown, key = text, make = createOnce) =>
   make({
-    place: 'notes',
-    what,
+    list: 'notes',
+    key,
     send: async () => ({ data: await act() }) as Reply<Note>,
     read: async () => [...notes],
     isIt: (note) => note.text === text,
@@ -78,7 +78,7 @@ test('a record that another browser window is creating isn’t created again', a
   void write('Same', () => new Promise(() => {}), 'Same', inOther);
   await jest.advanceTimersByTimeAsync(0);
   await write('More', () => add('More'));
-  expect(getLocalStorage(localStorageKeys.unansweredTries)).toContain('Same');
+  expect(getLocalStorage(localStorageKeys.unansweredAttempts)).toContain('Same');
   const again = write('Same', () => add('Same'));
   later(1000, 'Same')();
   await jest.advanceTimersByTimeAsync(3000);
@@ -87,8 +87,8 @@ test('a record that another browser window is creating isn’t created again', a
 });
 
 test('two equal records don’t count as one', async () => {
-  const both = ['a', 'b'].map((what) =>
-    write('Hello', fail(cut, what === 'a' ? () => add('Hello') : undefined), what)
+  const both = ['a', 'b'].map((key) =>
+    write('Hello', fail(cut, key === 'a' ? () => add('Hello') : undefined), key)
   );
   await jest.advanceTimersByTimeAsync(60_000);
   expect((await Promise.all(both)).sort()).toEqual([2, 'failed']);
@@ -96,7 +96,7 @@ test('two equal records don’t count as one', async () => {
 
 test('only similar records are stored on the device, not the whole list', async () => {
   for (let n = 2; n <= 1000; n += 1) add(`No. ${n}`);
-  const noted = () => getLocalStorage(localStorageKeys.unansweredTries) ?? '';
+  const noted = () => getLocalStorage(localStorageKeys.unansweredAttempts) ?? '';
   const before = noted().length;
   const result = write('Hello', fail(timeLimit, later(1000, 'Hello')));
   await jest.advanceTimersByTimeAsync(0);

@@ -17,21 +17,13 @@ import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 import { ownProfile } from '../ownProfile';
 import { type Identified, idOf } from '../cache/patchCache';
 
-interface Creation<T extends Identified> {
-  /** Where the record will be listed: among the user's posts, in a certain room … */
-  place: string;
-  /**
-   * Identifies this record among all that is created there. Calling again with the same value is a
-   * retry.
-   */
-  what: string | number;
-  send: () => Promise<Reply<T>>;
-  /** Fetches the newest records of the place. */
+interface Search<T extends Identified> {
+  /** Where the record will be listed: `posts`, `room 7` … */
+  list: string;
+  /** Identifies this record among all that is created there. The same key again is a retry. */
+  key: string | number;
+  /** Fetches the newest records of the list. */
   read: () => Promise<T[]>;
-  /** Records that are known to be there already. Without them the place is fetched first. */
-  known?: readonly T[] | undefined;
-  /** Where `known` begins. `read` may return older records: those existed before, too. */
-  since?: string | undefined;
   isIt: (record: T, since?: string) => boolean;
   /** Waits while there is no connection, however long. For work in the background. */
   waitsForConnection?: boolean;
@@ -42,114 +34,154 @@ interface Creation<T extends Identified> {
   onMade?: ((made: T) => Promise<unknown> | void) | undefined;
 }
 
-/** A try whose reply is still in flight or was lost: the server may have created the record. */
-interface Try {
+interface Creation<T extends Identified> extends Search<T> {
+  send: () => Promise<Reply<T>>;
+  /** Records that are known to be in the list already. Without them it is fetched first. */
+  known?: readonly T[] | undefined;
+  /** Where `known` begins. `read` may return older records: those existed before, too. */
+  since?: string | undefined;
+}
+
+/** A request whose reply is still in flight or was lost: the server may have created the record. */
+interface Attempt {
   id: string;
-  place: string;
-  what: string;
-  others: (string | number)[]; // records that match but existed before, or belong to other tries
+  list: string;
+  key: string;
+  others: (string | number)[]; // records that match but existed before, or belong to other attempts
   since?: string | undefined;
   until: number; // after this time the server can't create it any more; 0 before it is sent
 }
 
-const MOST = 50; // tries to remember
+const MOST = 50; // attempts to remember
 const PAUSE = 1000; // ms
 const AFTER_CUT = 3000; // ms that a request may stay in flight after the connection was cut
 const AT_MOST = 60_000; // ms after which no server works on a request any more
 
-let tries: Try[] = [];
-const running: string[] = []; // ids of this window's tries; the others come from storage
+let attempts: Attempt[] = [];
+const running: string[] = []; // ids of this window's attempts; the others come from storage
 let written: string | undefined;
 
 /**
- * Reads the stored tries again. Another window of the browser may have changed them, and without
- * its tries both windows would create the same record.
+ * Reads the stored attempts again. Another window of the browser may have changed them, and without
+ * its attempts both windows would create the same record.
  */
-function readTries() {
-  const text = getLocalStorage(localStorageKeys.unansweredTries);
+function readAttempts() {
+  const text = getLocalStorage(localStorageKeys.unansweredAttempts);
   if (text === written) return;
   written = text;
-  const isRunning = ({ id }: Try) => running.includes(id);
-  const kept = parseList<Try>(text).filter((one) => !isRunning(one));
-  tries = [...kept, ...tries.filter(isRunning)];
+  const isRunning = ({ id }: Attempt) => running.includes(id);
+  const stored = parseList<Attempt>(text).filter((attempt) => !isRunning(attempt));
+  attempts = [...stored, ...attempts.filter(isRunning)];
 }
 
 function write() {
-  const lasting = tries.filter(({ until }) => until).slice(-MOST);
-  setLocalStorage(localStorageKeys.unansweredTries, JSON.stringify(lasting));
-  written = getLocalStorage(localStorageKeys.unansweredTries); // a full device keeps the old value
+  const lasting = attempts.filter(({ until }) => until).slice(-MOST);
+  setLocalStorage(localStorageKeys.unansweredAttempts, JSON.stringify(lasting));
+  // A full device keeps the old value.
+  written = getLocalStorage(localStorageKeys.unansweredAttempts);
 }
 
 function keep() {
-  readTries();
+  readAttempts();
   write();
 }
 
-function forget(one: Try) {
-  readTries();
-  tries = tries.filter(({ id }) => id !== one.id);
+function forget(attempt: Attempt) {
+  readAttempts();
+  attempts = attempts.filter(({ id }) => id !== attempt.id);
   write();
 }
 
 const isRecord = (data: unknown) =>
   typeof data === 'object' && data !== null && ('_id' in data || 'id' in data);
 
-/**
- * Creates a record once, even if replies get lost. After a lost reply it looks for the record until
- * it shows up or can't be created any more. The next try looks first, too, also after a restart.
- * Records that existed before the first try don't count, and each record counts for one try.
- */
-export async function createOnce<T extends Identified>(creation: Creation<T>): Promise<T> {
-  const place = `${creation.place} of ${ownProfile().id}`;
-  const what = String(creation.what);
-  readTries();
-  const earlier = tries.find((one) => one.until && one.place === place && one.what === what);
-  const { since } = creation;
-  const present = earlier ?? { id: genRanHex(12), place, what, others: [], since, until: 0 };
-  running.push(present.id);
+/** Every user has lists of their own. */
+const ofUser = (list: string) => `${list} of ${ownProfile().id}`;
+
+function findAttempt({ list, key }: Pick<Search<never>, 'list' | 'key'>) {
+  readAttempts();
+  return attempts.find(
+    (attempt) => attempt.until && attempt.list === ofUser(list) && attempt.key === String(key)
+  );
+}
+
+async function whileRunning<Result>({ id }: Attempt, work: () => Promise<Result>) {
+  running.push(id);
   try {
-    return await make(creation, present, earlier);
+    return await work();
   } finally {
-    running.splice(running.indexOf(present.id), 1);
+    running.splice(running.indexOf(id), 1);
   }
 }
 
-async function make<T extends Identified>(
-  { send, known, since, read, isIt, waitsForConnection = false, onMade }: Creation<T>,
-  present: Try,
-  earlier: Try | undefined
-): Promise<T> {
+/**
+ * Creates a record once, even if replies get lost. After a lost reply it looks for the record until
+ * it shows up or can't be created any more. The next attempt looks first, too, also after a
+ * restart. Records that existed before the first attempt don't count, and each record counts for
+ * one attempt.
+ */
+export function createOnce<T extends Identified>(creation: Creation<T>): Promise<T> {
+  const { list, key, since } = creation;
+  const earlier = findAttempt(creation);
+  const attempt = earlier ?? {
+    id: genRanHex(12),
+    list: ofUser(list),
+    key: String(key),
+    others: [],
+    since,
+    until: 0,
+  };
+  return whileRunning(attempt, () => create(creation, attempt, earlier !== undefined));
+}
+
+/** Only looks for what an earlier attempt may have created. Sends nothing, and ends that attempt. */
+export async function findCreated<T extends Identified>(search: Search<T>) {
+  const attempt = findAttempt(search);
+  if (!attempt) return undefined;
+  return whileRunning(attempt, async () => {
+    const made = await searchFor(search).lookFor(attempt);
+    if (!made) forget(attempt);
+    return made;
+  });
+}
+
+function searchFor<T extends Identified>({
+  read,
+  isIt,
+  waitsForConnection = false,
+  onMade,
+}: Search<T>) {
   const { id: userId } = ownProfile();
 
-  /** The try has created this record: no other try may mistake it for its own. */
-  const assign = async (record: T, one: Try) => {
-    for (const other of tries) {
-      if (other !== one && other.place === one.place) other.others.push(idOf(record));
+  /** The attempt has created this record: no other one may mistake it for its own. */
+  const assign = async (record: T, attempt: Attempt) => {
+    for (const other of attempts) {
+      if (other !== attempt && other.list === attempt.list) other.others.push(idOf(record));
     }
     try {
       await onMade?.(record);
-      forget(one);
+      forget(attempt);
     } catch {} // a retry finds this record
     return record;
   };
-  const readPlace = async () => {
+  const readList = async () => {
     const records = await read();
     if (ownProfile().id !== userId) throw new Error('The user has signed out');
     return records;
   };
-  const find = async (one: Try) => {
-    const records = await readPlace();
+  const find = async (attempt: Attempt) => {
+    const records = await readList();
     const made = records.find(
-      (record) => isIt(record, one.since) && !one.others.includes(idOf(record))
+      (record) => isIt(record, attempt.since) && !attempt.others.includes(idOf(record))
     );
-    return made && assign(made, one);
+    return made && assign(made, attempt);
   };
-  const lookFor = async (one: Try) => {
-    const end = Math.min(one.until, Date.now() + AT_MOST); // the clock may have been set back
+  const lookFor = async (attempt: Attempt) => {
+    const end = Math.min(attempt.until, Date.now() + AT_MOST); // the clock may have been set back
     for (;;) {
       const isLast = Date.now() >= end;
       try {
-        const made = await find(one);
+        const made = await find(attempt);
         if (made || isLast) return made;
       } catch (error) {
         const mayWait = !isLast || (waitsForConnection && !failedReply(error));
@@ -158,35 +190,45 @@ async function make<T extends Identified>(
       await new Promise((next) => setTimeout(next, PAUSE));
     }
   };
+  return { assign, readList, lookFor };
+}
 
-  const made = earlier && (await lookFor(earlier));
+async function create<T extends Identified>(
+  creation: Creation<T>,
+  attempt: Attempt,
+  isRetry: boolean
+): Promise<T> {
+  const { send, known, since, isIt } = creation;
+  const { assign, readList, lookFor } = searchFor(creation);
+
+  const made = isRetry && (await lookFor(attempt));
   if (made) return made;
 
-  if (!earlier) {
-    tries.push(present);
+  if (!isRetry) {
+    attempts.push(attempt);
     const before =
       known ??
-      (await retryUntilAnswered(readPlace).catch((error: unknown) => {
-        forget(present); // it would look the same as older ones
+      (await retryUntilAnswered(readList).catch((error: unknown) => {
+        forget(attempt); // it would look the same as older ones
         if (!failureOf(error)) throw error;
       }));
     // Only these could be mistaken for the new record.
     const alike = before?.filter((record) => isIt(record, since)) ?? [];
-    present.others.push(...alike.map(idOf));
+    attempt.others.push(...alike.map(idOf));
   }
   const wasOnline = onlineManager.isOnline();
-  present.until = Date.now() + AT_MOST;
+  attempt.until = Date.now() + AT_MOST;
   keep();
   try {
     const reply = await send();
     if (!isRecord(reply.data)) throw new ApiError(reply); // created, but the reply doesn't hold it
-    return assign(reply.data, present);
+    return assign(reply.data, attempt);
   } catch (error) {
-    if (!isUnanswered(error) || (!wasOnline && !earlier)) forget(present);
-    if (!tries.includes(present)) throw error;
-    present.until = Math.min(present.until, Date.now() + mayTake(error));
+    if (!isUnanswered(error) || (!wasOnline && !isRetry)) forget(attempt);
+    if (!attempts.includes(attempt)) throw error;
+    attempt.until = Math.min(attempt.until, Date.now() + mayTake(error));
     keep();
-    const late = await lookFor(present);
+    const late = await lookFor(attempt);
     if (!late) throw error;
     return late;
   }

@@ -22,7 +22,7 @@ import { markFirstScreenRendered } from '@/utils/firstScreenRendered';
 import { emptyRecipeForm } from '@/utils/recipeForm';
 import { getAsyncStorage, setAsyncStorage } from '@/utils/storage';
 
-import '../livestreams'; // which takes part in every sign-in
+import '../livestreamPlanning'; // which takes part in every sign-in
 import { publishForm, publishStream } from './publishing';
 
 jest.mock('@/platform/files', () => ({

@@ -158,8 +158,8 @@ function post(
             () => getOneReview(id)
           )
         : await createOnce({
-            place: 'posts',
-            what: JSON.stringify(body),
+            list: 'posts',
+            key: JSON.stringify(body),
             send: () => createSubmission(body),
             read: async () => (await getUserReviewsPaginated(ownProfile().id ?? 0)).data.data,
             isIt: (made) => {
@@ -209,8 +209,8 @@ async function publishRecipe(
         throw error;
       })
     : await createOnce({
-        place: 'recipes',
-        what: JSON.stringify(body),
+        list: 'recipes',
+        key: JSON.stringify(body),
         send: () => uploadRecipe(body),
         read: async () => (await getRecipesByUser(ownProfile().id ?? 0)).data.data,
         isIt: (made) =>

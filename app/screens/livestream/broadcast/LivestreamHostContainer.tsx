@@ -4,7 +4,7 @@ import { Text } from '@/components/controls/Text';
 import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
 import { ConfirmationPopup } from '@/components/overlay/ConfirmationPopup';
 import { useLivestreamChat } from '@/hooks/api/livestreamChat';
-import { discardLivestream, unsavedChanges } from '@/hooks/api/livestreams';
+import { discardLivestream, unsavedChanges } from '@/hooks/api/livestreamPlanning';
 import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useNetInfo } from '@/hooks/useNetInfo';
 import { useOneAtATime } from '@/hooks/useOneAtATime';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { CloseOverlay } from '@/components/overlay/FocusOverlay';
 import { DoneBar } from '@/components/submission/DoneBar';
-import { useLivestreamEdit } from '@/hooks/api/livestreams';
+import { useLivestreamEdit } from '@/hooks/api/livestreamPlanning';
 import type { Livestream, ProductLink } from '@/models/records';
 import { productsOf } from '@/utils/livestreamProducts';
 

@@ -1,4 +1,4 @@
-import { useLivestreamEdit } from '@/hooks/api/livestreams';
+import { useLivestreamEdit } from '@/hooks/api/livestreamPlanning';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import type { LivestreamChange } from '@/models/resources';
 
