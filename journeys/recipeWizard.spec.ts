@@ -36,7 +36,7 @@ async function drag(page: Page, row: string, to: string) {
   const place = () => page.getByTestId('wizard').getByText(to, { exact: true }).boundingBox();
   const target = await place();
   await page.mouse.move(x, (target?.y ?? 0) + 5, { steps: 20 });
-  await expect.poll(place).not.toEqual(target); // it makes room
+  await expect.poll(place).not.toEqual(target); // it makes space
   await page.mouse.up();
 }
 

@@ -68,8 +68,8 @@ test('the top comment on a livestream is never cut off', async ({ page, backEnd 
   const faces = page.getByTestId(/^ls_commentator_\d+_image/);
   const cut = () =>
     faces.evaluateAll((found) => {
-      const room = document.querySelector('[data-testid="ls_comment_container"]');
-      const top = room?.getBoundingClientRect().top ?? 0;
+      const comments = document.querySelector('[data-testid="ls_comment_container"]');
+      const top = comments?.getBoundingClientRect().top ?? 0;
       const boxes = found.map((face) => face.getBoundingClientRect());
       return boxes.filter((box) => box.top < top && box.bottom > top + 1).length;
     });

@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 
 import type * as onPhones from './FormPage';
 
-/** A browser scrolls to the field in use by itself, except when the room for it gets smaller. */
+/** A browser scrolls to the field in use by itself, except when the space for it gets smaller. */
 export const FormPage: typeof onPhones.FormPage = ({ bottomOffset, ...props }) => (
   <ScrollView {...props} keyboardShouldPersistTaps="handled" onLayout={showFieldInUse} />
 );

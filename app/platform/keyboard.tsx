@@ -17,7 +17,7 @@ export const useKeyboardOffset = () =>
   useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));
 
 /**
- * Whether this field is focused and the keyboard open, to give it more room. `field` belongs on the
+ * Whether this field is focused and the keyboard open, to give it more space. `field` belongs on the
  * field.
  */
 export function useTyping() {

@@ -4,7 +4,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { afterPress } from './afterPress';
 import type * as onPhones from './keyboard';
 
-// Browsers make room for the keyboard by themselves and don't report it.
+// Browsers make space for the keyboard by themselves and don't report it.
 
 export const KeyboardProvider = Fragment;
 

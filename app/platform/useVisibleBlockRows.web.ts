@@ -18,11 +18,11 @@ export function useVisibleBlockRows(
   onVisibleRows: ((seen: readonly object[]) => void) | undefined
 ) {
   const look = useEffectEvent((list: Element, content: Element) => {
-    const room = list.getBoundingClientRect();
+    const viewport = list.getBoundingClientRect();
     const elements = [...content.children].slice(1);
     const seen = [...blocks.values()].flatMap((cells, index) =>
-      isSeen(elements[index], room)
-        ? cells.filter((_, row) => isSeen(elements[index]?.children[row], room))
+      isSeen(elements[index], viewport)
+        ? cells.filter((_, row) => isSeen(elements[index]?.children[row], viewport))
         : []
     );
     onVisibleRows?.(seen.flatMap(({ props }) => (props as { item?: object }).item ?? []));

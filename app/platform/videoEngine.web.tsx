@@ -199,7 +199,7 @@ export const VideoSurface: typeof onPhones.VideoSurface = ({ engine, style }) =>
   useEffect(() => {
     const screen = screens.get(engine);
     if (!screen || !place.current) return;
-    // As a block: an inline element leaves room for a line of text below it, and the page would
+    // As a block: an inline element leaves space for a line of text below it, and the page would
     // scroll.
     const fill = { display: 'block', width: '100%', height: '100%', objectFit: 'cover' };
     Object.assign(screen.style, fill);

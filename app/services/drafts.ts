@@ -86,7 +86,7 @@ function inTurn<Result>(step: () => Promise<Result>, userId = getOwnId(), first 
 /** Deletes what earlier forms have left. To be called some time after the start. */
 export const tidyDrafts = () => void inTurn(async () => {}).catch(() => {});
 
-/** Drafts that a full device has no room for: until the app ends, they can be read all the same. */
+/** Drafts that a full device has no space for: until the app ends, they can be read all the same. */
 const unwritten = new Map<DraftKind, string[]>();
 let unwrittenBy: number | undefined;
 

@@ -54,8 +54,8 @@ test('sends only what is not stored yet, and videos in their smaller copy', asyn
   jest.mocked(processVideo).mockResolvedValueOnce('small.mp4');
   await uploadVideos(picked);
   expect(s3Upload).toHaveBeenLastCalledWith(expect.any(String), 'small.mp4', 'video/mp4');
-  jest.mocked(processVideo).mockRejectedValueOnce(new Error('no room left'));
-  await expect(uploadVideos(picked)).rejects.toThrow('no room left');
+  jest.mocked(processVideo).mockRejectedValueOnce(new Error('no space left'));
+  await expect(uploadVideos(picked)).rejects.toThrow('no space left');
 });
 
 test('sends three files at a time, in their order', async () => {

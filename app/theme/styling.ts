@@ -47,9 +47,9 @@ export const footerBar = {
 
 /** The width nearest to this one at which a row that scrolls sideways shows a piece of its next tile. */
 export function rowTileWidth(wished: number) {
-  const room = windowWidth - styling.margin;
-  const inSight = room / (wished + styling.gap);
+  const space = windowWidth - styling.margin;
+  const inSight = space / (wished + styling.gap);
   const whole = Math.floor(inSight);
   const piece = Math.min(Math.max(inSight - whole, 0.14), 0.8);
-  return room / (whole + piece) - styling.gap;
+  return space / (whole + piece) - styling.gap;
 }

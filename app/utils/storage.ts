@@ -1,29 +1,29 @@
 import { asynchronousStore, synchronousStore } from '@/platform/keyValueStores';
 
-let makeRoom = () => {};
+let makeSpace = () => {};
 /**
- * Registers what can be deleted when the device is full, to make room for what the user has
+ * Registers what can be deleted when the device is full, to make space for what the user has
  * written.
  */
 export function onFullStorage(drop: () => void) {
-  makeRoom = drop;
+  makeSpace = drop;
 }
-const withRoom = (write: () => Promise<void>) =>
+const withSpace = (write: () => Promise<void>) =>
   write().catch(() => {
-    makeRoom();
+    makeSpace();
     return write();
   });
 
 export const getAsyncStorage = (key: string) => asynchronousStore.getItem(key);
 export const setAsyncStorage = (key: string, value: string) =>
-  withRoom(() => asynchronousStore.setItem(key, value));
+  withSpace(() => asynchronousStore.setItem(key, value));
 
 /** Writes all values or none, even if the device is full or the app is closed meanwhile. */
 export async function setMultiAsyncStorage(values: (readonly [key: string, value: string])[]) {
   const read = () => asynchronousStore.multiGet(values.map(([key]) => key));
   const before = await read();
   try {
-    await withRoom(() => asynchronousStore.multiSet(values));
+    await withSpace(() => asynchronousStore.multiSet(values));
   } catch (error) {
     const after = await read(); // a browser may have written some of them
     const taken = before.filter(([, value], index) => value !== after[index]?.[1]);
@@ -54,14 +54,14 @@ export function getLocalStorage(key: string): string | undefined;
 export function getLocalStorage(key: string, kind?: 'boolean') {
   return kind === 'boolean' ? localStorage.getBoolean(key) : localStorage.getString(key);
 }
-/** If there is no room even after that, the old value stays. */
+/** If there is no space even after that, the old value stays. */
 export function setLocalStorage(key: string, value: string | boolean) {
-  if (setIfRoom(key, value)) return;
-  makeRoom();
-  setIfRoom(key, value);
+  if (setIfSpace(key, value)) return;
+  makeSpace();
+  setIfSpace(key, value);
 }
 /** For data that can be fetched again. Returns false if the device is full. */
-export function setIfRoom(key: string, value: string | boolean) {
+export function setIfSpace(key: string, value: string | boolean) {
   try {
     localStorage.set(key, value);
     return true;

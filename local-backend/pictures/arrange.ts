@@ -34,7 +34,7 @@ export const fromAbove: Ground = { flat: 1, thick: 1, top: 0 };
 export function arrange(
   sheet: Sheet,
   text: string,
-  room: number,
+  space: number,
   isFilled: boolean,
   iconOf: (name: string) => string,
   { flat, thick, top }: Ground
@@ -62,28 +62,28 @@ export function arrange(
   const [main, ...sides] = others;
   const first = sheet.between(0, Math.PI * 2);
 
-  for (const topping of middle) put(topping, 0, 0, sheet.between(-10, 10), (room / 185) * 1.12);
+  for (const topping of middle) put(topping, 0, 0, sheet.between(-10, 10), (space / 185) * 1.12);
   serve();
   const isMainEverywhere = main && middle.length === 0 && (!isFilled || main.count > 5);
   if (isMainEverywhere) {
     // It moves aside for the others.
     const aside = !isFilled && sides.length > 0 ? 0.24 : 0;
     const share = (isFilled ? 1.75 : 2.9 - main.count * 0.08) * (1 - aside);
-    const scale = Math.min(2, (room * share) / (main.width * Math.sqrt(main.count)));
-    const [dx, dy] = around(-aside * room, first);
+    const scale = Math.min(2, (space * share) / (main.width * Math.sqrt(main.count)));
+    const [dx, dy] = around(-aside * space, first);
     for (const [away, angle] of spread(main.count)) {
-      const [x, y] = around(away * (1 - aside) * room, angle + first);
+      const [x, y] = around(away * (1 - aside) * space, angle + first);
       put(main, x + dx, y + dy, sheet.between(-24, 24), scale);
     }
-    layRing(put, sides, room * 0.74, first, true);
+    layRing(put, sides, space * 0.74, first, true);
   } else {
-    layRing(put, others, room * (middle.length > 0 ? 0.8 : 0.54), first, false);
+    layRing(put, others, space * (middle.length > 0 ? 0.8 : 0.54), first, false);
   }
 
   serve();
   if (leaves) {
     const isMiddleTaken = isMainEverywhere || middle.length > 0;
-    const [x, y] = isMiddleTaken ? around(room * 0.8, first + Math.PI) : [0, 0];
+    const [x, y] = isMiddleTaken ? around(space * 0.8, first + Math.PI) : [0, 0];
     for (let leaf = 0; leaf < leaves.count; leaf++) {
       const turn = (leaf * 360) / Math.max(5, leaves.count) + first * 57;
       const [dx, dy] = around(26, (turn * Math.PI) / 180);
@@ -92,7 +92,7 @@ export function arrange(
   }
   for (const topping of small)
     for (let piece = 0; piece < topping.count; piece++) {
-      const [x, y] = sheet.within(0, 0, room * 0.86);
+      const [x, y] = sheet.within(0, 0, space * 0.86);
       put(topping, x, y, sheet.between(0, 360), sheet.between(0.9, 1.25));
     }
   serve();

@@ -62,14 +62,14 @@ export async function poster(
 }
 
 /**
- * Writes white words around a point, at most `room` wide and with about `letters` letters a line.
+ * Writes white words around a point, at most `space` wide and with about `letters` letters a line.
  */
 async function write(
   sheet: Sheet,
   text: string,
   x: number,
   y: number,
-  room: number,
+  space: number,
   size: number,
   letters: number
 ): Promise<void> {
@@ -80,7 +80,7 @@ async function write(
       : [...all.slice(0, -1), longer];
   }, []);
   const written = await Promise.all(lines.map((line) => words(line, '#ffffff', size)));
-  const shrunk = Math.min(1, ...written.map(({ width }) => room / width));
+  const shrunk = Math.min(1, ...written.map(({ width }) => space / width));
   written.forEach(({ href, width, height }, index) => {
     const top = y + (index - lines.length / 2) * size * shrunk * 1.22;
     sheet.image(href, x - (width * shrunk) / 2, top, width * shrunk, height * shrunk);

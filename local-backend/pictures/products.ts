@@ -97,10 +97,10 @@ async function stand(
     sheet.box(-width / 2, top + height - 12, width, 6, 0, colour);
     const hasEmblem = height > 150 && lines.length < 3;
     if (hasEmblem) sheet.placed(0, top + 40, 0, 1, () => sheet.picture(emblem, 70));
-    const room = height - (hasEmblem ? 90 : 24);
-    const line = Math.min(40, room / lines.length);
+    const space = height - (hasEmblem ? 90 : 24);
+    const line = Math.min(40, space / lines.length);
     const shrunk = Math.min(line / 44, ...lines.map((one) => (width - 28) / one.width));
-    const first = top + (hasEmblem ? 74 : 8) + (room - line * lines.length) / 2;
+    const first = top + (hasEmblem ? 74 : 8) + (space - line * lines.length) / 2;
     lines.forEach((one, index) => {
       sheet.image(
         one.href,

@@ -100,24 +100,24 @@ async function preparing(dish: string, otherVessel?: VesselName) {
 
   return (sheet: Sheet, isAcross: boolean) => {
     const rise = stand(sheet, vessel, `#${code}`, isAcross);
-    let room = 0;
-    const open = () => (room = vessels[vessel](sheet, `#${code}`));
+    let space = 0;
+    const open = () => (space = vessels[vessel](sheet, `#${code}`));
     sheet.placed(0, -rise, 0, 1, open, isAcross ? ACROSS : 1);
-    const ground = isAcross ? lieAcross(base, room, rise) : fromAbove;
+    const ground = isAcross ? lieAcross(base, space, rise) : fromAbove;
     if (base) {
-      const pour = () => fillings[base as keyof typeof fillings](sheet, room, `#${baseColour}`);
+      const pour = () => fillings[base as keyof typeof fillings](sheet, space, `#${baseColour}`);
       sheet.placed(0, ground.top, 0, 1, pour, ground.flat);
     }
-    arrange(sheet, toppings, room, base !== '', iconOf, ground);
+    arrange(sheet, toppings, space, base !== '', iconOf, ground);
   };
 }
 
 const heaps = 'rice noodles leaves ice'.split(' ');
 
 /** From the side, a heap of rice rises above the rim, and a soup doesn't. */
-function lieAcross(filling: string, room: number, rise: number): Ground {
+function lieAcross(filling: string, space: number, rise: number): Ground {
   const flat = heaps.includes(filling) ? 0.74 : ACROSS;
-  return { flat, thick: 0.82, top: (ACROSS - flat) * room - rise };
+  return { flat, thick: 0.82, top: (ACROSS - flat) * space - rise };
 }
 
 const loadIcons = (names: string[]): Promise<string[]> => Promise.all(names.map(icon));

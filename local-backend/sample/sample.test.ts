@@ -7,7 +7,7 @@ const data = sample(ORIGIN, now);
 
 const has = (kind: keyof Sample, id: number) => data[kind].some((record) => record.id === id);
 
-test('ids are unique within their kind and leave room for new ones', () => {
+test('ids are unique within their kind and leave space for new ones', () => {
   for (const [kind, records] of Object.entries(data)) {
     const ids = records.map((record) => record.id);
     expect({ kind, ids: ids.length }).toEqual({ kind, ids: new Set(ids).size });

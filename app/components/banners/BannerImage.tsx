@@ -11,7 +11,7 @@ interface BannerImageProps {
   onPress?: (id: number) => void;
 }
 
-/** The room for a banner, grey until its picture is there. */
+/** The space for a banner, grey until its picture is there. */
 export const bannerRoom = {
   width: '92%',
   height: 150,
@@ -19,7 +19,7 @@ export const bannerRoom = {
   backgroundColor: colors.gray_16,
 } as const;
 
-/** One banner, on a page as wide as the window. The whole picture shows, so it may be smaller than its room. */
+/** One banner, on a page as wide as the window. The whole picture shows, so it may be smaller than its space. */
 export function BannerImage({ id, image, onPress }: BannerImageProps) {
   const [shape, setShape] = useState<number>(); // width by height
   const widest = useWindowDimensions().width * 0.92;

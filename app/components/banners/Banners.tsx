@@ -24,7 +24,7 @@ interface BannersProps {
 const BannerType = { popup: 0, link: 1, page: 2 } as const;
 const TURNING_TIME = 3000; // ms
 
-/** The banners of one place in the app, turning by themselves. Without any it takes no room. */
+/** The banners of one place in the app, turning by themselves. Without any it takes no space. */
 export function Banners({ location, showsPagination = true, onPressCallback }: BannersProps) {
   const { data: banners = [], isLoading } = useBannerFetch(location);
   const explainer = useVisibilityToggle();

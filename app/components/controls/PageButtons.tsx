@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   button: {
-    flexGrow: 1, // the longest word has the most room
+    flexGrow: 1, // the longest word has the most space
     paddingHorizontal: 8,
     alignItems: 'center',
     justifyContent: 'center',

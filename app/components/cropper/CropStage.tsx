@@ -35,10 +35,10 @@ export function CropStage({ photo, isSaving, onCancel, onDone }: CropStageProps)
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
   const { layout, onLayout } = useLayout();
-  const room = { width: layout?.width ?? 0, height: layout?.height ?? 0 };
+  const space = { width: layout?.width ?? 0, height: layout?.height ?? 0 };
   const scale = Math.min(
-    (room.width - 2 * MARGIN) / photo.width,
-    (room.height - 2 * MARGIN) / photo.height
+    (space.width - 2 * MARGIN) / photo.width,
+    (space.height - 2 * MARGIN) / photo.height
   );
   const shown = { width: photo.width * scale, height: photo.height * scale };
 
@@ -51,8 +51,8 @@ export function CropStage({ photo, isSaving, onCancel, onDone }: CropStageProps)
     .minDistance(0)
     .onBegin(({ x, y }) => {
       const point = {
-        x: (x - (room.width - shown.width) / 2) / shown.width,
-        y: (y - (room.height - shown.height) / 2) / shown.height,
+        x: (x - (space.width - shown.width) / 2) / shown.width,
+        y: (y - (space.height - shown.height) / 2) / shown.height,
       };
       const reach = { x: REACH / shown.width, y: REACH / shown.height };
       start.set(frame.get());
@@ -82,7 +82,7 @@ export function CropStage({ photo, isSaving, onCancel, onDone }: CropStageProps)
   return (
     <View style={[styles.stage, { paddingTop: insets.top, paddingBottom: insets.bottom + 12 }]}>
       <GestureDetector gesture={drag}>
-        <View onLayout={onLayout} style={styles.room} testID="cropper">
+        <View onLayout={onLayout} style={styles.space} testID="cropper">
           {layout && (
             <View style={[styles.photo, shown]}>
               <Picture fit="fill" placeholder={null} source={photo.uri} style={styles.fill} />
@@ -112,7 +112,7 @@ export function CropStage({ photo, isSaving, onCancel, onDone }: CropStageProps)
 
 const styles = StyleSheet.create({
   stage: { flex: 1, backgroundColor: colors.black },
-  room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  space: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   photo: { overflow: 'hidden' },
   fill: { ...StyleSheet.absoluteFill, backgroundColor: colors.black },
   buttons: {

@@ -33,7 +33,7 @@ export interface OverlayWindowProps {
   overlayStyle?: StyleProp<ViewStyle>;
   backdropStyle?: StyleProp<ViewStyle>;
   onBackdropPress?: CloseOverlay | undefined;
-  onClose?: CloseOverlay | undefined; // another overlay or question needs the room
+  onClose?: CloseOverlay | undefined; // another overlay or question needs the space
   onRequestClose?: CloseOverlay | undefined; // the system's back action, Escape in a browser
   /** Called when the closing animation has ended, and another overlay may open. */
   onGone?: (() => void) | undefined;

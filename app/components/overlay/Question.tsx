@@ -20,7 +20,7 @@ interface QuestionProps {
   isSheet?: boolean;
 }
 
-/** A question with its two answers. Long words scroll where there is little room; the answers stay in reach. */
+/** A question with its two answers. Long words scroll where there is little space; the answers stay in reach. */
 export function Question({
   title,
   message,

@@ -44,11 +44,11 @@ export function PagedList<T extends object>({
   viewabilityConfig,
   ...props
 }: PagedListProps<T>) {
-  const heights = useRef({ content: 0, room: 0 });
+  const heights = useRef({ content: 0, viewport: 0 });
   const [isShort, setShort] = useState(false);
   const measure = (height: Partial<typeof heights.current>) => {
-    const { content, room } = Object.assign(heights.current, height);
-    setShort(content > 0 && content <= (1 + SCREENS_AHEAD) * room);
+    const { content, viewport } = Object.assign(heights.current, height);
+    setShort(content > 0 && content <= (1 + SCREENS_AHEAD) * viewport);
   };
   const lacksMore = isShort && list.hasNextPage && !list.isFetchingNextPage && !list.error;
   // Never in a long list: each new one changes `renderItem`, which renders all rows again.
@@ -85,7 +85,7 @@ export function PagedList<T extends object>({
       }}
       onEndReached={list.onEndReached}
       onLayout={(event) => {
-        measure({ room: event.nativeEvent.layout.height });
+        measure({ viewport: event.nativeEvent.layout.height });
         onLayout?.(event);
       }}
       renderItem={(row) => (

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   long: { width: '85%', height: 14 },
   photo: { width: '100%', height: 'auto', aspectRatio: 1 },
   words: { gap: 8, padding: styling.margin },
-  name: { height: 14, marginTop: 4, marginBottom: 17 }, // with the room of the minutes
+  name: { height: 14, marginTop: 4, marginBottom: 17 }, // with the space of the minutes
   strip: {
     flexDirection: 'row',
     gap: styling.gap,

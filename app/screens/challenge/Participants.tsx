@@ -16,7 +16,7 @@ interface OfChallenge {
  * loaded.
  */
 export const Participants = ({ challengeId }: OfChallenge) => (
-  <View style={styles.room}>
+  <View style={styles.space}>
     <Faces challengeId={challengeId} shown={4} size={35} />
   </View>
 );
@@ -56,7 +56,7 @@ function Face({ person: { avatar, name }, size }: { person: Person; size: number
 }
 
 const styles = StyleSheet.create({
-  room: { height: 35 },
+  space: { height: 35 },
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
   face: {
     marginLeft: -8,

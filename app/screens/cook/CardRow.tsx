@@ -10,7 +10,7 @@ interface CardRowProps<T> extends TileRowProps<T> {
 
 const { width, height, borderRadius } = styling.horizontalRecipeCard;
 
-/** Cooks or brands side by side under a title. Until they are there their room is kept free. */
+/** Cooks or brands side by side under a title. Until they are there their space is kept free. */
 export const CardRow = <T extends { id: number }>({ isLoading, ...row }: CardRowProps<T>) => (
   <View style={styles.row}>
     {isLoading ? <PicturePlaceholders style={styles.card} /> : <TileRow {...row} />}

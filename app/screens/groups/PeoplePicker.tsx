@@ -59,10 +59,10 @@ export function PeoplePicker(props: PeoplePickerProps) {
         testID="chosen_people"
       />
       {text === '' ? (
-        <UnhappyState showImage={hasRoom} text={t('createGroup:SEARCH_PEOPLE_PLACEHOLDER')} />
+        <UnhappyState showImage={hasSpace} text={t('createGroup:SEARCH_PEOPLE_PLACEHOLDER')} />
       ) : (
         <PagedList
-          empty={{ text: t('search:SEARCH_EMPTY'), showImage: hasRoom }}
+          empty={{ text: t('search:SEARCH_EMPTY'), showImage: hasSpace }}
           keyboardDismissMode="on-drag" // it lies on the last ones
           list={found}
           renderItem={({ item }) => (
@@ -117,7 +117,7 @@ const Mark = ({ name, color }: { name: 'check' | 'close'; color: string }) => (
   </View>
 );
 
-const hasRoom = windowHeight >= 700; // for a picture, too
+const hasSpace = windowHeight >= 700; // for a picture, too
 const FACE = 52;
 const PERSON = 80; // with the name below
 

@@ -7,7 +7,7 @@ test.each([
   { laidOut: [1, 1], shown: 2 },
   { laidOut: [1, 3], shown: 2 },
   { laidOut: [6, 1], shown: 1, clipped: 4 },
-  { laidOut: [4, 1], shown: 1, clipped: 4 }, // it would fit, but leave no room for the next one
+  { laidOut: [4, 1], shown: 1, clipped: 4 }, // it would fit, but leave no space for the next one
   { laidOut: [1, 5], shown: 2, clipped: 3 },
   { laidOut: [1, 1, 1, 1], count: 5, shown: 4, clipped: 1 },
 ])('of texts with $laidOut lines four lines show $shown', ({ laidOut, count, shown, clipped }) => {

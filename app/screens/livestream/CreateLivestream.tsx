@@ -186,7 +186,7 @@ function Schedule({ value, onChange, disabled }: ScheduleProps) {
 
 const styles = StyleSheet.create({
   form: { gap: styling.gap, paddingHorizontal: styling.margin },
-  products: { marginTop: -styling.gap }, // each row has its own room
+  products: { marginTop: -styling.gap }, // each row has its own space
   schedule: { marginTop: styling.gap },
   line: {
     flexDirection: 'row',

@@ -28,7 +28,7 @@ export function LivestreamThumbnailUpload({
   return (
     <View>
       <LivestreamTile badge={badge} cover={pendingPhoto || image} title={title} views={0}>
-        <View style={styles.room} />
+        <View style={styles.space} />
       </LivestreamTile>
       <Touchable
         aria-busy={isLoading}
@@ -50,7 +50,7 @@ export function LivestreamThumbnailUpload({
 }
 
 const styles = StyleSheet.create({
-  room: { height: styling.touch - 4 },
+  space: { height: styling.touch - 4 },
   bar: {
     position: 'absolute',
     right: 0,

@@ -77,7 +77,7 @@ function ActiveUsers() {
   const count = useActiveUsers();
   const isKnown = count > 0;
   return (
-    <View aria-hidden={!isKnown} style={[styles.active, !isKnown && styles.room]}>
+    <View aria-hidden={!isKnown} style={[styles.active, !isKnown && styles.space]}>
       <View style={styles.dot} />
       <Text style={styles.count}>{count} users active now</Text>
     </View>
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   active: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  room: { opacity: 0 }, // keeps its space: on small phones it wraps, and would push the title up
+  space: { opacity: 0 }, // keeps its space: on small phones it wraps, and would push the title up
   dot: { width: 6, height: 6, borderRadius: radii.round, backgroundColor: colors.green_7 },
   count: { ...textStyles.small, color: colors.gray_11 },
 });

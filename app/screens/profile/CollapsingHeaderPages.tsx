@@ -8,7 +8,7 @@ import { useTranslation, type TextKey } from '@/i18n';
 import { useNativeDriver } from '@/platform/animation';
 import { colors } from '@/theme';
 
-/** Props for the list of each page: room for the header, and a listener for its scroll position. */
+/** Props for the list of each page: space for the header, and a listener for its scroll position. */
 export interface CollapsingHeaderPage {
   contentContainerStyle: ViewStyle;
   renderScrollComponent: (props: ScrollViewProps) => ReactElement<ScrollViewProps>;
@@ -34,7 +34,7 @@ export function CollapsingHeaderPages<Page extends { title: TextKey }>({
   const [current, setCurrent] = useState(0);
   const whole = useLayout();
   const details = useLayout();
-  const room = whole.layout?.height ?? 0;
+  const space = whole.layout?.height ?? 0;
   const fold = details.layout?.height ?? 0; // the height that can collapse
   const [position] = useState(() => new Animated.Value(0)); // in pages
   const [places] = useState(() => pages.map((page) => ({ page, offset: new Animated.Value(0) })));
@@ -58,9 +58,9 @@ export function CollapsingHeaderPages<Page extends { title: TextKey }>({
 
   return (
     <View onLayout={whole.onLayout} style={styles.page} testID="profile_pages">
-      {room > 0 && fold > 0 && (
+      {space > 0 && fold > 0 && (
         <Pager
-          height={room}
+          height={space}
           keepsPages
           onMove={(place) => position.setValue(place)}
           onTurn={setCurrent}
@@ -70,7 +70,7 @@ export function CollapsingHeaderPages<Page extends { title: TextKey }>({
             renderPage(page, {
               contentContainerStyle: {
                 paddingTop: fold + PAGE_BUTTONS_HEIGHT,
-                minHeight: room + fold, // a short list can collapse the header, too
+                minHeight: space + fold, // a short list can collapse the header, too
               },
               renderScrollComponent: (props) => <PageScroll {...props} offset={offset} />,
             })

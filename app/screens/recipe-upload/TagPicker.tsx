@@ -119,7 +119,7 @@ interface GroupProps {
   fields: TagFields;
 }
 
-const FEW = 6; // that need no room of their own
+const FEW = 6; // that need no space of their own
 
 function Group({ group: { title, kinds, limit, saysLimit }, choices, fields }: GroupProps) {
   const { t } = useTranslation();

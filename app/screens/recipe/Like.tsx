@@ -15,7 +15,7 @@ interface LikeProps {
 export function Like({ id, isLiked }: LikeProps) {
   const { onLikeRecipe, isLoading } = useRecipeLikeQuery();
   const { width } = useWindowDimensions();
-  const showsLabel = width >= 360; // the main button needs the room
+  const showsLabel = width >= 360; // the main button needs the space
   return (
     <ReactionButton
       isLiking={isLoading}

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   shopIcon: { width: 15, height: 15 },
   name: { ...textStyles.reading, fontFamily: fonts.lato.bold },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  publisher: { alignSelf: 'flex-start', maxWidth: '100%', marginVertical: -12 }, // reaches into its neighbours' room
+  publisher: { alignSelf: 'flex-start', maxWidth: '100%', marginVertical: -12 }, // reaches into its neighbours' space
   publisherName: { ...textStyles.text, flexShrink: 1, color: colors.gray_2 },
   heart: { flexDirection: 'row', alignItems: 'center', gap: 5, height: styling.touch },
   count: { ...textStyles.text, color: colors.gray_2 },

@@ -74,7 +74,7 @@ export function IngredientRedirectContainer({ route }: ScreenProps<'IngredientRe
           </>
         ) : null}
         <PrimaryButton onPress={goOn} title={code ? 'Copy Code and Continue' : 'Continue'} />
-        <View style={styles.room}>
+        <View style={styles.space}>
           {isCopied && (
             <Text aria-live="polite" style={styles.copied}>
               Copied to Clipboard!
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   },
   code: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 10 },
   codeText: { ...textStyles.title, color: colors.black_1 },
-  room: { height: 36 },
+  space: { height: 36 },
   copied: {
     ...textStyles.text,
     paddingHorizontal: 16,

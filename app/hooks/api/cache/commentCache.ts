@@ -21,19 +21,19 @@ import { queryKeys } from './queryKeys';
  * Comments are cached twice: in pages of their own, and inside every cached copy of what they are
  * about.
  */
-const places = {
-  recipe: { pages: queryKeys.recipeComments, list: 'recipe_comments', count: 'comments_length' },
-  review: { pages: queryKeys.reviewComments, list: 'review_comments', count: 'comments_length' },
-  live_streaming: { pages: queryKeys.livestreamChat, list: 'comments', count: 'comments_count' },
+const cachedAs = {
+  recipe: { name: queryKeys.recipeComments, list: 'recipe_comments', count: 'comments_length' },
+  review: { name: queryKeys.reviewComments, list: 'review_comments', count: 'comments_length' },
+  live_streaming: { name: queryKeys.livestreamChat, list: 'comments', count: 'comments_count' },
 } as const;
-type Places = typeof places;
+type CachedAs = typeof cachedAs;
 
 /** What can be commented on. */
-export type Commented = keyof Places;
+export type Commented = keyof CachedAs;
 
 type Said = Comment | LiveMessage;
-type Carrier = { [K in Commented as Places[K]['list']]?: Said[] | null } & {
-  [K in Commented as Places[K]['count']]?: number;
+type Carrier = { [K in Commented as CachedAs[K]['list']]?: Said[] | null } & {
+  [K in Commented as CachedAs[K]['count']]?: number;
 };
 
 /**
@@ -46,7 +46,7 @@ function patchCopies(
   added: number,
   change: (comments: Said[]) => Said[] | null
 ) {
-  const { list, count } = places[about];
+  const { list, count } = cachedAs[about];
   patchRecord(about, id, (record) => {
     const copy: Carrier = record;
     const before = copy[list] ?? [];
@@ -63,8 +63,8 @@ function patchCopies(
 
 /** All cached comments, wherever they are; undefined where some may be missing. */
 export function knownComments(about: 'recipe' | 'review', id: number): Comment[] | undefined {
-  const { pages, list, count } = places[about];
-  const loaded = queryClient.getQueryData<{ pages: Page<Comment>[] }>([pages, id])?.pages;
+  const { name, list, count } = cachedAs[about];
+  const loaded = queryClient.getQueryData<{ pages: Page<Comment>[] }>([name, id])?.pages;
   const copy: Partial<Recipe & Post> | undefined = findRecord(about, id);
   const carried = copy?.[list];
   const hasAll = loaded && !loaded.at(-1)?.nextPage;
@@ -75,9 +75,9 @@ export function knownComments(about: 'recipe' | 'review', id: number): Comment[]
 
 /** Adds a comment once, however often the server announces it. */
 export function addComment(about: Commented, id: number, comment: Said) {
-  const pages = [places[about].pages, id];
-  if (isRemoved(pages, comment)) return;
-  addRecord(pages, comment, 'last');
+  const queryKey = [cachedAs[about].name, id];
+  if (isRemoved(queryKey, comment)) return;
+  addRecord(queryKey, comment, 'last');
   patchCopies(about, id, 1, (comments) =>
     comments.some((other) => other.id === comment.id) ? null : [...comments, comment]
   );
@@ -86,11 +86,11 @@ export function addComment(about: Commented, id: number, comment: Said) {
 export function changeComment(about: Commented, id: number, changed: Comment) {
   const change = (comment: Said) =>
     comment.id === changed.id ? withFields(comment, changed) : comment;
-  patchRecords([places[about].pages, id], change);
+  patchRecords([cachedAs[about].name, id], change);
   patchCopies(about, id, 0, (comments) => comments.map(change));
 }
 
 export function removeComment(about: Commented, id: number, commentId: number) {
-  removeRecord([places[about].pages, id], commentId);
+  removeRecord([cachedAs[about].name, id], commentId);
   patchCopies(about, id, -1, (comments) => comments.filter((comment) => comment.id !== commentId));
 }

@@ -57,32 +57,32 @@ export async function setMark<Kind extends RecordKind>(
   const server = onServer.get(key) ?? { value: seen, lastChange: Promise.resolve() };
   onServer.set(key, server);
 
-  let told: Partial<RecordKinds[Kind]> = {}; // the fields of the latest reply
-  const takeOver = ({ data }: Reply) => {
+  let latestFields: Partial<RecordKinds[Kind]> = {}; // as the server last sent them
+  const keepReply = ({ data }: Reply) => {
     const value = valueIn(data);
-    if (value !== undefined) told = data as typeof told;
+    if (value !== undefined) latestFields = data as typeof latestFields;
     return value;
   };
-  const ask = async () => {
-    server.value = takeOver(await read(id));
+  const fetchValue = async () => {
+    server.value = keepReply(await read(id));
   };
-  const turnOver = async () => {
-    told = {};
+  const sendToggle = async () => {
+    latestFields = {};
     try {
       const sent = Number(wanted || server.value) as Reaction;
-      server.value = takeOver(await toggle(id, sent)) ?? wanted;
+      server.value = keepReply(await toggle(id, sent)) ?? wanted;
     } catch (error) {
       if (!isUnanswered(error)) throw error;
       server.value = undefined; // the server may have acted
-      await ask().catch(() => {});
+      await fetchValue().catch(() => {});
       if (server.value !== wanted) throw error;
     }
   };
   const send = async () => {
-    if (server.value === undefined) await ask();
-    if (server.value !== wanted) await turnOver();
+    if (server.value === undefined) await fetchValue();
+    if (server.value !== wanted) await sendToggle();
     // The server had another state than the button showed.
-    if (server.value !== wanted) await turnOver();
+    if (server.value !== wanted) await sendToggle();
   };
 
   const show = (value: Value | undefined) =>
@@ -91,7 +91,11 @@ export async function setMark<Kind extends RecordKind>(
       const counted = count && {
         [count]: Number(record[count]) + Number(Boolean(value)) - Number(Boolean(before)),
       };
-      return withFields(record, { ...counted, [field]: value, ...told } as typeof told);
+      return withFields(record, {
+        ...counted,
+        [field]: value,
+        ...latestFields,
+      } as typeof latestFields);
     });
   const change = server.lastChange.then(send, send);
   server.lastChange = change;

@@ -138,11 +138,11 @@ export function usePagedList<T extends object>({
   const queryHash = hashKey(queryKey);
   const all = order ? [...records.values()].sort(order) : [...records.values()];
   const [known, setKnown] = useState<Known>();
-  const place =
+  const firstKnown =
     known?.queryHash === queryHash
       ? all.findIndex((record) => known.ids.has(identify(record)))
       : -1;
-  const data = place > 0 ? all.slice(place) : all;
+  const data = firstKnown > 0 ? all.slice(firstKnown) : all;
   return {
     data,
     queryHash, // changes with the search or filter
@@ -167,7 +167,7 @@ export function usePagedList<T extends object>({
       if (pages.some((page) => page.isOld && holds(page.data))) void fetchMore('backward');
 
       if (isAtTop) setKnown(undefined);
-      else if (place < 0) setKnown({ queryHash, ids: new Set(all.map(identify)) });
+      else if (firstKnown < 0) setKnown({ queryHash, ids: new Set(all.map(identify)) });
     },
   };
 }

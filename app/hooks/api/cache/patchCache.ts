@@ -12,7 +12,7 @@ import { onSignOut } from '@/services/session';
 import { patchInFlight, patchLocally } from './optimisticUpdates';
 import type { Page } from './pagedList';
 import { queryClient } from './queryClient';
-import { cachePlaces, type RecordKind, type RecordKinds } from './queryKeys';
+import { cacheContents, type RecordKind, type RecordKinds } from './queryKeys';
 import { replaceEqualDeep } from './replaceEqualDeep';
 
 /**
@@ -120,7 +120,7 @@ export function patchRecord<Kind extends RecordKind>(
   change: Change<RecordKinds[Kind]>
 ) {
   type Row = { [Member in Kind]?: RecordKinds[Kind] | null };
-  for (const [name, { as, kinds }] of Object.entries(cachePlaces)) {
+  for (const [name, { as, kinds }] of Object.entries(cacheContents)) {
     if (!kinds.includes(kind)) continue;
     if (as === 'rows') {
       patchRecords<Row>([name], (row) => {
@@ -158,9 +158,9 @@ export function changePerson({ id, name, avatar }: Person) {
 queryClient.getQueryCache().subscribe((event) => {
   if (event.type !== 'updated' || event.action.type !== 'error') return;
   if (failureOf(event.action.error) !== 'missing') return;
-  const [name, id] = event.query.queryKey;
-  for (const [place, { as, kinds }] of Object.entries(cachePlaces)) {
-    if (place !== name || as !== 'record') continue;
+  const [queried, id] = event.query.queryKey;
+  for (const [name, { as, kinds }] of Object.entries(cacheContents)) {
+    if (name !== queried || as !== 'record') continue;
     for (const kind of kinds) patchRecord(kind, Number(id), () => null);
   }
 });

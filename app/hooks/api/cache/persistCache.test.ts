@@ -100,7 +100,7 @@ test('a new comment doesn’t write more to the device the more comments there a
   });
 });
 
-test('on a full device, cached data makes room for what the user has written', async () => {
+test('on a full device, cached data makes space for what the user has written', async () => {
   const groceries = [queryKeys.shopIngredients];
   const [home, recipe] = [[queryKeys.banners], [queryKeys.recipe, 1]];
   const long = 'x'.repeat(1_000_000); // a browser stores five of these

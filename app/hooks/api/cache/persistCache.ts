@@ -11,7 +11,7 @@ import {
   localStorage,
   onFullStorage,
   removeLocalStorage,
-  setIfRoom,
+  setIfSpace,
   setLocalStorage,
 } from '@/utils/storage';
 
@@ -56,7 +56,7 @@ export function persistCache(queryClient: QueryClient) {
       const { data, dataUpdatedAt: updatedAt } = query?.state ?? {};
       if (!query || data === undefined || !updatedAt) continue;
       const kept: Persisted = { queryKey: query.queryKey, data: firstPage(data), updatedAt };
-      const set = isLasting(query.queryKey) ? setLocalStorage : setIfRoom;
+      const set = isLasting(query.queryKey) ? setLocalStorage : setIfSpace;
       set(nameOf(hash), JSON.stringify(kept, withFirstComments));
     }
   };

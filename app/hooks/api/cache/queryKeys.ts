@@ -25,7 +25,7 @@ const listOf = (...kinds: RecordKind[]): Content => ({ as: 'list', kinds });
 const rowsWith = (...kinds: RecordKind[]): Content => ({ as: 'rows', kinds });
 const other: Content = { as: 'other', kinds: [] };
 
-export const cachePlaces = {
+export const cacheContents = {
   // Feed and home
   feedRecipesFilters: other,
   feedRecipesFilterData: listOf('recipe'),
@@ -135,15 +135,15 @@ export const cachePlaces = {
   event: one('event'),
 };
 
-type Name = keyof typeof cachePlaces;
+type Name = keyof typeof cacheContents;
 
 /** The names of all entries that hold records of this kind. */
 export const namesOf = (kind: RecordKind) =>
-  Object.entries<Content>(cachePlaces)
+  Object.entries<Content>(cacheContents)
     .filter(([, { kinds }]) => kinds.includes(kind))
     .map(([name]) => name);
 
-const names = Object.fromEntries(Object.keys(cachePlaces).map((name) => [name, name]));
+const names = Object.fromEntries(Object.keys(cacheContents).map((name) => [name, name]));
 
 export const queryKeys = {
   ...(names as { [Key in Name]: Key }),

@@ -29,7 +29,8 @@ export function replaceEqualDeep(before: unknown, now: unknown): unknown {
  * recipe may have thousands of comments.
  */
 function keepEntries(before: unknown[], now: unknown[]) {
-  const merged = now.map((entry, place) => replaceEqualDeep(before[place], entry));
-  const isSame = merged.length === before.length && merged.every((entry, n) => entry === before[n]);
+  const merged = now.map((entry, index) => replaceEqualDeep(before[index], entry));
+  const isSame =
+    merged.length === before.length && merged.every((entry, index) => entry === before[index]);
   return isSame ? before : merged;
 }

@@ -39,11 +39,12 @@ const patchMessages = (name: 'roomChats' | 'roomPinnedChats', roomId: string, ch
  */
 type Member = Membership & { unreadCount?: number; unread?: number };
 
-const placesOf = (roomId: string) => [[gcQueryKeys.userRooms], [gcQueryKeys.room, roomId]];
+/** A room is cached in the list of rooms, and by itself. */
+const roomKeys = (roomId: string) => [[gcQueryKeys.userRooms], [gcQueryKeys.room, roomId]];
 
 function patchMember(roomId: string, change: (member: Member) => Partial<Member>) {
-  for (const place of placesOf(roomId)) {
-    patch(place, (key) =>
+  for (const queryKey of roomKeys(roomId)) {
+    patch(queryKey, (key) =>
       patchRecords<{ id: string; member: Member }>(key, (room) =>
         room.id === roomId
           ? withFields(room, { member: { ...room.member, ...change(room.member) } })
@@ -168,7 +169,7 @@ function countAgain(key: string[], wait: number) {
 
 /** Members joined or left. */
 function countMembers(roomId: string, members: number, invited: number) {
-  for (const key of placesOf(roomId)) {
+  for (const key of roomKeys(roomId)) {
     patchRecords<Room>(key, (room) => {
       if (room.id !== roomId) return room;
       const { memberCount, invitedCount } = room;

@@ -21,7 +21,7 @@ export function HostConnection() {
       <Text style={styles.text}>
         The host’s connection seems unstable. Please wait
         <Text aria-hidden>{'.'.repeat(dots)}</Text>
-        <Text aria-hidden style={styles.room}>
+        <Text aria-hidden style={styles.space}>
           {'.'.repeat(3 - dots)}
         </Text>
       </Text>
@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   text: { ...textStyles.text, color: colors.white, textAlign: 'center' },
-  room: { color: colors.transparent },
+  space: { color: colors.transparent },
 });

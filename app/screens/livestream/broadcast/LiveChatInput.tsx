@@ -123,7 +123,7 @@ export function LiveChatInput({
   );
 }
 
-/** Five buttons leave the words little room on the smallest phones. */
+/** Five buttons leave the words little space on the smallest phones. */
 const size = windowWidth < 360 ? textStyles.small : textStyles.text;
 
 const styles = StyleSheet.create({

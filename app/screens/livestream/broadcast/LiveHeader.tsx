@@ -188,7 +188,7 @@ const styles = StyleSheet.create({
   title: { ...textStyles.title, flexShrink: 1, color: colors.white },
   chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   pressed: { justifyContent: 'center' },
-  viewers: { marginVertical: -8 }, // only its sign needs room
+  viewers: { marginVertical: -8 }, // only its sign needs space
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -83,7 +83,7 @@ function Replay({ stream }: { stream: Livestream }) {
         onClose={useGoBack()}
         seekbar={
           duration === undefined ? (
-            <View style={styles.room} />
+            <View style={styles.space} />
           ) : (
             <View style={styles.seekbar}>
               <Seekbar
@@ -121,6 +121,6 @@ function Replay({ stream }: { stream: Livestream }) {
 }
 
 const styles = StyleSheet.create({
-  room: { height: 2 * styling.touch }, // of the seek bar
+  space: { height: 2 * styling.touch }, // of the seek bar
   seekbar: { marginHorizontal: 4, borderRadius: radii.card, backgroundColor: GROUND },
 });
