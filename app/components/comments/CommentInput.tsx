@@ -123,5 +123,5 @@ const styles = StyleSheet.create({
   },
   field: { flex: 1 },
   pill: { minHeight: 44, borderRadius: 22, backgroundColor: colors.white_6 },
-  input: { maxHeight: 90, paddingVertical: 10, lineHeight: 20 },
+  input: { maxHeight: 80, paddingVertical: 8 }, // three whole lines
 });

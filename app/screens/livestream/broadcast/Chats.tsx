@@ -19,7 +19,7 @@ interface ChatsProps {
   onVisibleRows?: (seen: readonly LivestreamChatMessage[]) => void;
 }
 
-/** The comments on a stream, newest at the bottom. They make room for the keyboard. */
+/** The comments on a stream, newest at the bottom. They make way for the keyboard. */
 export function Chats({ data, onLoadMore, onVisibleRows }: ChatsProps) {
   const visibleRows = useVisibleRows({ onVisibleRows });
   const isKeyboardShown = useKeyboardOffset() > 0;
@@ -33,7 +33,7 @@ export function Chats({ data, onLoadMore, onVisibleRows }: ChatsProps) {
   if (isKeyboardShown) return null;
   return (
     <View
-      style={[styles.chats, { maxHeight: roomFor(data, heights) }]}
+      style={[styles.chats, { maxHeight: spaceFor(data, heights) }]}
       testID="ls_comment_container">
       <FlatList
         {...visibleRows}
@@ -89,20 +89,22 @@ const Comment = ({ said, index, onHeight }: CommentProps) => (
   </View>
 );
 
-const ONE = 52; // comment of a single line
-const ROOM = ONE * (windowHeight < 700 ? 2 : 3);
+const ONE = 50; // comment of a single line
+const SPACE = ONE * (windowHeight < 700 ? 2 : 3);
+const LONGEST = 150; // a single comment may take this much on low windows, too
+const LAST_LINES = 147; // of a longer one: more would cut through a line
 
 type Heights = Partial<Record<number, number>>; // by comment id
 
 /** As many of the newest comments as fit: one more would be cut off. */
-function roomFor(data: readonly LivestreamChatMessage[], heights: Heights) {
-  let room = 0;
+function spaceFor(data: readonly LivestreamChatMessage[], heights: Heights) {
+  let space = 0;
   for (const { id } of data) {
     const height = heights[id] ?? ONE;
-    if (room > 0 && room + height > ROOM) break;
-    room += height;
+    if (space > 0 && space + height > SPACE) break;
+    space += height;
   }
-  return Math.min(room, 2 * ROOM);
+  return space > LONGEST ? LAST_LINES : space;
 }
 
 const styles = StyleSheet.create({
@@ -112,7 +114,7 @@ const styles = StyleSheet.create({
   lines: {
     flexShrink: 1,
     paddingHorizontal: 10,
-    paddingVertical: 4,
+    paddingVertical: 3,
     borderRadius: radii.panel,
     backgroundColor: GROUND,
   },
