@@ -11,6 +11,7 @@ export const localStorageKeys = {
   hasTokenOfDeletedApp: 'hasTokenOfDeletedApp', // true until the token of an earlier installation is gone
   choosingFor: 'choosingFor', // who is in the gallery, and for which form
   pictureSizes: 'pictureSizes', // JSON list of the pictures that were seen last
+  interruptedVideos: 'interruptedVideos', // JSON list of names, once for each start that ended while the video was compressed
   unansweredAttempts: 'unansweredAttempts', // JSON list of requests whose reply was lost
   unpublishedStreams: 'unpublishedStreams', // JSON list of unanswered requests about streams
   unsentChecks: 'unsentChecks', // JSON list of grocery items' ids, each with its check mark

@@ -1,4 +1,6 @@
-import type { processVideo as onPhones } from './processVideo';
+import type * as onPhones from './processVideo';
 
 /** Browsers upload videos as they are. */
-export const processVideo: typeof onPhones = async (video) => video;
+export const processVideo: typeof onPhones.processVideo = async (video) => video;
+
+export const endsApp: typeof onPhones.endsApp = () => false;

@@ -16,7 +16,7 @@ export interface Device {
    * Whether the system ends the app while the user chooses. The next start then gets the choice.
    */
   endsWhileChoosing: boolean;
-  /** Whether resizing a photo never ends. */
+  /** Whether making a photo or film smaller never ends. */
   isSlow: boolean;
   /** Whether the system starts the app in the background, for a push. */
   startsUnseen: boolean;

@@ -251,7 +251,8 @@ const readHtml = (text: string) =>
     .replaceAll('&amp;', '&');
 
 /** The modules of libraries that use Nitro: the synchronous store and the video compressor. */
-export function nitroModules({ synchronousStore: values, files, did, home }: Device) {
+export function nitroModules(device: Device) {
+  const { synchronousStore: values, files, did, home } = device;
   const listeners = new Set<(key: string) => void>();
   const tell = (key: string) => listeners.forEach((listener) => listener(key));
   const get = (kind: string) => (key: string) => {
@@ -285,6 +286,7 @@ export function nitroModules({ synchronousStore: values, files, did, home }: Dev
     createVideoThumbnail: async () => ({ path: 'frame.jpg', width: 640, height: 480 }),
     async compress() {
       did.push('compress');
+      if (device.isSlow) await new Promise(() => {});
       const uri = `${home}/cache/small.mp4`;
       files.set(uri, box('moov', box('udta', 'taken at home')));
       return uri;

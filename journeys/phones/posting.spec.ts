@@ -11,6 +11,24 @@ async function askWithPhoto(phone: Phone) {
   await phone.view('photo_tile');
 }
 
+async function askWithFilm(phone: Phone) {
+  await phone.openPage('Question Submission');
+  await phone.type('post_comment', 'How thick should it be?');
+  phone.chooses('soto.mp4');
+  await phone.press('add_media_btn');
+  await phone.press('Videos');
+  phone.chooses('cover.jpg');
+  await phone.press('Add Cover');
+  await phone.keeps('unfinished/edited');
+}
+
+async function publishDraft(phone: Phone) {
+  await phone.press('bottom_tab_create');
+  await phone.press('Ask a question');
+  await phone.press('Retrieve Draft');
+  await phone.press('publish_btn');
+}
+
 test('a comment is written', async ({ phone }) => {
   await phone.openPage('Recipe Comments', { id: 1 });
   await phone.type('comment_input', 'Made it twice');
@@ -56,19 +74,9 @@ test('a film and its cover outlive an update of the app, and are sent in a small
   phone,
   backEnd,
 }) => {
-  await phone.openPage('Question Submission');
-  await phone.type('post_comment', 'How thick should it be?');
-  phone.chooses('soto.mp4');
-  await phone.press('add_media_btn');
-  await phone.press('Videos');
-  phone.chooses('cover.jpg');
-  await phone.press('Add Cover');
-  await phone.keeps('unfinished/edited');
+  await askWithFilm(phone);
   phone.restart({ isUpdate: true });
-  await phone.press('bottom_tab_create');
-  await phone.press('Ask a question');
-  await phone.press('Retrieve Draft');
-  await phone.press('publish_btn');
+  await publishDraft(phone);
   await phone.sees('Your post has been published');
   const awake = ['activateBackgroundTask', 'compress', 'deactivateBackgroundTask'];
   expect(phone.device.did).toEqual(phone.device.os === 'ios' ? awake : ['compress']);
@@ -172,4 +180,45 @@ test('a photo that couldn’t be sent to a room is sent after an update of the a
   await noStorage.remove();
   phone.restart({ isUpdate: true });
   await expect.poll(() => backEnd.requests('v1/gc/rooms/messages', 'POST')).toHaveLength(1);
+});
+
+test.describe('a film ends the app each time that it is made smaller', () => {
+  const compressed = ({ device }: Phone) => device.did.filter((one) => one === 'compress').length;
+  async function startUntilGivenUp(phone: Phone) {
+    for (const times of [1, 2, 3]) {
+      await expect.poll(() => compressed(phone)).toBe(times);
+      phone.restart();
+    }
+  }
+
+  test('after three starts its post is a draft again', async ({ phone }) => {
+    await askWithFilm(phone);
+    phone.device.isSlow = true;
+    await phone.press('publish_btn');
+    await startUntilGivenUp(phone);
+    await phone.sees('Failed to upload');
+    expect(compressed(phone)).toBe(3);
+    phone.device.isSlow = false;
+    await publishDraft(phone);
+    await phone.sees('Your post has been published');
+  });
+
+  test('after three starts only its sender sends it to a room', async ({ phone, backEnd }) => {
+    await phone.openPage('Group Chat', { id: '40' });
+    await phone.press('Add');
+    phone.chooses('soto.mp4');
+    await phone.press('Video');
+    phone.device.isSlow = true;
+    await phone.press('Send');
+    await startUntilGivenUp(phone);
+    await phone.sees('Your message failed to send');
+    phone.restart();
+    await phone.openPage('Group Chat', { id: '40' });
+    await phone.sees('Not delivered');
+    await phone.rest();
+    expect(compressed(phone)).toBe(3);
+    phone.device.isSlow = false;
+    await phone.press('Not delivered. Tap to retry!');
+    await expect.poll(() => backEnd.requests('v1/gc/rooms/messages', 'POST')).toHaveLength(1);
+  });
 });

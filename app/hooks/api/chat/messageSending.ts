@@ -8,6 +8,7 @@ import { onlineManager } from '@tanstack/react-query';
 import { failureOf } from '@/models/http';
 import type { SentContent } from '@/models/messages';
 import type { Address, ChatRoom, MessageContent } from '@/models/records';
+import { endsApp } from '@/platform/processVideo';
 import { submitSentry } from '@/services/crashReports';
 import { onSignIn, onSignOut } from '@/services/session';
 import { uploadImages, uploadVideos } from '@/services/uploads';
@@ -50,8 +51,13 @@ export function sendMessages(roomId: string, contents: SentContent[], isOnce = f
 /** Retries one failed message. */
 export const retryMessage = (tempId: string) => retry((message) => message.tempId === tempId);
 
-/** Retries all failed messages of a room. */
-export const retryRoom = (roomId: string) => retry((message) => message.roomId === roomId);
+/** Retries the failed messages of a room. */
+export const retryRoom = (roomId: string) =>
+  retry((message) => message.roomId === roomId && !hasEndedApp(message));
+
+/** Such a message waits until its sender retries it. */
+const hasEndedApp = ({ contents: [{ meta }] }: UnsentMessage) =>
+  'url' in meta && typeof meta.url !== 'string' && endsApp(meta.url.uri);
 
 function retry(isMeant: (message: UnsentMessage) => boolean) {
   for (const roomId of roomsWithPending()) {
@@ -177,7 +183,9 @@ queryClient.getQueryCache().subscribe((event) => {
 onSignIn('pendingMessages', async ({ id }) => {
   await claimPendingMessages(id);
   dropRemoved(queryClient.getQueryData([gcQueryKeys.userRooms]));
-  retry(() => true);
+  const unsent = roomsWithPending().flatMap(pendingIn);
+  for (const { tempId } of unsent.filter(hasEndedApp)) fail(tempId);
+  retry((message) => !hasEndedApp(message));
   // Goes on with what a sign-out has interrupted.
   roomsWithPending().forEach((roomId) => void work(roomId));
 });

@@ -7,6 +7,7 @@ import { useSyncExternalStore } from 'react';
 
 import { getTranslation } from '@/i18n';
 import type { LivestreamSubmissionForm } from '@/models/forms';
+import { endsApp } from '@/platform/processVideo';
 import { whileBusy } from '@/platform/windowLock';
 import { submitSentry } from '@/services/crashReports';
 import { holdDraft, withAddress, type DraftForms } from '@/services/drafts';
@@ -164,7 +165,20 @@ export const publishForm = <Kind extends FormKind>(kind: Kind, form: DraftForms[
 
 type FormKind = keyof typeof queueForm;
 const formKinds = Object.keys(queueForm) as FormKind[];
-onSignIn('publishing', () => resumeLeft(PUBLISHING, formKinds, publishForm));
+
+/** The form is an ordinary draft again, which the user can change, publish or discard. */
+function giveUp(kind: FormKind) {
+  holdDraft(kind)
+    .release()
+    .catch(() => {});
+  tell('danger', getTranslation().t('toast:TOAST_FAILED_UPLOAD'));
+}
+onSignIn('publishing', () =>
+  resumeLeft(PUBLISHING, formKinds, (kind, form) => {
+    if (form.video && endsApp(form.video.uri)) giveUp(kind);
+    else publishForm(kind, form);
+  })
+);
 
 let signIn = 1; // the number of sign-ins so far
 onSignOut('publishing', () => {
