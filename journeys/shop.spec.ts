@@ -102,6 +102,10 @@ test('the shopping list works without a connection', async ({
     await item(name).click();
     await expect(item(name)).toBeChecked();
   }
+  await page.getByRole('button', { name: 'Delete: Kecap manis' }).click();
+  await expect(item('Kecap manis')).toBeHidden();
+  await page.waitForTimeout(3000); // it must not come back under the thumb
+  await expect(item('Kecap manis')).toBeHidden();
   const checked = async () => {
     const items = await (await backEnd.as(1)).get<{ is_checked: boolean }[]>('shopping-item');
     return items.filter(({ is_checked }) => is_checked).length;
@@ -111,4 +115,9 @@ test('the shopping list works without a connection', async ({
   await expect.poll(checked).toBe(before + 2);
   await expect(search).toBeHidden(); // it would take the next tap
   await expect(item('Lemongrass stalks')).toBeChecked();
+  const names = async () => {
+    const items = await otherPhone.get<{ ingredient: { name: string } | null }[]>('shopping-item');
+    return items.map(({ ingredient }) => ingredient?.name);
+  };
+  await expect.poll(names).not.toContain('Kecap manis');
 });

@@ -14,7 +14,7 @@ export const localStorageKeys = {
   interruptedVideos: 'interruptedVideos', // JSON list of names, once for each start that ended while the video was compressed
   unansweredAttempts: 'unansweredAttempts', // JSON list of requests whose reply was lost
   unpublishedStreams: 'unpublishedStreams', // JSON list of unanswered requests about streams
-  unsentChecks: 'unsentChecks', // JSON list of grocery items' ids, each with its check mark
+  unsentChecks: 'unsentChecks', // JSON list of grocery items' ids, each with its check mark or 'deleted'
   gcOnboardingDate: 'gcOnboardingDate', // day number since 1970
   groupsNotifTopics: 'groupsNotifTopics', // JSON list of room ids
 } as const;

@@ -4,7 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { setApiRequestToken } from '@/models/http';
 import type { OwnUser, ShoppingItem } from '@/models/records';
 import { endSession } from '@/services/session';
-import { toastState } from '@/services/toast';
+import { removeToast, toastState } from '@/services/toast';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 import { as, holdReply, levers, until } from '@/testing/backEnd';
@@ -61,6 +61,8 @@ beforeEach(async () => {
   await levers.post('reset');
   setApiRequestToken((await levers.get(`token/${USER}`)).data.token);
   queryClient.clear();
+  const shown = toast();
+  if (shown) removeToast(shown);
 });
 afterEach(() => setOnline(true));
 
@@ -93,10 +95,12 @@ test('a check mark doesn’t flicker after a late reply or quick taps', async ()
   expect(await isStored()).toBe(true);
 });
 
-test('check marks made offline survive a restart, and are sent with the next connection', async () => {
+test('changes made offline survive a restart, and are sent with the next connection', async () => {
   const list = await openList();
+  const [, second = 0] = list.ids();
   setOnline(false);
   list.check(true);
+  list.remove(second);
   expect(list.isChecked()).toBe(true);
   await until(() =>
     getLocalStorage(`cache:["${queryKeys.shopIngredients}"]`)?.includes('"is_checked":true')
@@ -108,14 +112,17 @@ test('check marks made offline survive a restart, and are sent with the next con
       jest.requireActual('./cache/queryClient');
     const http: typeof import('@/models/http') = jest.requireActual('@/models/http');
     const session: typeof import('@/services/session') = jest.requireActual('@/services/session');
-    jest.requireActual('./groceryChecks');
+    jest.requireActual('./groceryChanges');
     http.setApiRequestToken((await levers.get(`token/${USER}`)).data.token);
     session.beginSession({ id: USER } as OwnUser);
     const items = restarted.queryClient.getQueryData<ShoppingItem[]>([queryKeys.shopIngredients]);
     expect(items?.find(({ id }) => id === EGGS)).toMatchObject({ is_checked: true });
+    expect(items?.find(({ id }) => id === second)).toBeUndefined();
     expect(await isStored()).toBe(false);
+    expect(await isStored(second)).toBeDefined();
     setOnline(true);
     await waitFor(async () => expect(await isStored()).toBe(true));
+    await waitFor(async () => expect(await isStored(second)).toBeUndefined());
   });
 });
 
@@ -140,20 +147,36 @@ test('a refused removal puts the item back in its place', async () => {
   expect(toast()).toMatchObject({ type: 'danger', message: 'Failed to delete' });
 });
 
-test('an item stays deleted if only the reply was lost', async () => {
+test.each([
+  ['the reply is lost', { after: true, status: 504 }],
+  ['several replies are lost', { after: true, status: 500, times: 2 }],
+  ['nothing gets through', { drop: true }],
+])('a deleted item never comes back when %s', async (_, failure) => {
   const list = await openList();
-  await fault({ path: `shopping-item/${EGGS}/delete`, after: true, status: 504 });
+  await fault({ path: `shopping-item/${EGGS}/delete`, ...failure });
   list.remove(EGGS);
+  list.rendered.clear();
   await waitFor(() => expect(toast()).toMatchObject({ message: 'Successfully deleted' }));
-  expect(list.ids()).not.toContain(EGGS);
+  list.refetch();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect([...list.rendered]).toEqual([undefined]);
+  expect(await isStored()).toBeUndefined();
 });
 
-test('an item stays deleted even if every retry fails', async () => {
+test.each([
+  ['answered', {}],
+  ['refused', { status: 403 }],
+])('an item is deleted even if its check mark is %s later', async (_, reply) => {
   const list = await openList();
-  await fault({ path: `shopping-item/${EGGS}/delete`, after: true, status: 500, times: 3 });
+  const late = await holdReply({ path: `shopping-item/${EGGS}`, ...reply });
+  list.check(true);
+  await late.isHeld();
   list.remove(EGGS);
-  await waitFor(() => expect(toast()).toMatchObject({ type: 'danger' }));
-  await waitFor(() => expect(list.ids()).not.toContain(EGGS));
+  expect(list.ids()).not.toContain(EGGS);
+  await act(late.letGo);
+  await waitFor(() => expect(toast()).toMatchObject({ message: 'Successfully deleted' }));
+  expect(list.ids()).not.toContain(EGGS);
+  expect(await isStored()).toBeUndefined();
 });
 
 test('a deleted recipe doesn’t break the rest of My List', async () => {

@@ -4,7 +4,6 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import {
   addOneShoppingItem,
   deleteOneRecipe,
-  deleteShoppingItem,
   getAllShoppingItem,
   getMyList,
   getOneShoppingList,
@@ -21,7 +20,7 @@ import { useDiet } from '../useIsVegetarian';
 import { useUserAction } from '../useUserAction';
 import { createOnce } from './publishing/createOnce';
 import { entriesOf } from './cache/entriesOf';
-import { checkItem, forgetCheck } from './groceryChecks';
+import { changeItem } from './groceryChanges';
 import { optimisticUpdate } from './cache/optimisticUpdates';
 import { pageOf, usePagedList, wholeList } from './cache/pagedList';
 import { ownProfile } from './ownProfile';
@@ -91,19 +90,11 @@ function removal<T extends { id: number }>(name: string, isGone: (record: T) => 
 /** What the user has to buy, and what can be done with it. */
 export function useIngredientsActionQuery() {
   const { data: ingredients, ...list } = wholeList(useQuery(groceries));
-  const { action: onDeleteIngredient } = useUserAction({
-    act: async (id: number) => {
-      const item = removal<Grocery>(queryKeys.shopIngredients, (one) => one.id === id);
-      await changeLists({ ...item, send: () => retryUntilGone(() => deleteShoppingItem(id)) });
-      forgetCheck(id);
-    },
-    ...deleted,
-  });
   return {
     ingredients,
     ...list,
-    onToggleIngredient: checkItem,
-    onDeleteIngredient,
+    onToggleIngredient: changeItem,
+    onDeleteIngredient: (id: number) => changeItem(id, 'deleted'),
   };
 }
 

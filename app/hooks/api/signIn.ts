@@ -23,7 +23,7 @@ import { useOneAtATime } from '../useOneAtATime';
 import { useUserAction } from '../useUserAction';
 // These register with `onSignIn` or `onSignOut`, so they have to be loaded before a sign-in.
 import '../usePictureSize';
-import './groceryChecks';
+import './groceryChanges';
 import './livestreamPlanning';
 import './livestreams';
 import { cachedProfile, fetchOwnProfile, refreshOwnProfile } from './ownProfile';
