@@ -5,7 +5,7 @@ import {
   genRanHex,
   secondToDuration,
 } from './numbers';
-import { computeQuantity, decimalToFraction } from './quantities';
+import { computeQuantity, decimalToFraction, scaleQuantity } from './quantities';
 
 test.each([
   [null as unknown as number, '0'],
@@ -71,4 +71,20 @@ test.each([
   ['', ''],
 ])('a cook writes %p as %p', (quantity, text) => {
   expect(decimalToFraction(quantity)).toBe(text);
+});
+
+test.each([
+  ['400-500', 4, '800-1000'],
+  ['2 – 3', 4, '4 – 6'],
+  ['1/2-1', 3, '3/4-1 1/2'],
+  ['½–1½', 1, '1/4–3/4'],
+  ['1/3-1/2', 2, '1/3-1/2'],
+  ['1 ½', 4, '3'],
+  ['1-1/2', 4, '1-1/2'],
+  ['7-Up', 4, '7-Up'],
+  ['a pinch', 4, 'a pinch'],
+  ['', 4, ''],
+])('"%s" in a recipe for 2: for %d it is "%s"', (quantity, servings, text) => {
+  const ingredient = { quantity, servings, originalServings: 2 };
+  expect(scaleQuantity(ingredient, decimalToFraction)).toBe(text);
 });

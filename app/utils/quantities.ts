@@ -48,6 +48,34 @@ export function computeQuantity(ingredient: {
   return twoDecimals(originalServings ? (servings * amount) / originalServings : amount);
 }
 
+/** "1½" as "1 1/2", and so what an editor made of it: "1 1⁄2". */
+export const withPlainFractions = (text: string) =>
+  text
+    .replace(/\s*([¼-¾⅐-⅞])/g, (_, sign: string) => ` ${sign.normalize('NFKD')}`)
+    .replaceAll('⁄', '/')
+    .trim();
+
+/**
+ * A recipe's quantity as text, for the chosen servings. Of a range both ends are scaled. What is no
+ * number stays as it was written.
+ */
+export function scaleQuantity(
+  ingredient: Parameters<typeof computeQuantity>[0],
+  write: (amount: number) => number | string = String
+) {
+  const { quantity, servings, originalServings } = ingredient;
+  const text = withPlainFractions(quantity ?? '');
+  const scale = (part: string) => computeQuantity({ ...ingredient, quantity: part });
+  const amount = scale(text);
+  if (amount) return String(write(amount)).trim();
+
+  const [, from = '', dash = '', to = ''] = /^(.*?)(\s*[-–]\s*)([^-–]*)$/.exec(text) ?? [];
+  const ends = [scale(from), scale(to)] as const;
+  const isRange = ends[0] > 0 && ends[0] < ends[1]; // "1-1/2" is none
+  if (!isRange || servings === originalServings) return quantity;
+  return ends.map((end) => String(write(end)).trim()).join(dash);
+}
+
 /** 1.5 as "1 1/2"; below 1 the text begins with the blank: " 1/2". */
 export function decimalToFraction<Quantity extends number | string | null | undefined>(
   quantity: Quantity

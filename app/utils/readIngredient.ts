@@ -1,17 +1,11 @@
 /** Reads what somebody wrote or pasted as one ingredient: "1 1/2 cups flour (sifted)". */
+import { withPlainFractions } from './quantities';
 
 /** Digits with all that may belong to their number: "1 1/2", "1,000", "½–1". */
 const numbers = /\.?[\d¼-¾⅐-⅞](?:[\d¼-¾⅐-⅞\s.,/⁄–-]*[\d¼-¾⅐-⅞])?/g;
 const decimal = /^\d*[.,]?\d+$/;
 const fraction = /^(?:(\d+)[\s-]+)?(\d+)\/([1-9]\d*)$/; // "1-1/2" is "1 1/2"
 const grouped = /^[1-9]\d{0,2}(?:[.,]\d{3})+$/; // "1,000", or one with three decimals
-
-/** "1½" as "1 1/2", and so what an editor made of it: "1 1⁄2". */
-const withPlainFractions = (text: string) =>
-  text
-    .replace(/[¼-¾⅐-⅞]/g, (sign) => ` ${sign.normalize('NFKD')}`)
-    .replaceAll('⁄', '/')
-    .trim();
 
 /** The value of a number before this word; nothing if it is ambiguous, such as "1.500". */
 function readQuantity(text: string, word: string, isUnit: boolean): number | string | undefined {

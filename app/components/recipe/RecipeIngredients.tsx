@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 
 import { useTranslation } from '@/i18n';
 import type { RecipeIngredient } from '@/models/records';
-import { computeQuantity, decimalToFraction } from '@/utils/quantities';
+import { decimalToFraction, scaleQuantity } from '@/utils/quantities';
 
 import { IngredientItem } from './IngredientItem';
 import { Section } from './Section';
@@ -23,10 +23,9 @@ export function RecipeIngredients({
   adjustServing,
 }: RecipeIngredientsProps) {
   const { t } = useTranslation();
-  // An amount that is no number ("a pinch") stays as it was written.
   const amountOf = ({ quantity, serving }: RecipeIngredient['pivot']) => {
-    const amount = decimalToFraction(computeQuantity({ quantity, servings, originalServings }));
-    return [amount || quantity, serving].filter(Boolean).join(' ').trim();
+    const amount = scaleQuantity({ quantity, servings, originalServings }, decimalToFraction);
+    return [amount, serving].filter(Boolean).join(' ');
   };
   return (
     <Section

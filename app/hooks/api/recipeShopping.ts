@@ -2,7 +2,7 @@ import { saveRecipeToList } from '@/api/groceryList';
 import type { RecipeIngredient } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 import { retryUntilAnswered } from '@/services/retryUntilAnswered';
-import { computeQuantity } from '@/utils/quantities';
+import { scaleQuantity } from '@/utils/quantities';
 
 import { useUserAction } from '../useUserAction';
 import { NO_CATEGORY, refreshGroceryList } from './groceryList';
@@ -16,14 +16,13 @@ interface ShoppedRecipe {
   isShoppable: boolean;
 }
 
-/** "0.25 cup"; a quantity that is no number stays as it was written. */
+/** "0.25 cup" */
 function describeAmount(
   { quantity, serving }: RecipeIngredient['pivot'],
   servings: Pick<ShoppedRecipe, 'servings' | 'originalServings'>
 ) {
   if (!quantity) return '';
-  const amount = computeQuantity({ quantity, ...servings }) || quantity;
-  return [amount, serving].filter(Boolean).join(' ');
+  return [scaleQuantity({ quantity, ...servings }), serving].filter(Boolean).join(' ');
 }
 
 /** Puts a recipe's ingredients on the shopping list, enough for the chosen servings. */
