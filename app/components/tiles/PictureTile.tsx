@@ -9,6 +9,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { colors, fonts, radii, textStyles } from '@/theme';
 import { namedTransformation } from '@/utils/namedTransformation';
 
+import { FramedPicture } from './FramedPicture';
 import { PlayIcon } from './PlayIcon';
 
 interface PictureTileProps {
@@ -31,14 +32,15 @@ export function PictureTile({
   onPress,
   children,
 }: PictureTileProps) {
+  const source = picture && namedTransformation(picture, 'n_image_list_thumbnail').uri;
   return (
     <Touchable onPress={onPress} style={{ width }}>
       <View style={styles.frame}>
-        <Picture
-          fit={isWhole ? 'contain' : 'cover'}
-          source={picture && namedTransformation(picture, 'n_image_list_thumbnail').uri}
-          style={{ width, height, borderRadius: radii.card }}
-        />
+        {isWhole ? (
+          <FramedPicture source={source} style={{ width, height }} />
+        ) : (
+          <Picture source={source} style={{ width, height, borderRadius: radii.card }} />
+        )}
         {hasVideo && <PlayIcon />}
       </View>
       <View style={styles.lines}>{children}</View>

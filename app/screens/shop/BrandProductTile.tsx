@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
-import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
+import { FramedPicture } from '@/components/tiles/FramedPicture';
 import { brandPortalProductUrl } from '@/config/addresses';
 import type { Product } from '@/models/records';
 import { push } from '@/routing/navigate';
 import { logAnalytics, mixpanel } from '@/services/analytics';
-import { fonts, radii, textStyles } from '@/theme';
+import { fonts, textStyles } from '@/theme';
 import { parseTexts } from '@/utils/parseTexts';
 
 interface BrandProductTileProps {
@@ -26,11 +26,7 @@ export function BrandProductTile({ product, sellerId }: BrandProductTileProps) {
   };
   return (
     <Touchable onPress={open} style={styles.tile}>
-      <Picture
-        fit="contain"
-        source={image && brandPortalProductUrl + image}
-        style={styles.picture}
-      />
+      <FramedPicture source={image && brandPortalProductUrl + image} style={styles.picture} />
       <Text numberOfLines={2} style={styles.name}>
         {name}
       </Text>
@@ -40,11 +36,6 @@ export function BrandProductTile({ product, sellerId }: BrandProductTileProps) {
 
 const styles = StyleSheet.create({
   tile: { width: '48%', gap: 8 },
-  picture: {
-    justifyContent: 'flex-end', // a lower picture stands on its name
-    width: '100%',
-    aspectRatio: 1 / 1.3,
-    borderRadius: radii.card,
-  },
+  picture: { aspectRatio: 1 / 1.3 },
   name: { ...textStyles.text, fontFamily: fonts.lato.bold },
 });
