@@ -1,4 +1,4 @@
 export { colors, coralWords, hexAlpha } from './colors';
 export { fonts } from './fonts';
-export { footerBar, radii, raisedCard, rowTileWidth, styling } from './styling';
+export { floating, footerBar, radii, raisedCard, rowTileWidth, styling } from './styling';
 export { textStyles } from './textStyles';

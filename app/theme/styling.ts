@@ -29,12 +29,23 @@ export const styling = {
 /** The three kinds of corners: cards and buttons, sheets and large panels, pills and circles. */
 export const radii = { card: 10, panel: 16, round: 999 } as const;
 
+/**
+ * A white panel above a white page. Android draws no shadow before version 9: there the border is
+ * all that tells them apart.
+ */
+export const floating = {
+  borderWidth: StyleSheet.hairlineWidth,
+  borderColor: colors.gray_7,
+  backgroundColor: colors.white,
+  boxShadow: '0 4px 16px rgba(0, 0, 0, 0.18)',
+} satisfies ViewStyle;
+
 /** A white card at full width, which stands out from the page. */
 export const raisedCard = {
+  ...floating,
   marginHorizontal: styling.margin,
   marginBottom: 16,
   borderRadius: radii.panel,
-  backgroundColor: colors.white,
   boxShadow: '0 2px 10px rgba(0, 0, 0, 0.12)',
 } satisfies ViewStyle;
 

@@ -5,7 +5,7 @@ import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
-import { colors, coralWords } from '@/theme';
+import { colors, coralWords, floating } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
 
 import { Anchored } from './Anchored';
@@ -95,7 +95,7 @@ export function MenuAt({ anchor, isVisible, onClose, options }: MenuAtProps) {
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: colors.transparent },
-  menu: { minWidth: 160, paddingVertical: 6, boxShadow: '0 6px 24px rgba(0, 0, 0, 0.16)' },
+  menu: { ...floating, minWidth: 160, paddingVertical: 6 },
   option: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useTranslation } from '@/i18n';
-import { colors, styling, textStyles } from '@/theme';
+import { colors, floating, styling, textStyles } from '@/theme';
 import { windowWidth } from '@/utils/windowSize';
 
 import { ReactionIcon } from './ReactionIcon';
@@ -39,14 +39,13 @@ export function ReactionPicker({ kinds, onChoose, style }: ReactionPickerProps) 
 
 const styles = StyleSheet.create({
   panel: {
+    ...floating,
     position: 'absolute',
     zIndex: 1,
     flexDirection: 'row',
     width: Math.min(windowWidth - 2 * styling.margin, 350),
     padding: 4,
     borderRadius: 20,
-    backgroundColor: colors.white,
-    boxShadow: '0 4px 20px rgba(0, 0, 0, 0.18)',
   },
   reaction: {
     alignItems: 'center',

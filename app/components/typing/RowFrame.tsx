@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { colors, radii, styling } from '@/theme';
+import { colors, floating, radii, styling } from '@/theme';
 
 interface RowFrameProps {
   isUnder?: boolean;
@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   under: { paddingLeft: styling.gap, borderLeftWidth: 3, borderLeftColor: colors.gray_7 },
-  held: { borderRadius: radii.card, boxShadow: '0 4px 16px rgba(0, 0, 0, 0.18)' },
+  held: { ...floating, borderRadius: radii.card },
 });

@@ -10,7 +10,7 @@ import { useSearchLastViewed, useSearchMyRecipes, useSearchSaved } from '@/hooks
 import { useTranslation, type TextKey } from '@/i18n';
 import type { Recipe } from '@/models/records';
 import { useOwnId } from '@/store/ownId';
-import { colors, fonts, styling, textStyles } from '@/theme';
+import { colors, fonts, footerBar, styling, textStyles } from '@/theme';
 import { namedTransformation } from '@/utils/namedTransformation';
 import { getRecipeThumbnail } from '@/utils/recipePictures';
 import { windowHeight } from '@/utils/windowSize';
@@ -108,10 +108,10 @@ const HEIGHT = windowHeight * 0.3;
 
 const styles = StyleSheet.create({
   panel: {
+    ...footerBar,
     flexGrow: 0,
     flexShrink: 0,
     maxHeight: HEIGHT,
-    backgroundColor: colors.white,
     boxShadow: '0 -4px 16px rgba(0, 0, 0, 0.1)',
   },
   content: { paddingBottom: 8 },

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/controls/Touchable';
 import { useTranslation } from '@/i18n';
 import { afterPress } from '@/platform/afterPress';
 import { phoneCountries } from '@/services/country';
-import { colors, radii, styling, textStyles } from '@/theme';
+import { floating, radii, styling, textStyles } from '@/theme';
 
 import { ProfileField } from './ProfileField';
 
@@ -61,14 +61,13 @@ export function LocationField({ value, onChangeText }: LocationFieldProps) {
 const styles = StyleSheet.create({
   above: { zIndex: 1 },
   list: {
+    ...floating,
     position: 'absolute',
     top: '100%',
     left: styling.margin,
     right: styling.margin,
     marginTop: 4,
     borderRadius: radii.card,
-    backgroundColor: colors.white,
-    boxShadow: '0px 4px 16px rgba(0, 0, 0, 0.2)',
   },
   country: { justifyContent: 'center', paddingHorizontal: 15 },
 });

@@ -12,7 +12,7 @@ import { useSystemBack } from '@/hooks/useSystemBack';
 import { useTranslation } from '@/i18n';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { logAnalytics } from '@/services/analytics';
-import { colors, radii, styling, textStyles } from '@/theme';
+import { colors, floating, radii, styling, textStyles } from '@/theme';
 
 interface IngredientSearchProps {
   onAdded: (id: number) => void;
@@ -123,14 +123,13 @@ const styles = StyleSheet.create({
     color: colors.black_1,
   },
   results: {
+    ...floating,
     position: 'absolute',
     top: 72,
     left: styling.margin,
     right: styling.margin,
     maxHeight: 300,
     borderRadius: radii.card,
-    backgroundColor: colors.white,
-    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.2)',
   },
   result: {
     justifyContent: 'center',

@@ -7,7 +7,7 @@ import { Text } from '@/components/controls/Text';
 import { FocusOverlay } from '@/components/overlay/FocusOverlay';
 import { useTranslation } from '@/i18n';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { colors, fonts, radii, styling, textStyles } from '@/theme';
+import { colors, fonts, footerBar, radii, styling, textStyles } from '@/theme';
 import { windowHeight, windowWidth } from '@/utils/windowSize';
 
 const talk = [
@@ -73,6 +73,7 @@ export function GroupIntro({ isVisible, onClose }: GroupIntroProps) {
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: colors.transparent },
   sheet: {
+    ...footerBar,
     height: windowHeight * 0.9,
     borderTopLeftRadius: radii.panel,
     borderTopRightRadius: radii.panel,
