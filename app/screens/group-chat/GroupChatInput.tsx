@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.gray_7,
     backgroundColor: colors.white,
   },
-  field: { flex: 1 },
+  field: { flex: 1, marginRight: 4 },
   pill: { minHeight: 44, borderRadius: 22, backgroundColor: colors.white_6 },
   input: { maxHeight: 110, paddingVertical: 10, lineHeight: 20 },
 });
