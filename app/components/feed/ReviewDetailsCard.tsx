@@ -173,7 +173,13 @@ function Headline({
           {` ${t('feed:FEED_ASKED_QUESTION')} `}
           {titled}
           {'\u00a0' /* keeps it beside the last word */}
-          <Icon set="material" name="help-outline" color={colors.red_1} size={18} />
+          <Icon
+            set="material"
+            name="help-outline"
+            color={colors.red_1}
+            size={18}
+            style={styles.sign}
+          />
         </>
       );
     case 'recommendation':
@@ -207,6 +213,7 @@ function Headline({
 }
 
 const styles = StyleSheet.create({
+  sign: { verticalAlign: 'top' }, // or it would make its line higher than the others
   welcome: { width: 60, height: 60, marginRight: 10 },
   body: { gap: styling.gap, paddingHorizontal: styling.margin, paddingTop: 15 },
 });
