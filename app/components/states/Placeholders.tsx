@@ -40,15 +40,23 @@ export function RowPlaceholders({
   );
 }
 
-/** Stands for recipe cards: in two columns, or in a row that scrolls sideways. */
-export function TilePlaceholders({ isRow = false }: { isRow?: boolean }) {
+interface TilePlaceholdersProps {
+  isRow?: boolean; // scrolls sideways, instead of two columns
+  picture?: StyleProp<ViewStyle>;
+  texts?: StyleProp<ViewStyle>; // the space below a picture
+}
+
+/** Stands for pictures with a name below, by itself for recipe cards. */
+export function TilePlaceholders({ isRow = false, picture, texts }: TilePlaceholdersProps) {
   const { width } = isRow ? styling.horizontalRecipeCard : styling.verticalRecipeCard;
   return (
     <Skeleton style={isRow ? styles.strip : styles.grid}>
       {times(isRow ? 3 : 8).map((index) => (
         <View key={index}>
-          <PlaceholderMedia style={{ width, height: width, borderRadius: radii.card }} />
-          <PlaceholderLine style={[styles.name, { width: width * 0.7 }]} />
+          <PlaceholderMedia style={[{ width, height: width, borderRadius: radii.card }, picture]} />
+          <View style={[styles.texts, texts]}>
+            <PlaceholderLine style={{ width: width * 0.7, height: 14 }} />
+          </View>
         </View>
       ))}
     </Skeleton>
@@ -103,7 +111,7 @@ const styles = StyleSheet.create({
   long: { width: '85%', height: 14 },
   photo: { width: '100%', height: 'auto', aspectRatio: 1 },
   words: { gap: 8, padding: styling.margin },
-  name: { height: 14, marginTop: 4, marginBottom: 17 }, // with the space of the minutes
+  texts: { height: 35, paddingTop: 4 }, // a name and the minutes
   strip: {
     flexDirection: 'row',
     gap: styling.gap,

@@ -13,6 +13,9 @@ interface ProductCardProps {
   width?: number;
 }
 
+/** The space of a name of one line and of the brand, for placeholders. */
+export const productTexts = { height: 52, paddingTop: 11 };
+
 const rowWidth = rowTileWidth(windowWidth * 0.45);
 
 /** A brand's product; a tap opens its page. */

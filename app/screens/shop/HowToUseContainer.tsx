@@ -4,10 +4,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { PagedList } from '@/components/states/PagedList';
 import { TilePlaceholders } from '@/components/states/Placeholders';
-import { ProductCard } from '@/components/tiles/ProductCard';
+import { ProductCard, productTexts } from '@/components/tiles/ProductCard';
 import { useHowToUse } from '@/hooks/api/products';
 import { useTranslation } from '@/i18n';
 import { colors, styling } from '@/theme';
+
+const { width, height } = styling.verticalRecipeCard;
 
 /** Products that come with an explanation. */
 export function HowToUseContainer() {
@@ -20,12 +22,10 @@ export function HowToUseContainer() {
         columnWrapperStyle={styles.row}
         empty={{ text: t('search:SEARCH_EMPTY') }}
         list={list}
-        loading={<TilePlaceholders />}
+        loading={<TilePlaceholders picture={{ height }} texts={productTexts} />}
         numColumns={2}
         onRefresh={list.refetch}
-        renderItem={({ item }) => (
-          <ProductCard product={item} width={styling.verticalRecipeCard.width} />
-        )}
+        renderItem={({ item }) => <ProductCard product={item} width={width} />}
       />
     </SafeAreaView>
   );
