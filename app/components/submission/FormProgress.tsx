@@ -20,6 +20,7 @@ export const FormProgress = ({ count, parts }: FormProgressProps) => (
 );
 
 const styles = StyleSheet.create({
-  progress: { height: 4, backgroundColor: colors.gray_12 },
+  // Covers the line below a header, or there would be two.
+  progress: { height: 4, marginTop: -1, backgroundColor: colors.gray_12 },
   done: { height: 4, backgroundColor: colors.red_1 },
 });
