@@ -62,11 +62,11 @@ const change = (world: World, id: number, fields: Partial<StoredLivestream>) =>
   tellEveryone(world, world.store['live-streaming'].change(id, fields));
 
 /** What ending a stream changes. One that was live gets its recording a little later. */
-function ending(world: World, { id, status }: StoredLivestream): Partial<StoredLivestream> {
+function ending(world: World, { id, status, film }: StoredLivestream): Partial<StoredLivestream> {
   const { recording_delay } = world.settings;
   if (status === StreamStatus.live && recording_delay !== null)
     world.later(recording_delay, () => {
-      const recorded_file = `${world.origin}/files/assets/sample.mp4`;
+      const recorded_file = film ?? `${world.origin}/files/assets/sample.mp4`;
       if (find(world, id)) change(world, id, { recorded_file });
     });
   return { status: StreamStatus.ended, viewers: [] };

@@ -1,4 +1,5 @@
 /** The pictures and films under /files/. They are drawn when they are first asked for. */
+import { readdirSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import sharp, { type Sharp } from 'sharp';
@@ -13,13 +14,15 @@ interface Picture {
   bytes: Buffer;
 }
 
-const films = ['sample', 'nasi-goreng', 'laksa', 'rendang', 'banana-cake', 'satay-ayam'];
+const folder = path.join(__dirname, 'files');
+const films = readdirSync(folder).map((file) => path.parse(file).name);
 
-/** The film whose name the file's name begins with, or a random one. */
-function film(dir: string, name: string): Promise<Buffer> {
-  const any = films[Math.floor(chance(name)() * films.length)];
-  const own = dir === 'welcome' ? dir : (films.find((each) => name.startsWith(each)) ?? any);
-  return readFile(path.join(__dirname, 'files', `${own}.mp4`));
+/** The film whose name the file's name begins with, the longest if several do; or the sample. */
+function film(name: string): Promise<Buffer> {
+  const own = films
+    .filter((each) => name.toLowerCase().startsWith(each))
+    .sort((a, b) => b.length - a.length)[0];
+  return readFile(path.join(folder, `${own ?? 'sample'}.mp4`));
 }
 
 /** What lies at this path, such as "recipe/laksa.jpg"; null for names that begin with "missing". */
@@ -27,7 +30,7 @@ export async function picture(address: string): Promise<Picture | null> {
   const { dir, ext, name } = path.posix.parse(address);
   if (name.startsWith('missing')) return null;
   if (ext === '.mp4') {
-    return { type: 'video/mp4', bytes: await film(dir, name) };
+    return { type: 'video/mp4', bytes: await film(name) };
   }
   if (ext === '.json') return { type: 'application/json', bytes: shower() };
   if (ext === '.gif') {

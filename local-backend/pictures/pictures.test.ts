@@ -30,6 +30,15 @@ test('a film is the one that it is named after, and what is called missing is mi
   expect(await picture('welcome/missing.mp4')).toBeNull();
 });
 
+test('each sample livestream, live or ended, has a film of its own', async () => {
+  const streams = sample('', new Date())['live-streaming'];
+  const files = streams.flatMap(({ film, recorded_file }) => film ?? recorded_file ?? []);
+  files.push('/files/assets/sample.mp4'); // what a stream without its own would show
+  const films = await Promise.all(files.map((file) => picture(file.replace('/files/', ''))));
+  expect(films.length).toBeGreaterThan(10);
+  expect(new Set(films.map((film) => film?.bytes.length)).size).toBe(films.length);
+});
+
 test('the sample data names only pictures that somebody has drawn', async () => {
   const data = sample('', new Date());
   const addresses = JSON.stringify(data).matchAll(/\/files\/([\w/-]+)\.(?:jpg|png)/g);

@@ -67,16 +67,17 @@ export async function cookAt(name: string): Promise<Sheet> {
   );
   const [left = '', right = ''] = await Promise.all(things.split(' ').map(icon));
   const side = number % 2 ? 1 : -1;
-  sheet.box(0, 190, 800, 14, 0, dark(wall, 0.3), 'fill-opacity=".5"');
-  sheet.placed(400 - side * 290, 120, 0, 1, () => sheet.picture(left, 170));
-  sheet.placed(400 + side * 310, 116, 0, 1, () => sheet.picture(right, 160));
-  sheet.placed(400 + side * 40, 206, side * 3, 1.9, () =>
+  sheet.box(0, 170, 800, 14, 0, dark(wall, 0.3), 'fill-opacity=".5"');
+  sheet.placed(400 - side * 250, 100, 0, 1, () => sheet.picture(left, 160));
+  sheet.placed(400 + side * 260, 98, 0, 1, () => sheet.picture(right, 150));
+  sheet.placed(400 + side * 24, 154, side * 3, 1.5, () =>
     drawPerson(sheet, kind as Kind, number, number % 4 === 1)
   );
   const table = at(['#d9a06a', '#f0d6b4', '#a96f45', '#f1ece6'], number);
-  sheet.box(0, 400, 800, 200, 0, sheet.down(dark(table, 0.08), light(table, 0.15)));
-  sheet.box(0, 400, 800, 5, 0, '#ffffff', 'fill-opacity=".4"');
-  await serveAcross(sheet, dishIn(dish) ?? anyDish(dish), 400 - side * 70, 486, 0.66);
+  sheet.box(0, 310, 800, 290, 0, sheet.down(dark(table, 0.08), light(table, 0.15)));
+  sheet.box(0, 310, 800, 5, 0, '#ffffff', 'fill-opacity=".4"');
+  // High enough for the words that cover the lower part of a tile.
+  await serveAcross(sheet, dishIn(dish) ?? anyDish(dish), 400 - side * 34, 382, 0.54);
   sheet.lightUp();
   return sheet;
 }

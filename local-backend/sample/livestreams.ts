@@ -7,17 +7,17 @@ import { idOf, portrait } from './people';
 const HOUR = 60;
 
 /**
- * Host; dish; title; caption; hours since the start (or days until it); minutes; how many watched; hearts;
- * the film of the recording.
+ * Host; dish; title; caption; hours since the start (or days until it); minutes, if it is over; how many
+ * watched; hearts.
  */
 const plain = `
-Wei Ling; char-kway-teow; Char Kway Teow, Two Plates at a Time; Smoke alarm off, wok on.; -30; 34; 412; 903; nasi-goreng
-Daniel; roti-canai; One Dough, Five Breads; We proof, we chat, we eat the first one hot.; -53; 71; 268; 540; banana-cake
-Rina; udang-balado; Sepedas Apa Sih?; Kami cicipi supaya kalian tidak perlu.; -76; 26; 1530; 4210; rendang
-Rachel; sambal-pizza; Sourdough for the Impatient; ; -101; 48; 187; 266; banana-cake
-Sari; nasi-tumpeng; Nasi Tumpeng, dari Nol sampai Puncak; Empat jam jadi empat puluh menit.; -149; 42; 734; 1822; rendang
-Bayu; satay-ayam; Satay Night on the Balcony; Bring your own skewers.; -172; 57; 356; 611; satay-ayam
-Ming Hui; chicken-soup; Soup for a Grey Friday; ; -220; 39; 95; 148; laksa
+Wei Ling; char-kway-teow; Char Kway Teow, Two Plates at a Time; Smoke alarm off, wok on.; -30; 34; 412; 903
+Daniel; roti-canai; One Dough, Five Breads; We proof, we chat, we eat the first one hot.; -53; 71; 268; 540
+Rina; udang-balado; Sepedas Apa Sih?; Kami cicipi supaya kalian tidak perlu.; -76; 26; 1530; 4210
+Rachel; sambal-pizza; Sourdough for the Impatient; ; -101; 48; 187; 266
+Sari; nasi-tumpeng; Nasi Tumpeng, dari Nol sampai Puncak; Empat jam jadi empat puluh menit.; -149; 42; 734; 1822
+Bayu; satay-ayam; Satay Night on the Balcony; Bring your own skewers.; -172; 57; 356; 611
+Ming Hui; chicken-soup; Soup for a Grey Friday; ; -220; 39; 95; 148
 Michelle; burnt-cheesecake; Cake Emergencies, Live; ; -0.4; 0; 31; 77
 Teguh; lumpia-semarang; Lumpia buat Satu Gang; ; -0.8; 0; 58; 164
 Clara; nastar; Nastar, Tray by Tray; ; 1; 0; 0; 0
@@ -67,7 +67,11 @@ const chat = `
 14; Rizky; Kak Rina juara, aku menyerah di level tiga 😭
 `;
 
-type Fields = Partial<StoredLivestream> & { user_id: number; dish: string };
+interface Fields extends Partial<StoredLivestream> {
+  user_id: number;
+  dish: string;
+  isRecorded?: boolean;
+}
 
 export function livestreams(frame: Frame): Pick<Sample, 'live-streaming' | 'live-chat'> {
   const start = (minutes: number) => `${frame.local(0, minutes)}+08:00`;
@@ -77,7 +81,6 @@ export function livestreams(frame: Frame): Pick<Sample, 'live-streaming' | 'live
     link: `https://shop.example.com/${path}`,
     image: frame.file(`brand_portal/product/${path}.jpg`),
   });
-  const recorded_file = frame.file('uploads/satay-ayam-live.mp4');
   const live = { status: StreamStatus.live, reactions: 48, highest_views: 23 } as const;
   const ended = {
     status: StreamStatus.ended,
@@ -125,7 +128,7 @@ export function livestreams(frame: Frame): Pick<Sample, 'live-streaming' | 'live
       dish: 'ikan-bakar',
       caption: 'The neighbours came to complain and stayed for dinner.',
       start_date: start(-3 * HOUR),
-      recorded_file,
+      isRecorded: true,
     },
     {
       ...ended,
@@ -153,7 +156,7 @@ export function livestreams(frame: Frame): Pick<Sample, 'live-streaming' | 'live
       highest_views: 1,
       reactions: 0,
       start_date: start(-90 * HOUR),
-      recorded_file,
+      isRecorded: true,
     },
     ...plain
       .trim()
@@ -161,22 +164,23 @@ export function livestreams(frame: Frame): Pick<Sample, 'live-streaming' | 'live
       .map((line): Fields => {
         const [host = '', dish = '', title = '', caption = '', ...numbers] = line.split('; ');
         const [from = 0, minutes = 0, highest_views = 0, reactions = 0] = numbers.map(Number);
-        const film = numbers[4];
         return {
           user_id: idOf(host),
           dish,
           title,
           caption,
           start_date: from > 0 ? evening(from) : start(from * HOUR),
-          status: film ? StreamStatus.ended : from < 0 ? StreamStatus.live : StreamStatus.created,
+          status:
+            minutes > 0 ? StreamStatus.ended : from < 0 ? StreamStatus.live : StreamStatus.created,
           duration: minutes * 60,
           highest_views,
           reactions,
-          recorded_file: film ? frame.file(`uploads/${film}-live.mp4`) : null,
+          isRecorded: minutes > 0,
         };
       }),
   ];
-  const streams = fixed.map(({ dish, ...fields }, index): StoredLivestream => ({
+  const film = (dish: string) => frame.file(`uploads/${dish}-live.mp4`);
+  const streams = fixed.map(({ dish, isRecorded, ...fields }, index): StoredLivestream => ({
     ...blankStream(),
     began:
       (fields.status ?? StreamStatus.created) === StreamStatus.created
@@ -186,7 +190,8 @@ export function livestreams(frame: Frame): Pick<Sample, 'live-streaming' | 'live
     title: '',
     thumbnail: frame.file(`uploads/cook-${portrait(fields.user_id)}-${dish}.jpg`),
     channelName: `live-sample-${index + 1}`,
-    ...(fields.status === StreamStatus.live && { film: frame.file(`uploads/${dish}-live.mp4`) }),
+    ...(fields.status === StreamStatus.live && { film: film(dish) }),
+    ...(isRecorded && { recorded_file: film(dish) }),
     ...fields,
   }));
 
