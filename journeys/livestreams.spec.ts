@@ -17,6 +17,12 @@ async function writePancakes(page: Page) {
   return title;
 }
 
+/** Chooses the earliest time. */
+async function schedule(page: Page) {
+  await page.getByRole('switch', { name: 'Schedule later' }).click();
+  await choose(page, 'Set schedule');
+}
+
 test('a livestream is planned, found, changed and deleted', async ({ page, backEnd }) => {
   await page.goto('/');
   await create(page, 'livestream');
@@ -253,6 +259,55 @@ test('a livestream becomes private even if the app is closed at once', async ({
   await expect.poll(plans).toMatchObject([{ type: 2 }]);
 });
 
+test('while a livestream is being scheduled nothing is lost, and its host’s last word counts', async ({
+  page,
+  backEnd,
+}) => {
+  const title = await writePancakes(page);
+  await schedule(page);
+  const ana = await backEnd.as(1);
+  const plans = async () => {
+    const all = await ana.get<Livestream[]>('live-streaming/by-user/1');
+    return all.filter((stream) => stream.title === 'Pancakes before School');
+  };
+  const submit = async () => {
+    await page.getByTestId('ls_form_continue_btn').click();
+    await expect(title).not.toBeEditable();
+  };
+  const leave = async (option: string) => {
+    await page.getByTestId('back_btn').last().click();
+    await choose(page, option);
+    await expect(title).toBeHidden();
+  };
+  const creation = { path: 'live-streaming', method: 'POST', hold: true, after: true } as const;
+
+  // Before it creates a livestream, the app asks for those that are there.
+  const reading = await backEnd.fault({ path: 'live-streaming/by-user/1', hold: true });
+  await submit();
+  await leave('Save as draft');
+  await create(page, 'livestream');
+  await choose(page, 'Retrieve Draft');
+  await submit();
+  const answer = await backEnd.fault(creation);
+  await reading.release();
+  await expect.poll(plans).toHaveLength(1);
+  await answer.release();
+  await expect(page.getByText('Successfully scheduled.')).toBeVisible();
+  const planned = await plans();
+  expect(planned).toHaveLength(1);
+
+  await page.reload();
+  await create(page, 'livestream');
+  await title.fill('Pancakes before School');
+  await schedule(page);
+  await backEnd.fault(creation);
+  await submit();
+  await expect.poll(plans).toHaveLength(2);
+  await leave('Discard Changes');
+  await page.reload(); // before the server has answered
+  await expect.poll(plans).toEqual(planned);
+});
+
 for (const kept of ['draft', 'plan'] as const) {
   test(`a livestream is there once if the app ends while it is created, as a ${kept}`, async ({
     page,
@@ -260,8 +315,7 @@ for (const kept of ['draft', 'plan'] as const) {
   }) => {
     const title = await writePancakes(page);
     if (kept === 'plan') {
-      await page.getByRole('switch', { name: 'Schedule later' }).click();
-      await choose(page, 'Set schedule');
+      await schedule(page);
     }
     const call = { path: 'live-streaming', method: 'POST' };
     const answer = await backEnd.fault({ ...call, hold: true, after: true });
@@ -288,8 +342,7 @@ test('a plan that the server never got is created at the next start, by one wind
   backEnd,
 }) => {
   await writePancakes(page);
-  await page.getByRole('switch', { name: 'Schedule later' }).click();
-  await choose(page, 'Set schedule');
+  await schedule(page);
   const own = { path: 'live-streaming/by-user/1', hold: true } as const; // comes before the plan
   const ended = await backEnd.fault(own);
   await page.getByTestId('ls_form_continue_btn').click();

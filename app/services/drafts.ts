@@ -294,6 +294,10 @@ export const resumeDrafts = <Kind extends DraftKind>(
 const release = (kind: DraftKind, text: string | undefined) =>
   inTurn(() => change(kind, replaced(text, text?.trimEnd())));
 
+/** Whether it is still to be published: the user may have reopened or discarded it meanwhile. */
+const isStillSubmitted = (kind: DraftKind, text = '') =>
+  inTurn(async () => isSubmitted(text) && (await readAll(kind)).includes(text)).catch(() => true);
+
 /** A form as JSON, with the address of an uploaded file in its place: it isn't uploaded again. */
 export const withAddress = (json: string, file: string, address: string) =>
   json.replaceAll(JSON.stringify(file), () => JSON.stringify(address));
@@ -305,6 +309,7 @@ export function holdDraft(kind: DraftKind) {
     /** Deletes it, unless it has been changed since. */
     remove: () => inTurn(() => change(kind, replaced(text))),
     release: () => release(kind, text),
+    isStillSubmitted: () => isStillSubmitted(kind, text),
     setStored: (file: string, address: string) =>
       inTurn(() => {
         const stored = (one: string) => withAddress(one, file, address);
@@ -371,6 +376,7 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
       return save(text);
     },
     release: () => release(kind, own),
+    isStillSubmitted: () => isStillSubmitted(kind, own),
     /** Whether everything is saved. */
     isKept: () => latest === undefined || (isSame(latest, own) && !unwritten.has(kind)),
     isDiscarded: () => isDiscarded,

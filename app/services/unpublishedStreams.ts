@@ -3,7 +3,7 @@
  * request is stored here until the server has answered, also while another user is signed in.
  */
 import { localStorageKeys } from '@/config/storageKeys';
-import type { LivestreamSubmissionForm } from '@/models/forms';
+import type { LivestreamFormValues, LivestreamSubmissionForm } from '@/models/forms';
 import { failureOf } from '@/models/http';
 import { getOwnId } from '@/store/ownId';
 import { parseList } from '@/utils/parseList';
@@ -19,9 +19,15 @@ interface Private {
   isPrivate: true;
 }
 
+/** Its host gave it up before the server had answered that it exists. */
+interface GivenUp {
+  id: string; // stands for the form, because the stream's own isn't known
+  givenUp: LivestreamFormValues;
+}
+
 interface Kept {
   userId: number | undefined;
-  form: LivestreamSubmissionForm | Discarded | Private;
+  form: LivestreamSubmissionForm | Discarded | Private | GivenUp;
 }
 
 const readAll = () => parseList<Kept>(getLocalStorage(localStorageKeys.unpublishedStreams));
@@ -33,7 +39,8 @@ export const unpublishedStreams = () =>
     .filter(({ userId }) => userId === getOwnId())
     .map(({ form }) => form);
 
-export const forgetStream = (id: number) => write(readAll().filter(({ form }) => form.id !== id));
+export const forgetStream = (id: Kept['form']['id']) =>
+  write(readAll().filter(({ form }) => form.id !== id));
 
 export function keepStream(form: Kept['form']) {
   forgetStream(form.id);

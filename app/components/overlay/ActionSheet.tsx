@@ -20,6 +20,7 @@ export interface ActionSheetOption {
 interface ActionSheetProps {
   isVisible: boolean;
   onClose: CloseOverlay;
+  onGone?: (() => void) | undefined; // after the choice has run
   options: ActionSheetOption[];
   title?: string;
   children?: ReactNode; // shown above the options, a text field for instance
@@ -30,18 +31,22 @@ interface ActionSheetProps {
 export function ActionSheet({
   isVisible,
   onClose,
+  onGone,
   options,
   title,
   children,
   testID,
 }: ActionSheetProps) {
   const { t } = useTranslation();
-  const { choose, onGone } = useRunAfterClose(onClose);
+  const { choose, onGone: runChoice } = useRunAfterClose(onClose);
   return (
     <BottomSheet
       isVisible={isVisible}
       onClose={() => choose()}
-      onGone={onGone}
+      onGone={() => {
+        runChoice();
+        onGone?.();
+      }}
       onRequestClose={() => choose()}
       testID={testID}>
       {title !== undefined && <Text style={styles.title}>{title}</Text>}

@@ -11,6 +11,7 @@ interface LeaveSheetProps {
   onDiscard: () => void;
   discardLabel?: TextKey;
   leave?: () => void;
+  onAnswered?: () => void;
 }
 
 /** Asks what becomes of a form that the user leaves. */
@@ -21,6 +22,7 @@ export function LeaveSheet({
   onDiscard,
   discardLabel = 'submission:SUBMISSION_DISCARD_CHANGES',
   leave,
+  onAnswered,
 }: LeaveSheetProps) {
   const { t } = useTranslation();
   const goBack = useGoBack();
@@ -41,6 +43,7 @@ export function LeaveSheet({
     <ActionSheet
       isVisible={isVisible}
       onClose={onClose}
+      onGone={onAnswered}
       options={[
         {
           label: t('submission:SUBMISSION_SAVE_AS_DRAFT'),

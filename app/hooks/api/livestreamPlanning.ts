@@ -37,21 +37,63 @@ import { resumeLeft } from './publishing/resumeLeft';
 
 const PLANNING = 'planning';
 
-type OnMade = (stream: Livestream) => Promise<unknown> | void;
+/** Not the request, whose date is written differently in another time zone. */
+const keyOf = ({ isPrivate = false, ...values }: LivestreamFormValues) =>
+  JSON.stringify({ ...values, isPrivate });
+
+interface Planner {
+  onPlanned: (stream: Livestream) => Promise<unknown> | void;
+  /** Whether the host still wants it: the draft may be saved, reopened or discarded meanwhile. */
+  isWanted: () => Promise<boolean>;
+}
+
+interface Planning {
+  planner: Planner;
+  mayCreate: boolean; // or only complete what an earlier attempt has created
+  end?: Promise<void>;
+}
+
+/** The livestreams that are being planned, by their form. */
+const plannings = new Map<string, Planning>();
+onSignOut('planning', () => plannings.clear()); // they never end
+
+/**
+ * Plans a livestream. A second form with the same values takes over what the first one has begun:
+ * the host sees only one.
+ */
+function plan(values: LivestreamFormValues, planner: Planner, mayCreate = true) {
+  const key = keyOf(values);
+  if (mayCreate) forgetStream(key); // it was given up before
+  const planning: Planning = Object.assign(plannings.get(key) ?? {}, { planner, mayCreate });
+  plannings.set(key, planning);
+  planning.end ??= whileBusy(PLANNING, () => create(values, planning))
+    .then(() => forgetStream(key))
+    .finally(() => plannings.get(key) === planning && plannings.delete(key));
+  return planning.end;
+}
 
 /**
  * The server creates every livestream as a public one. Others see it in their lists once it has a
- * date, so a private one is created without, and `plan` completes it.
+ * date, so a private one is created without, and completed afterwards. If that fails it is deleted.
  */
-function creationOf(values: LivestreamFormValues, onMade: OnMade) {
+async function create(values: LivestreamFormValues, planning: Planning) {
   const { isPrivate = false } = values;
   const form = livestreamOfForm(values);
   const start = startOf(form.start_date)?.getTime();
-  return {
+
+  const isWanted = async (): Promise<boolean> => {
+    const { planner } = planning;
+    const answer = await planner.isWanted();
+    return planner === planning.planner ? answer : isWanted(); // another form has taken over
+  };
+  let failure: unknown;
+  const creation = {
     list: 'livestreams',
-    key: JSON.stringify({ ...form, isPrivate }),
-    onMade,
-    send: () => createOneLiveStream(isPrivate ? { ...form, start_date: null } : form),
+    key: keyOf(values),
+    async send() {
+      if (!(await isWanted())) throw new Error('The host has given it up');
+      return createOneLiveStream(isPrivate ? { ...form, start_date: null } : form);
+    },
     read: async () => (await getUserLivestream(ownProfile().id ?? 0)).data,
     isIt: (made: Livestream) =>
       isToCome(made) &&
@@ -59,38 +101,34 @@ function creationOf(values: LivestreamFormValues, onMade: OnMade) {
       (!form.thumbnail || made.thumbnail === form.thumbnail) &&
       made.products === form.products &&
       (startOf(made.start_date)?.getTime() === start || (isPrivate && !made.start_date)),
+    async onMade(made: Livestream) {
+      let stream = made;
+      try {
+        if (isPrivate) {
+          const fields = { type: LivestreamAudienceType.private, start_date: form.start_date };
+          stream = (await retryUntilAnswered(() => updateOneLiveStream(made.id, fields))).data;
+        }
+      } catch (error) {
+        failure = error;
+        return discardLivestream(made.id);
+      }
+      if (!(await isWanted())) return discardLivestream(made.id);
+      takeOver(stream);
+      return planning.planner.onPlanned(stream);
+    },
   };
+  const made = planning.mayCreate ? undefined : await findCreated(creation);
+  if (!made && planning.mayCreate) await createOnce(creation);
+  if (failure) throw failure;
 }
 
 /**
- * Creates a livestream for the audience that its host has chosen. If it can't be made private, it
- * is deleted: others would see it. With `findCreated` it only completes what an earlier attempt has
- * created.
+ * The host saves or discards the draft while its livestream may be under way. Stored, because the
+ * app may end before the server answers.
  */
-async function plan(
-  values: LivestreamFormValues,
-  onPlanned: OnMade,
-  make: typeof createOnce | typeof findCreated = createOnce
-) {
-  const { start_date } = livestreamOfForm(values);
-  const fields = { type: LivestreamAudienceType.private, start_date };
-  let failure: unknown;
-  const complete = async (made: Livestream) => {
-    let stream = made;
-    try {
-      if (values.isPrivate) {
-        stream = (await retryUntilAnswered(() => updateOneLiveStream(made.id, fields))).data;
-      }
-    } catch (error) {
-      failure = error;
-      return discardLivestream(made.id); // it is still public
-    }
-    takeOver(stream);
-    return onPlanned(stream);
-  };
-  const made = await make(creationOf(values, complete));
-  if (failure) throw failure;
-  return made;
+export function giveUpLivestream(values: LivestreamFormValues) {
+  const key = keyOf(values);
+  if (plannings.has(key)) keepStream({ id: key, givenUp: values });
 }
 
 function takeOver(stream: Livestream) {
@@ -101,11 +139,14 @@ function takeOver(stream: Livestream) {
   }
 }
 
-/** `onSaved` gets the stream as the server has saved it. */
-export function useLivestreamCreation(onSaved: OnMade) {
+/** `onPlanned` gets the stream as the server has saved it. */
+export function useLivestreamCreation(planner: Planner) {
   const { t } = useTranslation();
   const { action } = useUserAction({
-    act: (values: LivestreamFormValues) => whileBusy(PLANNING, () => plan(values, onSaved)),
+    act: (values: LivestreamFormValues) =>
+      plan(values, planner).catch(async (error: unknown) => {
+        if (await planner.isWanted()) throw error; // otherwise there is nothing to tell
+      }),
     failure: t('general:GENERAL_API_ERROR'),
   });
   return { onSave: action };
@@ -118,22 +159,29 @@ export function useLivestreamCreation(onSaved: OnMade) {
  */
 async function goOnPlanning(values: LivestreamFormValues, draft: ReturnType<typeof holdDraft>) {
   const { start_date } = values;
-  try {
-    if (!start_date) {
-      await findCreated(creationOf(values, ({ id }) => discardLivestream(id)));
-    } else if (await plan(values, draft.remove, isAhead(start_date) ? createOnce : findCreated)) {
+  const planner = {
+    isWanted: async () => start_date !== '' && draft.isStillSubmitted(),
+    async onPlanned() {
+      await draft.remove();
       const message = getTranslation().t('livestream:SUCCESS_SCHEDULED');
       showToast({ type: 'success', message });
-    }
-  } catch {}
+    },
+  };
+  await plan(values, planner, isAhead(start_date)).catch(() => {});
   await draft.release().catch(() => {});
 }
-onSignIn('planning', () =>
-  resumeLeft(PLANNING, ['livestream'], (_, form) => {
+onSignIn('planning', async () => {
+  await resumeLeft(PLANNING, ['livestream'], (_, form) => {
     const draft = holdDraft('livestream'); // right now: the next one may be resumed meanwhile
-    void whileBusy(PLANNING, () => goOnPlanning(form, draft));
-  })
-);
+    void goOnPlanning(form, draft);
+  });
+  const isWanted = async () => false;
+  for (const form of unpublishedStreams()) {
+    if ('givenUp' in form && !plannings.has(form.id)) {
+      plan(form.givenUp, { isWanted, onPlanned: () => {} }, false).catch(() => {});
+    }
+  }
+});
 
 const edits = new Set<{ id: number; fields: LivestreamChange }>(); // in flight
 /** One at a time: an answer that came after a later one would show the host an earlier audience. */
@@ -207,6 +255,6 @@ onSignIn('unpublishedStreams', () => {
     if ('isDiscarded' in form) discardLivestream(form.id);
     else if ('isPrivate' in form) {
       settleStream(form.id, () => saveChanges(form.id, toPrivate, true)).catch(() => {});
-    } else publishStream(form);
+    } else if (!('givenUp' in form)) publishStream(form);
   }
 });

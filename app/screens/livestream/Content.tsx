@@ -16,6 +16,7 @@ interface ContentProps {
   values: LivestreamFormValues;
   onChange: (fields: Partial<LivestreamFormValues>) => void;
   onUploading: (isUploading: boolean) => void;
+  disabled: boolean;
   isReplay: boolean;
   isSorting: boolean;
   onToggleSorting: () => void;
@@ -26,6 +27,7 @@ export function Content({
   values: { title, thumbnail, products, start_date, isPrivate },
   onChange,
   onUploading,
+  disabled,
   isReplay,
   isSorting,
   onToggleSorting,
@@ -38,6 +40,7 @@ export function Content({
       </Text>
       <View>
         <InputField
+          editable={!disabled}
           inputAccessoryViewID={KEYBOARD_BAR}
           maxLength={LONGEST_TITLE}
           onChangeText={(text) => onChange({ title: text })}
@@ -52,6 +55,7 @@ export function Content({
       <View style={styles.preview}>
         <LivestreamThumbnailUpload
           badge={isReplay ? 'replay' : start_date ? 'upcoming' : 'live'}
+          disabled={disabled}
           image={thumbnail}
           onChange={(address) => onChange({ thumbnail: address })}
           onUploading={onUploading}
@@ -68,6 +72,7 @@ export function Content({
         </Text>
         {products.length > 1 && (
           <Button
+            disabled={disabled}
             onPress={onToggleSorting}
             testID={isSorting ? 'ls_product_reorder_done_btn' : 'ls_product_reorder_btn'}
             title={t(isSorting ? 'general:GENERAL_DONE' : 'recipeUpload:RECIPE_INGREDIENT_REORDER')}

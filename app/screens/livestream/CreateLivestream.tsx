@@ -26,7 +26,7 @@ interface CreateLivestreamProps {
   onChange: (fields: Partial<LivestreamFormValues>) => void; // the changed ones
   isEdit?: boolean;
   isReplay?: boolean; // an ended stream, of which only the texts can be changed
-  isLoading: boolean;
+  isLoading: boolean; // nothing can be changed: it would be missing in what is being sent
   onSubmit: () => void;
   onBack: () => void;
 }
@@ -46,7 +46,7 @@ export function CreateLivestream({
   const [page, setPage] = useState<ScrollView | null>(null);
   const [isUploading, setUploading] = useState(false);
   const sorting = useVisibilityToggle();
-  const isSorting = sorting.isVisible && products.length > 1;
+  const isSorting = sorting.isVisible && products.length > 1 && !isLoading;
 
   const areComplete = products.every(isComplete);
   const missing =
@@ -77,6 +77,7 @@ export function CreateLivestream({
       title={t(isEdit ? 'livestream:EDIT_LIVE_STREAM' : 'livestream:LIVE_STREAM')}>
       <View style={styles.form} testID="ls_form">
         <Content
+          disabled={isLoading}
           isReplay={isReplay}
           isSorting={isSorting}
           onChange={onChange}
@@ -103,6 +104,7 @@ export function CreateLivestream({
           ) : (
             products.map((product, index) => (
               <ProductInputRow
+                disabled={isLoading}
                 index={index}
                 item={product}
                 key={index}
@@ -113,14 +115,14 @@ export function CreateLivestream({
           )}
         </View>
         <Button
-          disabled={!areComplete}
+          disabled={!areComplete || isLoading}
           onPress={edit.add}
           testID="ls_add_product_btn"
           title={`+ ${t('livestream:LIVE_ADD_PRODUCT')} (${t('general:GENERAL_OPTIONAL').toLowerCase()})`}
           variant="soft"
         />
         <Schedule
-          disabled={isReplay}
+          disabled={isReplay || isLoading}
           onChange={(start) => onChange({ start_date: start?.toISOString() ?? '' })}
           value={startOf(start_date)}
         />

@@ -11,6 +11,7 @@ interface LivestreamThumbnailUploadProps {
   image: string; // "" for the default cover
   title: string;
   badge: 'live' | 'upcoming' | 'replay';
+  disabled: boolean;
   onChange: (address: string) => void;
   onUploading: (isUploading: boolean) => void;
 }
@@ -20,6 +21,7 @@ export function LivestreamThumbnailUpload({
   image,
   title,
   badge,
+  disabled,
   onChange,
   onUploading,
 }: LivestreamThumbnailUploadProps) {
@@ -32,14 +34,14 @@ export function LivestreamThumbnailUpload({
       </LivestreamTile>
       <Touchable
         aria-busy={isLoading}
-        disabled={isLoading}
+        disabled={disabled || isLoading}
         onPress={pick}
         style={styles.bar}
         testID="ls_form_add_cover_btn">
         {isLoading ? (
           <ActivityIndicator color={colors.white} />
         ) : (
-          <Text style={styles.label}>
+          <Text style={[styles.label, disabled && styles.faded]}>
             {t(image ? 'cookingStory:VIDEO_CHANGE_COVER' : 'cookingStory:VIDEO_ADD_COVER')}
           </Text>
         )}
@@ -62,5 +64,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: radii.card,
     backgroundColor: colors.black + hexAlpha[60],
   },
+  faded: { opacity: 0.4 },
   label: { ...textStyles.text, color: colors.white, fontFamily: fonts.lato.bold },
 });

@@ -1,8 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { LeaveSheet } from '@/components/submission/LeaveSheet';
-import { discardLivestream, useLivestreamCreation } from '@/hooks/api/livestreamPlanning';
+import {
+  discardLivestream,
+  giveUpLivestream,
+  useLivestreamCreation,
+} from '@/hooks/api/livestreamPlanning';
 import { useDraftForm } from '@/hooks/useDraftForm';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';
@@ -39,6 +43,7 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
   );
 
   const saveAsDraft = async () => {
+    giveUpLivestream(values);
     await draft.save(values);
     showToast({ type: 'success', message: t('toast:TOAST_SAVED_AS_DRAFT') });
   };
@@ -48,20 +53,34 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
       () => showToast({ type: 'danger', message: t('toast:TOAST_FAILED_DRAFT_REMOVE') })
     );
 
-  const { onSave } = useLivestreamCreation((stream) => {
-    mixpanel.track('live_submission');
-    const hasLeft = !navigation.isFocused(); // without a date the livestream then stays a draft
-    if (stream.start_date) {
-      setPlanned(stream);
-      return deleteDrafts(hasLeft ? 'livestream:SUCCESS_SCHEDULED' : undefined);
-    }
-    if (!hasLeft) {
-      replace('Livestream Host', { ...stream, isNew: true });
-      return deleteDrafts();
-    }
-    if (!draft.isKept()) return undefined;
-    discardLivestream(stream.id); // the next try makes a new one
-    return draft.release();
+  // While the host is asked what becomes of the form, its livestream waits for the answer.
+  const answer = useRef(Promise.resolve());
+  const tellAnswered = useRef(() => {});
+  useEffect(() => () => tellAnswered.current(), []); // a link may close the page meanwhile
+  const askToLeave = () => {
+    answer.current = new Promise((resolve) => {
+      tellAnswered.current = resolve;
+    });
+    leaveSheet.onToggleVisibility(true);
+  };
+
+  const { onSave } = useLivestreamCreation({
+    isWanted: () => answer.current.then(draft.isStillSubmitted),
+    onPlanned(stream) {
+      mixpanel.track('live_submission');
+      const hasLeft = !navigation.isFocused(); // without a date the livestream then stays a draft
+      if (stream.start_date) {
+        setPlanned(stream);
+        return deleteDrafts(hasLeft ? 'livestream:SUCCESS_SCHEDULED' : undefined);
+      }
+      if (!hasLeft) {
+        replace('Livestream Host', { ...stream, isNew: true });
+        return deleteDrafts();
+      }
+      if (!draft.isKept()) return undefined;
+      discardLivestream(stream.id); // the next try makes a new one
+      return draft.release();
+    },
   });
   const { run, isRunning } = useOneAtATime();
   const submit = async () => {
@@ -76,7 +95,7 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
     <>
       <CreateLivestream
         isLoading={isRunning}
-        onBack={() => leaveSheet.onToggleVisibility(true)}
+        onBack={askToLeave}
         onChange={change}
         onSubmit={() => void run(submit)}
         values={values}
@@ -84,8 +103,12 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
       <LeaveSheet
         isVisible={leaveSheet.isVisible}
         leave={() => go('Feed Stories')}
+        onAnswered={() => tellAnswered.current()}
         onClose={leaveSheet.onToggleVisibility}
-        onDiscard={() => deleteDrafts()}
+        onDiscard={() => {
+          giveUpLivestream(values);
+          void deleteDrafts();
+        }}
         onSave={saveAsDraft}
       />
     </>

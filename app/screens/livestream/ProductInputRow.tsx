@@ -20,6 +20,7 @@ interface ProductInputRowProps {
   index: number;
   onChange?: (fields: Partial<ProductLink>) => void; // without it the row is read-only
   onDelete?: () => void;
+  disabled?: boolean; // for as long as the changes are being saved
   control?: ReactElement; // shown instead of the delete button, such as a drag handle
   isDark?: boolean; // for the dark sheet over the video; also shows the product's picture
 }
@@ -30,6 +31,7 @@ export function ProductInputRow({
   index,
   onChange,
   onDelete,
+  disabled = false,
   control,
   isDark = false,
 }: ProductInputRowProps) {
@@ -37,7 +39,10 @@ export function ProductInputRow({
   const question = useVisibilityToggle();
   const isRequired = t('livestream:LIVESTREAM_ERROR_REQUIRED');
   const Field = isDark ? DarkField : InputField;
-  const field = { editable: onChange !== undefined, inputAccessoryViewID: KEYBOARD_BAR };
+  const field = {
+    editable: onChange !== undefined && !disabled,
+    inputAccessoryViewID: KEYBOARD_BAR,
+  };
   return (
     <View style={[styles.row, isDark && styles.dark]}>
       <View style={styles.fields}>
@@ -83,6 +88,7 @@ export function ProductInputRow({
           <>
             <IconButton
               color={isDark ? colors.white : colors.gray_11}
+              disabled={disabled}
               edge="right"
               icon={{ set: 'material', name: 'delete-outline' }}
               label={t('general:GENERAL_DELETE')}
