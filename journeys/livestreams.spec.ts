@@ -19,7 +19,9 @@ async function writePancakes(page: Page) {
 
 /** Chooses the earliest time. */
 async function schedule(page: Page) {
-  await page.getByRole('switch', { name: 'Schedule later' }).click();
+  const change = page.getByTestId('ls_schedule_edit_btn');
+  if (await change.isVisible()) await change.click();
+  else await page.getByRole('switch', { name: 'Schedule later' }).click();
   await choose(page, 'Set schedule');
 }
 
@@ -122,6 +124,21 @@ test('leaving the form before the preview is ready keeps the draft', async ({ pa
   await expect(title).toHaveValue('Pancakes before School');
   expect(await backEnd.requests('live-streaming', 'POST')).toHaveLength(1);
   await expect.poll(() => backEnd.requests('live-streaming/delete/*')).toHaveLength(1); // the next try makes a new one
+
+  await schedule(page);
+  await page.getByTestId('back_btn').last().click();
+  await choose(page, 'Save as draft');
+  await expect(title).toBeHidden();
+  await page.evaluate(() => {
+    const draft = localStorage.getItem('LIVESTREAM_FORM_DRAFT') ?? '';
+    localStorage.setItem('LIVESTREAM_FORM_DRAFT', draft.replace(/(?<="start_date":")\d+/, '2020'));
+  });
+  await create(page, 'livestream');
+  await choose(page, 'Retrieve Draft');
+  await expect(page.getByTestId('missing_line')).toHaveText('The chosen time has passed');
+  await expect(page.getByTestId('ls_form_continue_btn_disabled')).toBeDisabled();
+  await schedule(page);
+  await expect(page.getByTestId('missing_line')).toBeEmpty();
 });
 
 test('a livestream that never starts is a plan during its preview and a draft after it, never both', async ({

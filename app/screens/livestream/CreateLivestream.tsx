@@ -10,11 +10,13 @@ import { SortableRows } from '@/components/sorting/SortableRows';
 import { DoneBar } from '@/components/submission/DoneBar';
 import { SubmissionPage } from '@/components/submission/SubmissionPage';
 import { SubmitBar } from '@/components/submission/SubmitBar';
+import { useNow } from '@/hooks/useNow';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { LivestreamFormValues } from '@/models/forms';
 import { colors, styling, textStyles } from '@/theme';
-import { describeStart, startOf } from '@/utils/livestreamStart';
+import { uiTheme } from '@/theme/uiTheme';
+import { describeStart, isAhead, startOf } from '@/utils/livestreamStart';
 
 import { Content } from './Content';
 import { isComplete, productEdits } from './productEdits';
@@ -47,11 +49,13 @@ export function CreateLivestream({
   const [isUploading, setUploading] = useState(false);
   const sorting = useVisibilityToggle();
   const isSorting = sorting.isVisible && products.length > 1 && !isLoading;
+  const isOver = useNow(() => start_date !== '' && !isAhead(start_date)); // of an old draft, maybe
 
   const areComplete = products.every(isComplete);
   const missing =
     (title.trim() === '' && 'livestream:LACKS_TITLE') ||
     (!areComplete && 'livestream:LACKS_PRODUCT') ||
+    (!isEdit && !isLoading && isOver && 'livestream:START_IS_OVER') ||
     (isUploading && 'toast:TOAST_UPLOADING');
   const submitTitle = isEdit
     ? 'general:GENERAL_SAVE'
@@ -123,6 +127,7 @@ export function CreateLivestream({
         />
         <Schedule
           disabled={isReplay || isLoading}
+          isWrong={missing === 'livestream:START_IS_OVER'}
           onChange={(start) => onChange({ start_date: start?.toISOString() ?? '' })}
           value={startOf(start_date)}
         />
@@ -136,10 +141,11 @@ interface ScheduleProps {
   value: Date | undefined;
   onChange: (start: Date | undefined) => void;
   disabled: boolean;
+  isWrong: boolean;
 }
 
 /** Now, or a day and time to come. */
-function Schedule({ value, onChange, disabled }: ScheduleProps) {
+function Schedule({ value, onChange, disabled, isWrong }: ScheduleProps) {
   const { t } = useTranslation();
   const sheet = useVisibilityToggle();
   const choose = () => sheet.onToggleVisibility(true);
@@ -160,7 +166,9 @@ function Schedule({ value, onChange, disabled }: ScheduleProps) {
       </View>
       <View style={styles.line}>
         <Icon color={colors.gray_11} name="schedule" set="material" size={20} />
-        <Text style={[styles.start, value && styles.set]} testID="ls_schedule">
+        <Text
+          style={[styles.start, value && styles.set, isWrong && uiTheme.input.error]}
+          testID="ls_schedule">
           {value ? describeStart(value) : t('livestream:SCHEDULE_PLACEHOLDER')}
         </Text>
         {value && (
