@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import type { ChatMessage } from '../app/models/records';
 import { expect, test } from './fixtures';
 import { addPhoto, choose, create } from './steps';
@@ -165,16 +167,54 @@ test('changes to a post that the server refused are offered as a draft', async (
   await seeToast(page, 'Your post has been published');
 });
 
-test('a submitted post is published although a link opens another page, and its form closes', async ({
-  page,
-  backEnd,
-}) => {
-  await page.addInitScript(() => {
-    const { toBlob } = HTMLCanvasElement.prototype; // as on a slow phone, photos take a moment
+/** As on a slow phone, photos take a moment to be made smaller. */
+const slowDownPhotos = (page: Page) =>
+  page.addInitScript(() => {
+    const { toBlob } = HTMLCanvasElement.prototype;
     HTMLCanvasElement.prototype.toBlob = function (...args) {
       setTimeout(() => toBlob.apply(this, args), 1500);
     };
   });
+
+for (const kind of ['question', 'cooking_story']) {
+  test(`a ${kind} that waits for its photo shows that, and can still be saved as a draft`, async ({
+    page,
+    backEnd,
+  }) => {
+    await slowDownPhotos(page);
+    await page.goto('/');
+    const text = page.getByTestId('post_comment');
+    const publish = async () => {
+      await page.getByTestId('publish_btn').click();
+      if (kind === 'cooking_story') await choose(page, 'Send');
+    };
+    await create(page, kind);
+    await text.fill('How long does sambal keep?');
+    await addPhoto(page, 'chillies');
+    await publish();
+    await expect(page.getByTestId('publish_btn')).toHaveAttribute('aria-busy', 'true');
+    await page.getByTestId('back_btn').last().click();
+    await choose(page, 'Save as draft');
+    await expect(text).toBeHidden();
+
+    await create(page, kind);
+    await choose(page, 'Retrieve Draft');
+    await expect(text).toHaveValue('How long does sambal keep?');
+    await expect(page.getByTestId('photo_tile')).toHaveCount(1);
+    await page.waitForTimeout(2000);
+    expect(await backEnd.requests('review/create-submission')).toHaveLength(0);
+    await publish();
+    await seeToast(page, 'Your post has been published');
+    await create(page, kind);
+    await expect(text).toHaveValue('');
+  });
+}
+
+test('a submitted post is published although a link opens another page, and its form closes', async ({
+  page,
+  backEnd,
+}) => {
+  await slowDownPhotos(page);
   await page.goto('/');
   for (const [target, text] of [
     ['cook', 'How long does sambal keep?'],

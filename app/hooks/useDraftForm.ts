@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { openDraft, type DraftForms, type DraftKind } from '@/services/drafts';
 
@@ -17,8 +17,10 @@ export function useDraftForm<Kind extends DraftKind>(
   const { values, latest, change } = useFormValues(first);
   const pendingMedia = useRef<Promise<boolean>>(undefined);
   const [draft] = useState(() => openDraft(kind, resumed));
+  useEffect(() => draft.close, [draft]);
   return {
     values,
+    latest: () => latest.current,
     change(fields: Parameters<typeof change>[0]) {
       change(fields);
       // Not in an effect: a picture may arrive when the form is unmounted already.

@@ -91,7 +91,7 @@ async function pickPhotos(
 }
 
 /** Shows a message if it takes long: a slow phone needs seconds for a few large photos. */
-async function tellWhenLong<Result>(work: Promise<Result>) {
+export async function tellWhenLong<Result>(work: Promise<Result>) {
   let endMessage = () => {};
   const timer = setTimeout(() => {
     const message = getTranslation().t('general:GENERAL_LOADING');

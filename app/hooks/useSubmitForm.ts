@@ -15,39 +15,44 @@ interface FormSubmission<Form> {
   sheetClosed?: Promise<void> | undefined; // the page doesn't change earlier
 }
 
+interface Submission {
+  isQueued: boolean; // then it can't be withdrawn any more
+}
+
 /**
  * Submits a form for publishing, once however often that is called, and closes its screen. If the
  * device is too full for the draft, the form stays open until it is published: nothing else holds
  * what the user has written.
  */
 export function useSubmitForm(kind: SubmissionKind) {
-  const isSubmitted = useRef(false);
-  const [isStaying, setStaying] = useState(false);
+  const running = useRef<Submission>(undefined);
+  const [isSubmitting, setSubmitting] = useState(false);
+  const setRunning = (submission?: Submission) => {
+    running.current = submission;
+    setSubmitting(submission !== undefined);
+  };
 
-  async function submitForm<Form extends { id: number | null }>({
-    take,
-    keep,
-    queue,
-    sheetClosed,
-  }: FormSubmission<Form>) {
+  async function submit<Form extends { id: number | null }>(
+    { take, keep, queue, sheetClosed }: FormSubmission<Form>,
+    submission: Submission
+  ) {
     const page = getRootState()?.key;
     const { id: writer } = ownProfile();
+    const isWanted = () => running.current === submission && ownProfile().id === writer;
     const form = await take();
-    if (!form) return false;
+    if (!form || !isWanted()) return false;
     const isKept = await keep(form).then(
       () => true,
       () => false
     );
     await sheetClosed;
-    if (ownProfile().id !== writer) return false; // it stays a draft
+    if (!isWanted()) return false; // it stays a draft
+    submission.isQueued = true;
     queue(form);
     if (!isKept) {
       const message = getTranslation().t('submission:SUBMISSION_DEVICE_FULL');
       showToast({ type: 'warning', message, duration: 6000 });
-      setStaying(true);
-      const isPublished = await waitUntilPublished(kind);
-      setStaying(false);
-      if (!isPublished) return false;
+      if (!(await waitUntilPublished(kind))) return false;
     }
     if (getRootState()?.key === page) {
       go('Feed Stories');
@@ -58,15 +63,22 @@ export function useSubmitForm(kind: SubmissionKind) {
     return true;
   }
 
-  const once = async <Form extends { id: number | null }>(form: FormSubmission<Form>) => {
-    if (isSubmitted.current) return;
-    isSubmitted.current = true;
-    let isDone = false;
-    try {
-      isDone = await submitForm(form);
-    } finally {
-      isSubmitted.current = isDone;
-    }
+  return {
+    isSubmitting,
+    async submitForm<Form extends { id: number | null }>(form: FormSubmission<Form>) {
+      if (running.current) return;
+      const submission = { isQueued: false };
+      setRunning(submission);
+      let isDone = false;
+      try {
+        isDone = await submit(form, submission);
+      } finally {
+        if (!isDone && running.current === submission) setRunning(undefined);
+      }
+    },
+    /** The user has chosen something else while the form waited for its photos. */
+    withdraw() {
+      if (!running.current?.isQueued) setRunning(undefined);
+    },
   };
-  return { submitForm: once, isStaying };
 }

@@ -339,11 +339,15 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
   let own = resumed && JSON.stringify(resumed); // as it is stored
   let latest: string | undefined;
   let isDiscarded = false;
+  let isClosed = false;
+  const isTakenOver = async (old = '') =>
+    isClosed && old !== '' && !(await readAll(kind)).some((text) => isSame(text, old));
   const put = (text: string | undefined, dropsGivenUp: boolean) => {
     latest = text;
     return inTurn(async () => {
       if (text !== latest) return; // a newer text is about to be written
       const old = own;
+      if (await isTakenOver(old)) return;
       const changeAll = () =>
         change(kind, (all) => {
           const others = replaced(old)(all);
@@ -376,10 +380,16 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
       return save(text);
     },
     release: () => release(kind, own),
+    /**
+     * The form has closed. Photos that are ready later still go into its draft, unless that was
+     * opened again, which takes care of them, or deleted.
+     */
+    close() {
+      isClosed = true;
+    },
     isStillSubmitted: () => isStillSubmitted(kind, own),
     /** Whether everything is saved. */
     isKept: () => latest === undefined || (isSame(latest, own) && !unwritten.has(kind)),
-    isDiscarded: () => isDiscarded,
     discard() {
       const slot = slots[kind];
       if (slot) eventBus.emit(PROFILE_PAGE_EVENTS.DISCARD_DRAFT, slot);

@@ -54,7 +54,7 @@ function PostForm({ name, ...opened }: PostFormProps) {
   const { t } = useTranslation();
   const leaveSheet = useVisibilityToggle();
   const [commentError, setCommentError] = useState('');
-  const { values, change, waitFor, draft, saveDraft, publish, isStaying } = usePostForm(
+  const { values, change, waitFor, saveDraft, discard, publish, isSubmitting } = usePostForm(
     kind,
     openedPost(opened),
     opened.draft
@@ -78,7 +78,7 @@ function PostForm({ name, ...opened }: PostFormProps) {
       footer={
         <SubmitBar
           disabled={lacksText || lacksCover(values)}
-          isLoading={isStaying}
+          isLoading={isSubmitting}
           missing={lacksText && 'submission:LACKS_TEXT'}
           onPress={submit}
           testID="publish_btn"
@@ -117,7 +117,7 @@ function PostForm({ name, ...opened }: PostFormProps) {
       <LeaveSheet
         isVisible={leaveSheet.isVisible}
         onClose={leaveSheet.onToggleVisibility}
-        onDiscard={() => void draft.discard()}
+        onDiscard={() => void discard()}
         onSave={saveDraft}
       />
     </SubmissionPage>

@@ -55,7 +55,7 @@ function StoryForm({ params }: { params: Params }) {
   const tourStep = useAppSelector(({ indicators }) =>
     indicators.showMiniTour ? indicators.step : undefined
   );
-  const { values, change, waitFor, draft, saveDraft, publish, isStaying } = usePostForm(
+  const { values, change, waitFor, saveDraft, discard, publish, isSubmitting } = usePostForm(
     'cookingStory',
     openedStory(params),
     params?.draft
@@ -108,7 +108,8 @@ function StoryForm({ params }: { params: Params }) {
     setCursor({ at: hashtag.start + chosen.length + 1, isPut: true });
     text.current?.focus();
   };
-  const lacksPicture = photos.length === 0 && video_thumbnail === null;
+  const lacksPicture =
+    [...photos, ...(pendingPhotos ?? [])].length === 0 && video_thumbnail === null;
   const lacksText = comment.trim() === '';
   const missing = lacksPicture ? 'submission:LACKS_PICTURE' : lacksText && 'submission:LACKS_TEXT';
   const isCoverMissing = lacksCover(values); // the page says so itself
@@ -130,7 +131,7 @@ function StoryForm({ params }: { params: Params }) {
           {hashtag && <ChallengeTags matchedHashtag={hashtag.text} onSelect={selectHashtag} />}
           <SubmitBar
             disabled={isCoverMissing || missing !== false}
-            isLoading={isStaying}
+            isLoading={isSubmitting}
             missing={!isCoverMissing && missing}
             note={t('submission:SUBMISSION_HOME_COOKED')}
             onPress={() => groupSheet.onToggleVisibility(true)}
@@ -187,7 +188,7 @@ function StoryForm({ params }: { params: Params }) {
         discardLabel={isEdit ? 'submission:SUBMISSION_DISCARD_CHANGES' : 'general:GENERAL_DELETE'}
         isVisible={leaveSheet.isVisible}
         onClose={leaveSheet.onToggleVisibility}
-        onDiscard={() => void draft.discard()}
+        onDiscard={() => void discard()}
         onSave={saveDraft}
       />
       <CreateShareOverlay

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 
 import { storedVideo } from '@/models/forms';
-import { readDraft } from '@/services/drafts';
+import { openDraft, readDraft } from '@/services/drafts';
 
 import { openedPost } from './openedPost';
 import { usePostForm } from './usePostForm';
@@ -43,20 +43,33 @@ test('a post waits for photos that are being added, and isn’t sent when someth
 test('a post that is deleted while a photo is still coming is not published', async () => {
   const queue = jest.fn();
   const { result } = renderHook(() => usePostForm('question', openedPost(), undefined));
-  const { change, draft, publish, waitFor } = result.current;
+  const { change, discard, publish, waitFor } = result.current;
   act(() => change({ comment: 'Is it done?' }));
-  waitFor(draft.discard().then(() => true));
-  await act(() => publish(queue));
+  let arrive = () => {};
+  waitFor(new Promise<true>((next) => (arrive = () => next(true))));
+  await act(async () => {
+    const published = publish(queue);
+    await discard();
+    arrive();
+    await published;
+  });
   expect(queue).not.toHaveBeenCalled();
   expect(await readDraft('question')).toBeNull();
 });
 
-test('photos that are ready after the form has closed are added to its draft, unless it was deleted', async () => {
+test('photos that are ready after the form has closed are added to its draft, unless that was opened again or deleted', async () => {
   const { result, unmount } = renderHook(() => usePostForm('question', openedPost(), undefined));
   const { change, draft } = result.current;
   unmount();
   change({ photos: ['photo.jpg'] });
-  expect(await readDraft('question')).toMatchObject({ photos: ['photo.jpg'] });
+  const kept = (await readDraft('question')) ?? undefined;
+  expect(kept).toMatchObject({ photos: ['photo.jpg'] });
+  const again = openDraft('question', kept);
+  await again.write({ ...openedPost(), comment: 'Is it done?' });
+  change({ photos: ['photo.jpg', 'another.jpg'] });
+  expect(await readDraft('question')).toMatchObject({ comment: 'Is it done?' });
+  await again.discard();
+  expect(await readDraft('question')).toBeNull();
   await draft.discard();
   change({ photos: ['photo.jpg', 'another.jpg'] });
   expect(await readDraft('question')).toBeNull();

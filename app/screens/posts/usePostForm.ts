@@ -16,7 +16,7 @@ export function usePostForm<Kind extends PostKind>(
   resumed: DraftForms[Kind] | undefined
 ) {
   const form = useDraftForm(kind, opened, resumed);
-  const { submitForm, isStaying } = useSubmitForm(kind);
+  const { submitForm, withdraw, isSubmitting } = useSubmitForm(kind);
   const editedId = resumed?.id;
   const becomeNew = useEffectEvent(() => form.change({ id: null } as Partial<DraftForms[Kind]>));
   useEffect(() => {
@@ -24,13 +24,20 @@ export function usePostForm<Kind extends PostKind>(
   }, [editedId]);
   return {
     ...form,
-    isStaying, // until it is published
-    saveDraft: async () => form.draft.save((await form.complete()).form),
+    isSubmitting,
+    /** Photos that are still being made smaller follow: see `useDraftForm`. */
+    saveDraft() {
+      withdraw();
+      return form.draft.save(form.latest());
+    },
+    discard() {
+      withdraw();
+      return form.draft.discard();
+    },
     publish: (queue: (post: DraftForms[Kind]) => void, sheetClosed?: Promise<void>) =>
       submitForm({
         async take() {
           const { form: post, isWhole } = await form.complete();
-          if (form.draft.isDiscarded()) return null; // while a photo was still coming
           // The user has been told what is missing, and the form stays open.
           if (!isWhole || lacksCover(post)) return null;
           const { title, comment } = post;

@@ -23,6 +23,7 @@ import { RecipePreviewMedia } from './RecipePreviewMedia';
 import { WizardHeader } from './WizardHeader';
 
 interface PreviewPageProps {
+  isSubmitting: boolean;
   onClose: CloseOverlay;
   onSave: () => void;
   onSubmit: () => void;
@@ -50,7 +51,7 @@ export function RecipePreview({ isVisible, children, ...props }: RecipePreviewPr
   );
 }
 
-function PreviewPage({ onClose, onSave, onSubmit }: PreviewPageProps) {
+function PreviewPage({ isSubmitting, onClose, onSave, onSubmit }: PreviewPageProps) {
   const { t } = useTranslation();
   const { getValues } = useFormContext<RecipeFormValues>();
   const [recipe] = useState(() => ({ ...getValues() }));
@@ -69,6 +70,7 @@ function PreviewPage({ onClose, onSave, onSubmit }: PreviewPageProps) {
       <WizardHeader
         action={t('recipeUpload:RECIPE_SUBMIT')}
         disabled={countWrittenParts(recipe) < FORM_PARTS || ingredients.length === 0}
+        isLoading={isSubmitting}
         onAction={onSubmit}
         onBack={() => onClose(false)}
         onSave={onSave}

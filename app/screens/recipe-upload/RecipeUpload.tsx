@@ -56,7 +56,7 @@ function warningFor(errors: FieldErrors<RecipeFormValues>): TextKey {
 export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
   const { t } = useTranslation();
   const goBack = useGoBack();
-  const { form, isEdit, hasSomethingToLose, leaveUnsaved, saveDraft, submit } =
+  const { form, isEdit, isSubmitting, hasSomethingToLose, leaveUnsaved, saveDraft, submit } =
     useRecipeForm(opened);
   const { isRunning, run } = useOneAtATime();
   const [isLastStep, setLastStep] = useState(false);
@@ -165,6 +165,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
           )}
         </SafeAreaView>
         <RecipePreview
+          isSubmitting={isSubmitting}
           isVisible={preview.isVisible}
           onClose={preview.onToggleVisibility}
           onSave={() => void saveFromPreview()}

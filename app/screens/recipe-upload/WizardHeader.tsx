@@ -11,6 +11,7 @@ interface WizardHeaderProps {
   action: string;
   onAction: () => void;
   disabled?: boolean;
+  isLoading?: boolean; // after a press on the action
   isBusy?: boolean; // takes no press, and looks as ever
 }
 
@@ -21,6 +22,7 @@ export function WizardHeader({
   action,
   onAction,
   disabled,
+  isLoading,
   isBusy = false,
 }: WizardHeaderProps) {
   const { t } = useTranslation();
@@ -37,6 +39,7 @@ export function WizardHeader({
       />
       <Button
         disabled={disabled}
+        isLoading={isLoading}
         onPress={onAction}
         style={styles.button}
         testID="wizard_next_btn"

@@ -23,7 +23,7 @@ interface Opened {
  */
 export function useRecipeForm({ first: opened, resumed }: Opened) {
   const { t } = useTranslation();
-  const { submitForm } = useSubmitForm('recipe');
+  const { submitForm, withdraw, isSubmitting } = useSubmitForm('recipe');
   const [first] = useState(opened);
   const isEdit = first.id !== null;
   const form = useForm<RecipeFormValues>({ defaultValues: first, shouldFocusError: false });
@@ -48,6 +48,7 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
   return {
     form,
     isEdit,
+    isSubmitting,
 
     hasSomethingToLose() {
       const values = form.getValues();
@@ -68,6 +69,7 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
         tell('danger', t('toast:TOAST_CANNOT_SAVE_DRAFT'));
         return false;
       }
+      withdraw();
       try {
         await draft.save(form.getValues());
         tell('success', t('toast:TOAST_SUCCESS_RECIPE_SAVE'), () => go('Profile'));

@@ -2,7 +2,7 @@ import { use, useEffect, useRef, useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 
 import { WizardPage } from '@/components/typing/wizardPage';
-import { useChosenBefore, usePhotoSelect } from '@/hooks/usePhotoSelect';
+import { tellWhenLong, useChosenBefore, usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useVideoSelect } from '@/hooks/useVideoSelect';
 import type { RecipeFormValues } from '@/models/forms';
 import type { PickedMedia } from '@/platform/pickMedia';
@@ -37,7 +37,10 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
   const pendingMedia = useRef<Promise<unknown>>(undefined);
   const { typedTexts } = use(WizardPage);
   useEffect(() => {
-    const entry = { isOpen: () => false, commit: () => pendingMedia.current };
+    const entry = {
+      isOpen: () => false,
+      commit: () => tellWhenLong(Promise.resolve(pendingMedia.current)),
+    };
     typedTexts.add(entry);
     return () => void typedTexts.delete(entry);
   }, [typedTexts]);
