@@ -88,7 +88,11 @@ test.describe('in a group', () => {
 test.describe('a leader', () => {
   test.use({ user: 1 });
 
-  test('answers several at once, each with their own words', async ({ page, backEnd }) => {
+  test('answers several at once, each with their own words', async ({
+    page,
+    backEnd,
+    provokes,
+  }) => {
     await page.goto('/');
     await page.getByRole('button', { name: /Rendang & Friends/ }).click();
     await page.getByRole('button', { name: '12 new requests' }).click();
@@ -127,6 +131,12 @@ test.describe('a leader', () => {
     await seeToast(page, 'This request has already been answered.');
     await expect(reason).toBeHidden();
     await expect(page.getByRole('button', { name: /^Kevin Chua/ })).toBeHidden();
+
+    // The page closes for somebody who doesn't lead the group.
+    provokes('@fetchRequestMembers');
+    await backEnd.openLink(1, `${backEnd.origin}/l/to/Group Chat Request List/42`);
+    await seeToast(page, 'Content is no longer available');
+    await expect(page.getByRole('heading', { name: 'Request' })).toHaveCount(1);
   });
 
   test('makes a group, once, and loses nothing on the way', async ({ page, backEnd }) => {

@@ -7,7 +7,7 @@ import { groupChat } from '@/api/groupChat';
 
 import { listState, usePagedList } from '../cache/pagedList';
 import { gcQueryKeys } from '../cache/queryKeys';
-import { chatPage, orReport } from './roomQueries';
+import { chatPage, isClosed, orReport } from './roomQueries';
 import { ownRoom } from './rooms';
 
 const MEMBERS_PAGE = 10;
@@ -74,6 +74,7 @@ export const useMemberSearch = (query: string, roomId: string) =>
 
 /**
  * The first ten requests to join. Nothing cached shows first: most of it has been answered since.
+ * `isMissing` if this user doesn't lead the room.
  */
 export function useGetRoomMembersRequest(roomId: string) {
   const query = useQuery({
@@ -85,11 +86,13 @@ export function useGetRoomMembersRequest(roomId: string) {
       }),
     retry: false,
   });
-  const { data: requests = [], isFetchedAfterMount, isFetching, refetch } = query;
+  const { data: requests = [], error, isFetchedAfterMount, isFetching, refetch } = query;
   const isOld = isFetching && !isFetchedAfterMount;
+  const isMissing = isFetchedAfterMount && isClosed(error);
   return {
     requests,
-    state: isOld ? 'loading' : listState(query, requests.length),
+    state: isOld || isMissing ? 'loading' : listState(query, requests.length),
+    isMissing,
     refetch,
   } as const;
 }

@@ -1,7 +1,7 @@
 /** Shared by the queries of the group chat. */
 import type { Query } from '@tanstack/react-query';
 
-import { ApiError, isUnanswered, type Reply } from '@/models/http';
+import { ApiError, failureOf, isUnanswered, type Reply } from '@/models/http';
 import { lengthAsSent } from '@/models/normalize';
 import { chatSocket } from '@/services/chatSocket';
 import { submitSentry } from '@/services/crashReports';
@@ -20,6 +20,12 @@ export const pollUntilLoaded = {
   refetchInterval: ({ state }: Query<never> | { state: { data: unknown; error: unknown } }) =>
     state.data === undefined && isUnanswered(state.error) ? PAUSE : false,
 } as const;
+
+/** Whether the room doesn't exist, or this user may not see what was asked for. */
+export function isClosed(error: unknown) {
+  const failure = failureOf(error);
+  return failure === 'missing' || failure === 'refused';
+}
 
 /** The body of a reply. Throws if there is none. A missing list means an empty one. */
 export function bodyOf<T>(reply: Reply<T>) {

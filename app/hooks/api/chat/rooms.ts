@@ -2,7 +2,7 @@
 import { useQuery, type UseQueryResult } from '@tanstack/react-query';
 
 import { groupChat } from '@/api/groupChat';
-import { ApiError, failureOf, type Reply } from '@/models/http';
+import { ApiError, type Reply } from '@/models/http';
 import type { Empty } from '@/models/operation';
 import type { ChatRoom, ChatRoomDetail } from '@/models/records';
 
@@ -10,7 +10,7 @@ import { useRefocusEffect } from '../../useRefocusEffect';
 import { usePagedList, wholeList } from '../cache/pagedList';
 import { queryClient } from '../cache/queryClient';
 import { gcQueryKeys } from '../cache/queryKeys';
-import { bodyOf, chatPage, orReport, pollUntilLoaded } from './roomQueries';
+import { bodyOf, chatPage, isClosed, orReport, pollUntilLoaded } from './roomQueries';
 
 const userRooms = {
   queryKey: [gcQueryKeys.userRooms],
@@ -105,9 +105,7 @@ export function useGetRoomPublicInfo(roomId: string) {
 /** A lost connection doesn't mean that the room is missing: it is fetched again. */
 function roomOf<Room>(query: UseQueryResult<Room | null>) {
   const { data, error, isFetchedAfterMount, refetch } = query;
-  const failure = failureOf(error);
-  const isRefused = failure === 'missing' || failure === 'refused';
-  const isMissing = isFetchedAfterMount && (isRefused || data === null);
+  const isMissing = isFetchedAfterMount && (isClosed(error) || data === null);
   const hasFailed = isFetchedAfterMount && !data; // stays true during a retry
   return { data: data ?? undefined, refetch, isMissing, hasFailed };
 }

@@ -7,6 +7,7 @@ import { RemovableRows } from '@/components/states/RemovableRows';
 import { areAllAnswered } from '@/hooks/api/chat/joining';
 import { useGetRoomMembersRequest } from '@/hooks/api/chat/roomMembers';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useLeaveWhenMissing } from '@/hooks/useLeaveWhenMissing';
 import { useRefocusEffect } from '@/hooks/useRefocusEffect';
 import { useTranslation } from '@/i18n';
 import type { ScreenProps } from '@/routing/routes';
@@ -22,8 +23,9 @@ import { useRejectForm } from './useRejectForm';
 export function GroupChatRequestsListContainer({ route }: ScreenProps<'Group Chat Request List'>) {
   const { t } = useTranslation();
   const { groupId } = route.params;
-  const { requests, state, refetch } = useGetRoomMembersRequest(groupId);
+  const { requests, state, isMissing, refetch } = useGetRoomMembersRequest(groupId);
   useRefocusEffect(() => void refetch());
+  useLeaveWhenMissing(isMissing, t('groups:CONTENT_UNAVAILABLE'));
   const goBack = useGoBack();
   const onAnswered = (isFirst: boolean) => {
     if (!isFirst) showToast({ type: 'info', message: t('joinGroup:ANSWERED_BEFORE') });
