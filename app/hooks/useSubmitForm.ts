@@ -76,7 +76,7 @@ export function useSubmitForm(kind: SubmissionKind) {
         if (!isDone && running.current === submission) setRunning(undefined);
       }
     },
-    /** The user has chosen something else while the form waited for its photos. */
+    /** The user wants to leave the form while it waits for its photos. */
     withdraw() {
       if (!running.current?.isQueued) setRunning(undefined);
     },

@@ -54,11 +54,8 @@ function PostForm({ name, ...opened }: PostFormProps) {
   const { t } = useTranslation();
   const leaveSheet = useVisibilityToggle();
   const [commentError, setCommentError] = useState('');
-  const { values, change, waitFor, saveDraft, discard, publish, isSubmitting } = usePostForm(
-    kind,
-    openedPost(opened),
-    opened.draft
-  );
+  const { values, change, waitFor, draft, saveDraft, publish, withdraw, isSubmitting } =
+    usePostForm(kind, openedPost(opened), opened.draft);
   const { comment, photos, pendingPhotos, video, video_thumbnail } = values;
 
   const submit = () => {
@@ -70,7 +67,10 @@ function PostForm({ name, ...opened }: PostFormProps) {
     );
   };
   const lacksText = comment.trim() === '';
-  const leave = () => leaveSheet.onToggleVisibility(true);
+  const leave = () => {
+    withdraw();
+    leaveSheet.onToggleVisibility(true);
+  };
   return (
     <SubmissionPage
       corner={<Button onPress={leave} title={t('general:GENERAL_SAVE')} variant="link" />}
@@ -117,7 +117,7 @@ function PostForm({ name, ...opened }: PostFormProps) {
       <LeaveSheet
         isVisible={leaveSheet.isVisible}
         onClose={leaveSheet.onToggleVisibility}
-        onDiscard={() => void discard()}
+        onDiscard={() => void draft.discard()}
         onSave={saveDraft}
       />
     </SubmissionPage>

@@ -55,11 +55,8 @@ function StoryForm({ params }: { params: Params }) {
   const tourStep = useAppSelector(({ indicators }) =>
     indicators.showMiniTour ? indicators.step : undefined
   );
-  const { values, change, waitFor, saveDraft, discard, publish, isSubmitting } = usePostForm(
-    'cookingStory',
-    openedStory(params),
-    params?.draft
-  );
+  const { values, change, waitFor, draft, saveDraft, publish, withdraw, isSubmitting } =
+    usePostForm('cookingStory', openedStory(params), params?.draft);
   const {
     title,
     comment,
@@ -92,7 +89,10 @@ function StoryForm({ params }: { params: Params }) {
     if (taggedId) void isRecipeGone(taggedId).then((isGone) => isGone && untag());
   }, [taggedId]);
 
-  const leave = () => leaveSheet.onToggleVisibility(true);
+  const leave = () => {
+    withdraw();
+    leaveSheet.onToggleVisibility(true);
+  };
   useSystemBack(leave);
 
   const submit = (sheetClosed: Promise<void>) =>
@@ -188,7 +188,7 @@ function StoryForm({ params }: { params: Params }) {
         discardLabel={isEdit ? 'submission:SUBMISSION_DISCARD_CHANGES' : 'general:GENERAL_DELETE'}
         isVisible={leaveSheet.isVisible}
         onClose={leaveSheet.onToggleVisibility}
-        onDiscard={() => void discard()}
+        onDiscard={() => void draft.discard()}
         onSave={saveDraft}
       />
       <CreateShareOverlay

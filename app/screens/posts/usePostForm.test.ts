@@ -40,16 +40,17 @@ test('a post waits for photos that are being added, and isn’t sent when someth
   expect(queue).toHaveBeenCalledWith(expect.objectContaining({ photos }));
 });
 
-test('a post that is deleted while a photo is still coming is not published', async () => {
+test('a post that its writer deletes while a photo is still coming is not published', async () => {
   const queue = jest.fn();
   const { result } = renderHook(() => usePostForm('question', openedPost(), undefined));
-  const { change, discard, publish, waitFor } = result.current;
+  const { change, draft, publish, waitFor, withdraw } = result.current;
   act(() => change({ comment: 'Is it done?' }));
   let arrive = () => {};
   waitFor(new Promise<true>((next) => (arrive = () => next(true))));
   await act(async () => {
     const published = publish(queue);
-    await discard();
+    withdraw();
+    await draft.discard();
     arrive();
     await published;
   });

@@ -25,15 +25,9 @@ export function usePostForm<Kind extends PostKind>(
   return {
     ...form,
     isSubmitting,
-    /** Photos that are still being made smaller follow: see `useDraftForm`. */
-    saveDraft() {
-      withdraw();
-      return form.draft.save(form.latest());
-    },
-    discard() {
-      withdraw();
-      return form.draft.discard();
-    },
+    withdraw,
+    /** Photos that are still being made smaller follow when they are ready. */
+    saveDraft: () => form.draft.save(form.latest()),
     publish: (queue: (post: DraftForms[Kind]) => void, sheetClosed?: Promise<void>) =>
       submitForm({
         async take() {
