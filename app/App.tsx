@@ -18,6 +18,7 @@ import { keepSplashScreen } from '@/platform/splashScreen';
 import { followUpdates } from '@/platform/updates';
 import { fetchConfig } from '@/services/remoteConfig';
 import { store } from '@/store';
+import { noticeTimeZone } from '@/utils/dates';
 
 // Once, before the first render and the first request.
 keepSplashScreen();
@@ -45,6 +46,7 @@ const App = withCrashReports(() => (
 
 /** Not called if the system has started the app only for a push. */
 export function openApp() {
+  noticeTimeZone(); // the push may have come in another one
   startPreparation();
   return App;
 }

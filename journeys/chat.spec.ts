@@ -5,7 +5,7 @@ import type { ChatRoomDetail } from '../app/models/records';
 import type { BackEnd } from './backend';
 import { expect, test } from './fixtures';
 import { signedIn } from './signedIn';
-import { choosePhoto, say } from './steps';
+import { choosePhoto, say, setVisible } from './steps';
 
 const OWNER = 18; // of Little Eaters
 const TITLE = 'Rendang & Friends';
@@ -25,15 +25,6 @@ async function enter(browser: Browser, backEnd: BackEnd, user: number, title = T
 
 const messages = (page: Page) => page.getByTestId('messages').getByTestId('message');
 const said = (page: Page, text: string) => messages(page).getByText(text, { exact: true });
-
-const setVisible = (page: Page, isVisible: boolean) =>
-  page.evaluate(
-    (value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    },
-    isVisible ? 'visible' : 'hidden'
-  );
 
 test('two people talk about dinner', async ({ browser, backEnd, provokes }) => {
   const [ana, budi] = await Promise.all([enter(browser, backEnd, 1), enter(browser, backEnd, 2)]);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Livestream } from '../app/models/records';
 import { expect, test } from './fixtures';
-import { choose, choosePhoto, create, scrollFeedTo } from './steps';
+import { choose, choosePhoto, create, scrollFeedTo, setVisible } from './steps';
 import { seeToast } from './toasts';
 
 test.use({ user: 1, permissions: ['camera', 'microphone'] });
@@ -412,4 +412,24 @@ test('live streams come first in the feed, and replays take reactions and commen
   const rina = await backEnd.as(4);
   await rina.post('live-chat', { user_id: 4, live_streaming_id: 6, message: 'Trying this today' });
   await expect(replay).toContainText('4 Comment');
+});
+
+test.describe('in a device without a fixed time zone', () => {
+  test.use({ timezoneId: '' });
+
+  test('open pages follow the device into another one', async ({ page, backEnd }) => {
+    const device = await page.context().newCDPSession(page);
+    const flyTo = (timezoneId: string) =>
+      device.send('Emulation.setTimezoneOverride', { timezoneId });
+    await flyTo('Asia/Singapore');
+    await backEnd.change('live-streaming', 3, { start_date: '2030-02-01T19:00:00+08:00' });
+    await page.goto('/');
+    await backEnd.openLink(1, `${backEnd.origin}/l/to/User Livestreams/1`);
+    const plan = page.getByTestId('ls_upcoming_3');
+    await expect(plan).toContainText('Fri, Feb 1 at 19:00');
+    await setVisible(page, false);
+    await flyTo('Asia/Jakarta');
+    await setVisible(page, true);
+    await expect(plan).toContainText('Fri, Feb 1 at 18:00');
+  });
 });

@@ -101,3 +101,13 @@ export async function setTimes(page: Page, preparation: string, cooking: string)
   }
   await page.getByTestId('back_btn').last().click();
 }
+
+/** The user switches to another tab, or comes back. */
+export const setVisible = (page: Page, isVisible: boolean) =>
+  page.evaluate(
+    (value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isVisible ? 'visible' : 'hidden'
+  );

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { AppState } from 'react-native';
 
-import { formatDate } from '@/utils/dates';
+import { DAY, formatDate, MINUTE } from '@/utils/dates';
 
 import { useClock, useNow } from './useNow';
 
@@ -40,4 +40,19 @@ test('shown times are updated, and only changed ones render again', () => {
     ['03/13/24', 3],
     ['03/01/24', 1],
   ]);
+});
+
+// The phones' engine remembers the offset of 32 periods, each read within 19 days of its neighbours.
+test('each update reads a date that phones can’t remember, so that they notice a new time zone', () => {
+  const getHours = jest.spyOn(Date.prototype, 'getHours');
+  renderHook(useClock);
+  for (let minute = 0; minute < 300; minute += 1) jest.advanceTimersByTime(MINUTE);
+  const read = getHours.mock.contexts.map((date) => (date as Date).getTime());
+  expect(read).toHaveLength(300);
+  read.forEach((time, index) => {
+    const remembered = read.slice(Math.max(0, index - 32), index);
+    expect(Math.min(...remembered.map((other) => Math.abs(time - other)))).toBeGreaterThan(
+      38 * DAY
+    );
+  });
 });

@@ -4,25 +4,30 @@
  */
 import { useEffect, useSyncExternalStore } from 'react';
 
-import { MINUTE } from '@/utils/dates';
+import { MINUTE, noticeTimeZone } from '@/utils/dates';
 import { makeListeners } from '@/utils/listeners';
 
 import { useForegroundEffect } from './useForegroundEffect';
 
 const { subscribe, notify } = makeListeners();
 
+function update() {
+  noticeTimeZone();
+  notify();
+}
+
 /**
  * Updates all `useNow` values every minute, and when the app returns to the foreground: timers stop
  * in the background.
  */
 export function useClock() {
-  useForegroundEffect(notify);
+  useForegroundEffect(update);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const wait = () => {
       timer = setTimeout(
         () => {
-          notify();
+          update();
           wait();
         },
         MINUTE - (Date.now() % MINUTE)

@@ -17,6 +17,16 @@ export const isNoDate = (moment: Moment) => String(moment).startsWith('0000-00-0
 export const timeOf = (moment: Moment) => (isNoDate(moment) ? NaN : new Date(moment).getTime());
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
+let daysRead = 0;
+/**
+ * Has the phones' engine notice a new time zone. It keeps the old one until it reads a date that is
+ * far from all that it remembers, the last 32. Times would be hours off until the app ends.
+ */
+export function noticeTimeZone() {
+  daysRead = (daysRead + 100) % 10_000; // days of the last century, which nothing else reads
+  new Date(daysRead * DAY).getHours();
+}
+
 /** The distance from now in its largest whole unit; nothing from one day on. */
 function shortDistance(moment: Moment) {
   const distance = Math.abs(Date.now() - timeOf(moment));

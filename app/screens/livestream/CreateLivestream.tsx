@@ -148,6 +148,7 @@ interface ScheduleProps {
 function Schedule({ value, onChange, disabled, isWrong }: ScheduleProps) {
   const { t } = useTranslation();
   const sheet = useVisibilityToggle();
+  const start = useNow(() => describeStart(value));
   const choose = () => sheet.onToggleVisibility(true);
   const title = t('livestream:SCHEDULE_TITLE');
   return (
@@ -169,7 +170,7 @@ function Schedule({ value, onChange, disabled, isWrong }: ScheduleProps) {
         <Text
           style={[styles.start, value && styles.set, isWrong && uiTheme.input.error]}
           testID="ls_schedule">
-          {value ? describeStart(value) : t('livestream:SCHEDULE_PLACEHOLDER')}
+          {start || t('livestream:SCHEDULE_PLACEHOLDER')}
         </Text>
         {value && (
           <IconButton

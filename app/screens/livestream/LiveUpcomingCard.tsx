@@ -6,6 +6,7 @@ import { Text } from '@/components/controls/Text';
 import { Touchable } from '@/components/controls/Touchable';
 import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
 import { RowPlaceholders } from '@/components/states/Placeholders';
+import { useNow } from '@/hooks/useNow';
 import type { Livestream } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 import { colors, radii, styling, textStyles } from '@/theme';
@@ -22,7 +23,7 @@ interface LiveUpcomingCardProps {
 /** The row of a planned livestream. */
 export function LiveUpcomingCard({ livestream, onPress, deleteCallback }: LiveUpcomingCardProps) {
   const { id, user_id, title, thumbnail, start_date } = livestream;
-  const start = startOf(start_date);
+  const start = useNow(() => describeStart(startOf(start_date)));
   const { onToggleShare, renderShareOverlay } = useLivestreamShare(livestream, 'invitation');
   return (
     <View style={styles.row}>
@@ -32,10 +33,10 @@ export function LiveUpcomingCard({ livestream, onPress, deleteCallback }: LiveUp
           <Text numberOfLines={2} style={styles.title}>
             {title}
           </Text>
-          {start && (
+          {start !== '' && (
             <View style={styles.line}>
               <Icon color={colors.gray_11} name="schedule" set="material" size={16} />
-              <Text style={styles.date}>{describeStart(start)}</Text>
+              <Text style={styles.date}>{start}</Text>
             </View>
           )}
         </View>

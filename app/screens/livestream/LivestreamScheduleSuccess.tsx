@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Picture } from '@/components/controls/Picture';
 import { Text } from '@/components/controls/Text';
 import { useLivestreamShare } from '@/components/livestreams/useLivestreamShare';
+import { useNow } from '@/hooks/useNow';
 import { useReplaceScreen } from '@/hooks/useReplaceScreen';
 import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
@@ -19,6 +20,7 @@ import { PlannedFooter } from './PlannedFooter';
 export function LivestreamScheduleSuccess({ stream }: { stream: Livestream }) {
   const { t } = useTranslation();
   const replace = useReplaceScreen();
+  const start = useNow(() => describeStart(startOf(stream.start_date)));
   const { onToggleShare, renderShareOverlay } = useLivestreamShare(stream, 'invitation');
   const share = () => {
     logAnalytics('vm_livestream_share');
@@ -36,7 +38,7 @@ export function LivestreamScheduleSuccess({ stream }: { stream: Livestream }) {
         <Text role="heading" style={styles.title}>
           {t('livestream:SUCCESS_SCHEDULED')}
         </Text>
-        <Text style={styles.start}>{describeStart(startOf(stream.start_date))}</Text>
+        <Text style={styles.start}>{start}</Text>
         <Text style={styles.text}>{t('livestream:SCHEDULED_INFO')}</Text>
       </View>
       <PlannedFooter

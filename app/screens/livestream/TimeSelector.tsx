@@ -10,6 +10,7 @@ import { Text } from '@/components/controls/Text';
 import { Wheel } from '@/components/controls/Wheel';
 import { WheelPanel } from '@/components/controls/WheelPanel';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
+import { useNow } from '@/hooks/useNow';
 import { useTranslation } from '@/i18n';
 import { colors, textStyles } from '@/theme';
 import { describeStart } from '@/utils/livestreamStart';
@@ -31,6 +32,7 @@ const DAYS = 365; // from today, to choose from
 /** When a livestream shall begin. */
 export function TimeSelector({ isVisible, value, ...props }: TimeSelectorProps) {
   const [turnedTo, turnTo] = useState<Date>(); // kept while the sheet is closed, saved or not
+  const offset = useNow(() => new Date().getTimezoneOffset()); // the wheels are made for one
   return (
     <BottomSheet
       isDark={props.isDark ?? false}
@@ -38,7 +40,7 @@ export function TimeSelector({ isVisible, value, ...props }: TimeSelectorProps) 
       onClose={props.onClose}
       onRequestClose={props.onClose}
       testID="ls_schedule_modal">
-      <Wheels {...props} turnTo={turnTo} value={turnedTo ?? value} />
+      <Wheels {...props} key={offset} turnTo={turnTo} value={turnedTo ?? value} />
     </BottomSheet>
   );
 }

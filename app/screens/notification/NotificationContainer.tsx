@@ -6,6 +6,7 @@ import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { PagedList } from '@/components/states/PagedList';
 import { RowPlaceholders } from '@/components/states/Placeholders';
 import { useMarkAllNotificationAsRead, useNotifications } from '@/hooks/api/notifications';
+import { useNow } from '@/hooks/useNow';
 import { useTranslation } from '@/i18n';
 import { colors, radii, styling, textStyles } from '@/theme';
 
@@ -18,6 +19,7 @@ export function NotificationContainer() {
   const { t } = useTranslation();
   useMarkAllNotificationAsRead();
   const list = useNotifications();
+  const midnight = useNow(() => new Date().setHours(0, 0, 0, 0));
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <HeaderComponent isBack isUppercase title={t('notification:NOTIFICATION_ACTIVITY')} />
@@ -25,7 +27,7 @@ export function NotificationContainer() {
         ListHeaderComponent={<NotifPrompt />}
         contentContainerStyle={styles.list}
         empty={{ text: t('notification:NOTIFICATION_EMPTY_NOTIFICATION') }}
-        list={{ ...list, data: categorizeNotification(list.data) }}
+        list={{ ...list, data: categorizeNotification(list.data, midnight) }}
         loading={<RowPlaceholders heading={styles.day} picture={styles.picture} />}
         onRefresh={list.refetch}
         refreshing={false}

@@ -1,17 +1,18 @@
 import type { TextKey } from '@/i18n';
 import type { Notification } from '@/models/records';
-import { getDayDifference } from '@/utils/dates';
+import { timeOf } from '@/utils/dates';
 
 /** The title above the notifications of a day. */
 interface DayTitle {
   id: TextKey;
 }
 
-const isFromToday = ({ created_at }: Notification) =>
-  getDayDifference(created_at, Date.now()) === 0;
-
 /** The lines of the inbox: what is from today, then everything else, each below its title. */
-export function categorizeNotification(entries: Notification[]): (DayTitle | Notification)[] {
+export function categorizeNotification(
+  entries: Notification[],
+  midnight: number
+): (DayTitle | Notification)[] {
+  const isFromToday = ({ created_at }: Notification) => timeOf(created_at) >= midnight;
   const today = entries.filter(isFromToday);
   const earlier = entries.filter((entry) => !isFromToday(entry));
   return [

@@ -6,6 +6,7 @@ import { Text } from '@/components/controls/Text';
 import { LivestreamBadge, stateOf } from '@/components/livestreams/LivestreamBadge';
 import { livestreamDefaultThumbnailUrl } from '@/config/addresses';
 import { useLivestreamData } from '@/hooks/api/livestreams';
+import { useNow } from '@/hooks/useNow';
 import { openLivestream } from '@/routing/openLivestream';
 import { getDeeplinkParamsLivestream } from '@/routing/shareLinks';
 import { colors, fonts, hexAlpha, textStyles } from '@/theme';
@@ -38,9 +39,7 @@ export function ChatLivestreamCard({ id, onLink }: CardProps) {
               {state === 'upcoming' && start && (
                 <View style={styles.time}>
                   <Icon set="material" name="calendar-month" color={colors.white} size={12} />
-                  <Text numberOfLines={1} style={styles.start}>
-                    {describeMoment(start)}
-                  </Text>
+                  <Start of={start} />
                 </View>
               )}
               <Text numberOfLines={2} style={styles.title}>
@@ -65,6 +64,15 @@ export function ChatLivestreamCard({ id, onLink }: CardProps) {
         );
       }}
     </ContentCard>
+  );
+}
+
+function Start({ of }: { of: Date }) {
+  const start = useNow(() => describeMoment(of));
+  return (
+    <Text numberOfLines={1} style={styles.start}>
+      {start}
+    </Text>
   );
 }
 

@@ -5,6 +5,7 @@ import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/controls/Text';
 import { BackButton } from '@/components/header/BackButton';
 import { LivestreamTile } from '@/components/livestreams/LivestreamTile';
+import { useNow } from '@/hooks/useNow';
 import { useTranslation } from '@/i18n';
 import type { Livestream } from '@/models/records';
 import { go } from '@/routing/navigate';
@@ -26,7 +27,7 @@ interface StreamCardProps {
 export function StreamCard({ stream, state }: StreamCardProps) {
   const { t } = useTranslation();
   const { title, info } = texts[state];
-  const start = state === 'early' ? ` ${describeStart(startOf(stream.start_date))}` : '';
+  const start = useNow(() => describeStart(startOf(stream.start_date)));
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.header}>
@@ -46,7 +47,7 @@ export function StreamCard({ stream, state }: StreamCardProps) {
         <Text role="heading" style={styles.title}>
           {t(title)}
         </Text>
-        <Text style={styles.info}>{t(info) + start}</Text>
+        <Text style={styles.info}>{state === 'early' ? `${t(info)} ${start}` : t(info)}</Text>
         <Button
           onPress={() => go('Experiences Live')}
           style={styles.button}
