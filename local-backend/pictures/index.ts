@@ -39,7 +39,9 @@ export async function picture(address: string): Promise<Picture | null> {
   const format = formats[ext as keyof typeof formats] ?? formats['.jpg'];
   const bytes = await cached(address, async () => {
     const scene = await drawScene(path.posix.join(dir, name));
-    return format.write(scene ? render(scene) : plain(name));
+    // A livestream's cover fills the screen of a phone until its film shows.
+    const density = name.startsWith('cook-') ? 108 : 72;
+    return format.write(scene ? render(scene, density) : plain(name));
   });
   return { type: format.type, bytes };
 }
@@ -56,7 +58,7 @@ const formats = {
   '.webp': { type: 'image/webp', write: (image: Sharp) => image.webp().toBuffer() },
 };
 
-const render = (sheet: Sheet) => sharp(Buffer.from(sheet.svg()));
+const render = (sheet: Sheet, density = 72) => sharp(Buffer.from(sheet.svg()), { density });
 
 /** A plain colour, always the same for a name. */
 function plain(name: string): Sharp {

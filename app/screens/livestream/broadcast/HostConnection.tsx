@@ -32,7 +32,8 @@ export function HostConnection() {
 const styles = StyleSheet.create({
   box: {
     marginHorizontal: styling.margin,
-    padding: styling.gap,
+    paddingHorizontal: styling.gap,
+    paddingVertical: 8,
     borderRadius: radii.card,
     backgroundColor: GROUND,
     pointerEvents: 'none',

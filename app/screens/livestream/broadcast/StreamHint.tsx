@@ -20,7 +20,8 @@ const styles = StyleSheet.create({
   hint: {
     marginHorizontal: styling.margin,
     overflow: 'hidden',
-    padding: styling.gap,
+    paddingHorizontal: styling.gap,
+    paddingVertical: 8, // on low windows three of them stand above each other
     borderRadius: radii.card,
     backgroundColor: colors.black + hexAlpha[80],
     pointerEvents: 'none',
