@@ -50,6 +50,15 @@ export interface PostFormValues {
   video_thumbnail: Picture | null;
 }
 
+export const emptyPostForm: PostFormValues = {
+  id: null,
+  title: '',
+  comment: '',
+  photos: [],
+  video: null,
+  video_thumbnail: null,
+};
+
 export interface CookingStoryDraft extends PostFormValues {
   recipe: { id: number; recipename: string } | null;
   formType?: 'CREATE' | 'UPDATE';

@@ -1,11 +1,13 @@
+import { RECIPE_CHANGES_DRAFT } from '@/config/storageKeys';
 import type { PostFormValues } from '@/models/forms';
 import type { OwnUser } from '@/models/records';
 import { fileExists } from '@/platform/files';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
-import { getAsyncStorage } from '@/utils/storage';
+import { emptyRecipeForm } from '@/utils/recipeForm';
+import { getAsyncStorage, setAsyncStorage } from '@/utils/storage';
 
-import { giveUpDraft, hasDraft, holdDraft, openDraft, readDraft } from './drafts';
+import { giveUpDraft, hasDraft, holdDraft, openDraft, readDraft, resumeDrafts } from './drafts';
 import { toastState } from './toast';
 
 const question = (comment: string, id: number | null = null): PostFormValues => ({
@@ -148,6 +150,19 @@ test('photos and videos that the device no longer has are left out', async () =>
   // A form that is opened with it still replaces it.
   await openDraft('question', draft ?? undefined).write(null);
   expect(await shown()).toBeUndefined();
+});
+
+test('what an older version didn’t store opens with today’s empty values', async () => {
+  const stored = { id: 7, recipename: 'Soto', video: '', images: null };
+  await setAsyncStorage(RECIPE_CHANGES_DRAFT, JSON.stringify(stored));
+  const { id, recipename } = stored;
+  const whole = { ...emptyRecipeForm, id, recipename };
+  expect(await readDraft('recipeChanges', id)).toEqual(whole);
+
+  await setAsyncStorage(RECIPE_CHANGES_DRAFT, `${JSON.stringify(stored)}\n`); // being published
+  const goOn = jest.fn();
+  await resumeDrafts(['recipeChanges'], goOn);
+  expect(goOn).toHaveBeenCalledWith('recipeChanges', whole);
 });
 
 test('nobody finds the drafts of another user of the phone', async () => {

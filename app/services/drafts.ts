@@ -15,17 +15,20 @@ import {
   waitingDraftsKey,
 } from '@/config/storageKeys';
 import { getTranslation } from '@/i18n';
-import type {
-  CookingStoryDraft,
-  LivestreamFormValues,
-  PostFormValues,
-  RecipeFormValues,
+import {
+  emptyPostForm,
+  type CookingStoryDraft,
+  type LivestreamFormValues,
+  type PostFormValues,
+  type RecipeFormValues,
 } from '@/models/forms';
 import { fileExists } from '@/platform/files';
 import { deleteUnusedFiles, withCurrentPaths } from '@/platform/persistFile';
 import { getOwnId } from '@/store/ownId';
 import { changeOwner } from '@/utils/changeOwner';
+import { emptyLivestreamForm } from '@/utils/livestreamForm';
 import { parseTexts } from '@/utils/parseTexts';
+import { emptyRecipeForm } from '@/utils/recipeForm';
 import {
   getAsyncStorage,
   getAsyncStorageKeys,
@@ -60,6 +63,27 @@ const keys: Record<DraftKind, string> = {
 };
 
 const draftKinds = Object.keys(keys) as DraftKind[];
+
+const emptyForms: DraftForms = {
+  recipe: emptyRecipeForm,
+  recipeChanges: emptyRecipeForm,
+  cookingStory: { ...emptyPostForm, recipe: null },
+  question: emptyPostForm,
+  recommendation: emptyPostForm,
+  livestream: emptyLivestreamForm,
+};
+
+/** Gives today's empty values to the fields that an older version of the app didn't store. */
+function completeForm<Kind extends DraftKind>(
+  kind: Kind,
+  stored: Partial<DraftForms[Kind]>
+): DraftForms[Kind] {
+  const missing = Object.entries(emptyForms[kind]).filter(([field, empty]) => {
+    const value: unknown = Reflect.get(stored, field);
+    return !value || (Array.isArray(empty) && !Array.isArray(value)); // "" once stood for no video
+  });
+  return { ...stored, ...Object.fromEntries(missing) } as DraftForms[Kind];
+}
 
 /** The names under which pages list the drafts. */
 const slots = {
@@ -195,7 +219,8 @@ export const readDraft = <Kind extends DraftKind>(
   inTurn(async () => {
     const text = await findText(kind, id);
     if (text === undefined) return null;
-    const { draft, isWhole } = await withoutLostFiles(text);
+    const { left, isWhole } = await withoutLostFiles(text);
+    const draft = completeForm(kind, left);
     // The form finds its draft by its text, so that has to be the repaired one.
     await change(kind, replaced(text, JSON.stringify(draft))).catch(() => {}); // a full device
     if (!isWhole) {
@@ -210,14 +235,14 @@ async function withoutLostFiles(text: string) {
   const files = [...new Set(text.match(/(?<=")(?:file|blob):[^"]+/g))];
   const areThere = await Promise.all(files.map(fileExists));
   const lost = files.filter((_, index) => !areThere[index]);
-  const draft = JSON.parse(text, (_, value) => {
+  const left = JSON.parse(text, (_, value) => {
     if (lost.includes(value)) return null;
     if (Array.isArray(value)) return value.filter((entry) => entry !== null);
     return value?.uri === null ? null : value;
   });
   // Without its video the cover would be published as a photo.
-  if (JSON.parse(text).video && !draft.video) draft.video_thumbnail = null;
-  return { draft, isWhole: lost.length === 0 };
+  if (JSON.parse(text).video && !left.video) left.video_thumbnail = null;
+  return { left, isWhole: lost.length === 0 };
 }
 
 /** The drafts as the profile lists them. */
@@ -282,7 +307,7 @@ export const resumeDrafts = <Kind extends DraftKind>(
           const form = parse(text);
           if (!form || submitted.has(text)) continue; // it is being published already
           lastSaved.set(kind, text);
-          goOn(kind, form as DraftForms[Kind]);
+          goOn(kind, completeForm(kind, form as Partial<DraftForms[Kind]>));
         }
       }
     },

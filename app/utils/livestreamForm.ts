@@ -9,6 +9,13 @@ import { isPublic } from './livestreamStatus';
 
 export const LONGEST_TITLE = 50; // characters
 
+export const emptyLivestreamForm: LivestreamFormValues = {
+  title: '',
+  thumbnail: '',
+  products: [],
+  start_date: '',
+};
+
 export const formOfLivestream = (
   stream: Pick<Livestream, 'title' | 'thumbnail' | 'products' | 'start_date' | 'type'>
 ): LivestreamFormValues => ({

@@ -17,12 +17,11 @@ import type { Livestream } from '@/models/records';
 import { go } from '@/routing/navigate';
 import { mixpanel } from '@/services/analytics';
 import { showToast } from '@/services/toast';
+import { emptyLivestreamForm } from '@/utils/livestreamForm';
 
 import { askForCamera } from './askForCamera';
 import { CreateLivestream } from './CreateLivestream';
 import { LivestreamScheduleSuccess } from './LivestreamScheduleSuccess';
-
-const empty: LivestreamFormValues = { title: '', thumbnail: '', products: [], start_date: '' };
 
 interface NewLivestreamProps {
   /** A draft, or what the host had filled in before the preview. */
@@ -38,8 +37,8 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
   const [planned, setPlanned] = useState<Livestream>();
   const { values, change, draft } = useDraftForm(
     'livestream',
-    { ...empty, ...opened },
-    opened && { ...empty, ...opened }
+    { ...emptyLivestreamForm, ...opened },
+    opened && { ...emptyLivestreamForm, ...opened }
   );
 
   const saveAsDraft = async () => {

@@ -207,7 +207,7 @@ function openedStory(params: Params): CookingStoryDraft {
   const post = openedPost(params);
   const formType = post.id ? UPDATE : CREATE;
   const groups = params?.draft?.groups ?? (params?.group ? [params.group] : []);
-  if (params?.draft) return { ...post, recipe: params.draft.recipe ?? null, formType, groups };
+  if (params?.draft) return { ...params.draft, formType, groups };
   const { recipe_id, recipe } = submissionData ?? {};
   const text = submissionData ? post.comment : preSelectedHashtag;
   return {

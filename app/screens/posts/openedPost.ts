@@ -1,4 +1,4 @@
-import { storedVideo, type PostFormValues } from '@/models/forms';
+import { emptyPostForm, storedVideo, type PostFormValues } from '@/models/forms';
 import type { Post } from '@/models/records';
 import { photosOf } from '@/utils/postPhotos';
 
@@ -9,25 +9,13 @@ export interface PostFormParams {
 
 /** What a post's form holds when it opens: a draft, the post that is to be changed, or nothing. */
 export function openedPost({ submissionData: post, draft }: PostFormParams = {}): PostFormValues {
-  const {
-    id = null,
-    title,
-    comment,
-    photos,
-    video,
-    video_thumbnail,
-  } = draft ?? {
-    ...post,
-    photos: post && photosOf(post),
-    video: post && storedVideo(post.video),
-  };
+  if (draft || !post) return draft ?? emptyPostForm;
   return {
-    id,
-    title: title ?? '',
-    comment: comment ?? '',
-    photos: Array.isArray(photos) ? photos : [],
-    pendingPhotos: draft?.pendingPhotos,
-    video: video ?? null,
-    video_thumbnail: video_thumbnail ?? null,
+    id: post.id,
+    title: post.title ?? '',
+    comment: post.comment ?? '',
+    photos: photosOf(post),
+    video: storedVideo(post.video),
+    video_thumbnail: post.video_thumbnail ?? null,
   };
 }
