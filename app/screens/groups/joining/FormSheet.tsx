@@ -5,6 +5,7 @@ import { Button } from '@/components/controls/Button';
 import { HeaderComponent } from '@/components/header/HeaderComponent';
 import { BottomSheet } from '@/components/overlay/BottomSheet';
 import { styling } from '@/theme';
+import { windowHeight } from '@/utils/windowSize';
 
 interface FormSheetProps {
   form: {
@@ -47,8 +48,16 @@ export const FormSheet = ({ form, title, send, onGone, children }: FormSheetProp
   </BottomSheet>
 );
 
+const BUTTON = 48; // at least
+
 const styles = StyleSheet.create({
   form: { flexShrink: 1 },
-  content: { gap: styling.gap, padding: styling.margin },
+  content: {
+    // With the button it takes 40 % of the window. Above a keyboard there may be less, so it scrolls.
+    minHeight: windowHeight * 0.4 - BUTTON - styling.margin,
+    justifyContent: 'center',
+    gap: styling.gap,
+    padding: styling.margin,
+  },
   send: { marginHorizontal: styling.margin, marginBottom: styling.margin },
 });
