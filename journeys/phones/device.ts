@@ -22,6 +22,8 @@ export interface Device {
   startsUnseen: boolean;
   /** Whether the phone is locked. An iPhone then doesn't give out the secrets. */
   isLocked: boolean;
+  /** Whether the app keeps the screen on. */
+  isAwake: boolean;
   /** The data of the notification that started the app. */
   startingPush: Record<string, string> | null;
   /** The parameters of the link that started the app. */
@@ -45,6 +47,7 @@ export const newDevice = (os: Device['os']): Device => ({
   isSlow: false,
   startsUnseen: false,
   isLocked: false,
+  isAwake: false,
   startingPush: null,
   startingLink: null,
   badge: 0,

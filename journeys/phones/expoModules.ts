@@ -49,15 +49,15 @@ function member(name: string): unknown {
   return async () => answer;
 }
 
+const AUTHORIZED = 1; // what Apple says about a user
+
 /** Modules without members of their own. */
 const others = [
-  'ExpoAppleAuthentication',
   'ExpoClipboard',
   'ExpoFetchModule',
   'ExpoFontUtils',
   'ExpoImage',
   'ExpoIntentLauncher',
-  'ExpoKeepAwake',
   'ExpoLinearGradient',
   'ExpoMailComposer',
   'ExpoMediaLibrary',
@@ -194,6 +194,19 @@ export function expoGlobal(device: Device) {
       },
       setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
       deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+    }),
+    ExpoAppleAuthentication: expoModule({
+      requestAsync: async () => ({
+        user: 'apple-1',
+        email: 'relay@example.com',
+        authorizationCode: '1',
+        identityToken: '1',
+      }),
+      getCredentialStateAsync: async () => AUTHORIZED,
+    }),
+    ExpoKeepAwake: expoModule({
+      activate: async () => void (device.isAwake = true),
+      deactivate: async () => void (device.isAwake = false),
     }),
     ExpoLocalization: expoModule({
       getLocales: () => [{ languageTag: 'en-SG', regionCode: 'SG' }],

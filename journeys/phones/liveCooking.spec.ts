@@ -39,6 +39,7 @@ test('a host broadcasts, and the camera is off below other pages and after the e
   await phone.press('ls_start_btn');
   await phone.press('ls_mic_btn');
   await phone.view('ls_mic_btn_disabled');
+  expect(phone.device.isAwake).toBe(true);
   expect(orders(phone).slice(-5)).toEqual([
     'joinChannel',
     'enableLocalVideo',

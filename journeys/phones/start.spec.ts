@@ -20,6 +20,14 @@ test('signs in and goes through the tabs', async ({ phone, backEnd }) => {
   }
 });
 
+test('signs in with Apple, which only iPhones offer', async ({ phone }) => {
+  await phone.press('landing_signup_btn');
+  await phone.sees('Google');
+  if (phone.os === 'android') return void (await phone.misses('Apple'));
+  await phone.press('auth_apple_btn');
+  await phone.sees('Experiences');
+});
+
 test('signs in with Facebook although another user is signed in there, and signs out there again', async ({
   phone,
 }) => {
