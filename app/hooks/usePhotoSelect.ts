@@ -1,12 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { imagePickerGeneralOptions, multiImagePickerOptions } from '@/config/constants';
 import { getTranslation } from '@/i18n';
 import { editPhoto } from '@/platform/editPhoto';
 import type { PickedMedia } from '@/platform/pickMedia';
 import { mixpanel } from '@/services/analytics';
 import { submitSentry } from '@/services/crashReports';
-import { hasChosenBefore, pickFromGallery } from '@/services/pickFromGallery';
+import { pickFromGallery } from '@/services/pickFromGallery';
 import { showToast } from '@/services/toast';
 import { limitConcurrency } from '@/utils/limitConcurrency';
 
@@ -24,7 +22,7 @@ interface PhotoChoice {
 /**
  * Lets the user choose photos. `selectPhotos` passes on the addresses of smaller copies; a failure
  * shows a toast, and the result is false. Android may close the app while the gallery is open: with
- * `form` the photos aren't lost, see `useChosenBefore`.
+ * `form` the photos aren't lost, see `useDraftPhotos`.
  */
 export function usePhotoSelect(maxFiles: number, form?: string) {
   const { isRunning: isSelecting, run } = useOneAtATime();
@@ -36,22 +34,6 @@ export function usePhotoSelect(maxFiles: number, form?: string) {
       return photos !== undefined;
     });
   return { selectPhotos, isSelecting };
-}
-
-/**
- * Gives a form the photos that the user was choosing for it when Android closed the app, or those of
- * its draft that were still being scaled when the app was ended.
- */
-export function useChosenBefore(
-  form: string,
-  selectPhotos: (originals?: PickedMedia[]) => void,
-  pendingPhotos: PickedMedia[] = []
-) {
-  const takeUp = useEffectEvent(() => {
-    if (pendingPhotos.length > 0) selectPhotos(pendingPhotos);
-    else if (hasChosenBefore(form)) selectPhotos();
-  });
-  useEffect(() => takeUp(), [form]);
 }
 
 async function pickPhotos(

@@ -8,13 +8,13 @@ import { Touchable } from '@/components/controls/Touchable';
 import { usePhotoCropping } from '@/components/cropper/usePhotoCropping';
 import { SortableRows } from '@/components/sorting/SortableRows';
 import { UploadMediaSheet } from '@/components/submission/UploadMediaSheet';
+import { useDraftPhotos } from '@/hooks/useDraftPhotos';
 import { useRemoval } from '@/hooks/useOneAtATime';
-import { useChosenBefore, usePhotoSelect } from '@/hooks/usePhotoSelect';
+import { usePhotoSelect } from '@/hooks/usePhotoSelect';
 import { useVideoSelect } from '@/hooks/useVideoSelect';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import type { PostFormValues } from '@/models/forms';
-import type { PickedMedia } from '@/platform/pickMedia';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { colors, hexAlpha, radii, styling, textStyles } from '@/theme';
 
@@ -56,51 +56,32 @@ export function MediaSubmission({
   const { t } = useTranslation();
   const [strip, setStrip] = useState<ScrollView | null>(null);
   const sheet = useVisibilityToggle();
-  const places = MAX_PHOTOS - photos.length;
-  const { selectPhotos, isSelecting } = usePhotoSelect(places, form);
+  const space = MAX_PHOTOS - photos.length; // for more
+  const { addPhotos, chosen, isSelecting } = useDraftPhotos({
+    form,
+    space,
+    pendingPhotos,
+    onPending: (waiting) => onChange({ pendingPhotos: waiting }),
+    onAdd: (added) =>
+      onChange((now) => ({ photos: [...now.photos, ...added].slice(0, MAX_PHOTOS) })),
+    onWait,
+  });
   const { selectPhotos: selectCover } = usePhotoSelect(1);
   const selectVideo = useVideoSelect();
   const { onPhotoCrop, cropper } = usePhotoCropping();
 
-  const [chosen, setChosen] = useState<PickedMedia[]>([]); // still being prepared
-  const addPhotos = (originals?: PickedMedia[]) =>
-    onWait(
-      selectPhotos(
-        (picked) => {
-          setChosen([]);
-          onChange((now) => ({
-            photos: [...now.photos, ...picked].slice(0, MAX_PHOTOS),
-            pendingPhotos: undefined,
-          }));
-        },
-        {
-          onNothing() {
-            setChosen([]);
-            onChange({ pendingPhotos: undefined });
-          },
-          onChosen(files) {
-            setChosen(files);
-            // Stored only for the first attempt: a photo that crashes the app would crash it each
-            // time the draft is opened.
-            onChange({ pendingPhotos: originals ? undefined : files });
-          },
-          originals,
-        }
-      )
-    );
-  useChosenBefore(form, addPhotos, pendingPhotos);
   const crop = (photo: string, index: number) =>
     onPhotoCrop(photo, (cropped) =>
       onChange((now) => ({
-        photos: now.photos.map((other, place) => (place === index ? cropped : other)),
+        photos: now.photos.map((other, position) => (position === index ? cropped : other)),
       }))
     );
   const remove = useRemoval((index: number) =>
-    onChange((now) => ({ photos: now.photos.filter((_, place) => place !== index) }))
+    onChange((now) => ({ photos: now.photos.filter((_, position) => position !== index) }))
   );
   const square = { width: size, height: size };
   const renderTile = (photo: string, index: number, isHeld = false) => (
-    <View key={index} style={styles.place}>
+    <View key={index} style={styles.slot}>
       <View style={[square, styles.tile]} testID="photo_tile">
         <Picture fit="contain" source={photo} style={StyleSheet.absoluteFill} />
         <TileButton
@@ -142,7 +123,7 @@ export function MediaSubmission({
           </Suspense>
         )}
         {chosen.map(({ uri }, index) => (
-          <View key={index} style={styles.place}>
+          <View key={index} style={styles.slot}>
             <View style={[square, styles.tile]}>
               <Picture fit="contain" source={uri} style={StyleSheet.absoluteFill} />
               <ActivityIndicator color={colors.white} style={styles.held} />
@@ -150,7 +131,7 @@ export function MediaSubmission({
           </View>
         ))}
         {video && (
-          <View style={styles.place}>
+          <View style={styles.slot}>
             <VideoTile
               cover={cover}
               key={video.uri}
@@ -163,7 +144,7 @@ export function MediaSubmission({
             />
           </View>
         )}
-        {(places > 0 || !video) && (
+        {(space > 0 || !video) && (
           <Touchable
             aria-label={t('submission:ADD_MORE')}
             disabled={isSelecting}
@@ -179,11 +160,11 @@ export function MediaSubmission({
         <Text style={styles.error}>{t('general:GENERAL_PHOTO_REQUIRED_ERROR')}</Text>
       )}
       <UploadMediaSheet
-        hidePhoto={places === 0}
+        hidePhoto={space === 0}
         hideVideo={video !== null}
         isVisible={sheet.isVisible}
         onClose={sheet.onToggleVisibility}
-        onSelectPhoto={() => addPhotos()}
+        onSelectPhoto={addPhotos}
         onSelectVideo={() =>
           onWait(selectVideo((picked) => onChange({ video: picked, video_thumbnail: null })))
         }
@@ -196,7 +177,7 @@ export function MediaSubmission({
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   row: { paddingHorizontal: styling.margin },
-  place: { paddingRight: styling.gap },
+  slot: { paddingRight: styling.gap },
   tile: { overflow: 'hidden', borderRadius: radii.card, backgroundColor: colors.gray_16 },
   held: { ...StyleSheet.absoluteFill, backgroundColor: colors.black + hexAlpha[50] },
   add: {

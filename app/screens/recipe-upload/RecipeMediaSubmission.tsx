@@ -35,7 +35,7 @@ export function RecipeMediaSubmission() {
   const [current, setCurrent] = useState(0);
   const [target, setTarget] = useState({ page: 0 }); // scrolls to a page that was just added
   useEffect(() => pager.current?.turnTo(Math.max(0, target.page)), [target]);
-  const { photos, chosen, isSelecting, places, video, cover, ...media } = useRecipeMedia((page) =>
+  const { photos, chosen, isSelecting, space, video, cover, ...media } = useRecipeMedia((page) =>
     setTarget({ page })
   );
   const hasVideo = video.value !== null;
@@ -142,7 +142,7 @@ export function RecipeMediaSubmission() {
           )
         }
       />
-      {(places > 0 || !hasVideo) && (
+      {(space > 0 || !hasVideo) && (
         <Button
           disabled={isSelecting}
           onPress={() => sheet.onToggleVisibility(true)}
@@ -156,7 +156,7 @@ export function RecipeMediaSubmission() {
         <PageDots count={count} current={current} />
       </View>
       <UploadMediaSheet
-        hidePhoto={places === 0}
+        hidePhoto={space === 0}
         hideVideo={hasVideo}
         isVisible={sheet.isVisible}
         onClose={sheet.onToggleVisibility}

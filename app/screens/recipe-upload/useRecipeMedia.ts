@@ -1,11 +1,11 @@
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef } from 'react';
 import { useFormContext } from 'react-hook-form';
 
 import { WizardPage } from '@/components/typing/wizardPage';
-import { tellWhenLong, useChosenBefore, usePhotoSelect } from '@/hooks/usePhotoSelect';
+import { useDraftPhotos } from '@/hooks/useDraftPhotos';
+import { tellWhenLong } from '@/hooks/usePhotoSelect';
 import { useVideoSelect } from '@/hooks/useVideoSelect';
 import type { RecipeFormValues } from '@/models/forms';
-import type { PickedMedia } from '@/platform/pickMedia';
 
 import { useRecipeField } from './useRecipeField';
 
@@ -26,14 +26,9 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
     validate: (picture, form) =>
       form.video === null || Boolean(picture) || 'recipeUpload:RECIPE_MEDIA_INFO',
   });
-  const places = Math.max(0, MAX_PHOTOS - photos.value.length);
+  const space = Math.max(0, MAX_PHOTOS - photos.value.length); // for more photos
   const firstPhoto = Number(video.value !== null); // its page
 
-  const form = `recipe ${getValues('id')}`;
-  const { selectPhotos, isSelecting } = usePhotoSelect(places, form);
-  const selectVideo = useVideoSelect();
-
-  const [chosen, setChosen] = useState<PickedMedia[]>([]); // still being prepared
   const pendingMedia = useRef<Promise<unknown>>(undefined);
   const { typedTexts } = use(WizardPage);
   useEffect(() => {
@@ -47,40 +42,25 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
   const waitFor = (work: Promise<unknown>) => {
     pendingMedia.current = Promise.all([pendingMedia.current, work]);
   };
-  const addPhotos = (originals?: PickedMedia[]) =>
-    waitFor(
-      selectPhotos(
-        (picked) => {
-          setChosen([]);
-          setValue('pendingPhotos', undefined);
-          photos.change([...getValues('images'), ...picked].slice(0, MAX_PHOTOS));
-        },
-        {
-          onNothing() {
-            setChosen([]);
-            setValue('pendingPhotos', undefined);
-          },
-          onChosen(files) {
-            setChosen(files);
-            // Stored only for the first attempt: a photo that crashes the app would crash it each
-            // time the draft is opened.
-            setValue('pendingPhotos', originals ? undefined : files);
-            turnTo(getValues('images').length + firstPhoto);
-          },
-          originals,
-        }
-      )
-    );
-  useChosenBefore(form, addPhotos, getValues('pendingPhotos'));
+  const { addPhotos, chosen, isSelecting } = useDraftPhotos({
+    form: `recipe ${getValues('id')}`,
+    space,
+    pendingPhotos: getValues('pendingPhotos'),
+    onPending: (waiting) => setValue('pendingPhotos', waiting),
+    onChosen: () => turnTo(getValues('images').length + firstPhoto),
+    onAdd: (added) => photos.change([...getValues('images'), ...added].slice(0, MAX_PHOTOS)),
+    onWait: waitFor,
+  });
+  const selectVideo = useVideoSelect();
 
   return {
     photos,
     chosen,
     isSelecting, // then no more can be chosen
-    places, // free places
+    space,
     video,
     cover,
-    addPhotos: () => addPhotos(),
+    addPhotos,
     addVideo: (onAdded: () => void) =>
       waitFor(
         selectVideo((picked) => {
