@@ -22,6 +22,7 @@ test('two users of a phone neither see nor lose each other’s drafts and messag
   await page.getByText(TITLE).click();
   const post = await backEnd.fault({ ...posts, hold: true });
   await say(page, 'Ana was here');
+  await page.getByTestId('chat_input').fill('Half a thought');
   await page.goBack();
 
   provokes('@handleLogout');
@@ -42,6 +43,7 @@ test('two users of a phone neither see nor lose each other’s drafts and messag
   await expect.poll(() => backEnd.did('notification-shown')).toMatchObject([{ name: 'For Budi' }]);
 
   await page.getByText(TITLE).click();
+  await expect(page.getByTestId('chat_input')).toHaveValue('');
   await say(page, 'Budi was here');
   await expect(page.getByTestId('message').getByText('Budi was here')).toBeVisible();
   await expect(page.getByText('Ana was here')).toHaveCount(0);
