@@ -93,13 +93,13 @@ export interface Sent {
 export class Refusal extends Error {
   constructor(
     readonly status: number,
-    readonly body: object = { message: 'refused' }
+    readonly body: Record<string, unknown> = { message: 'refused' }
   ) {
-    super(`refused with ${status}`);
+    super(String(body['message']));
   }
 }
 
-export function refuse(status: number, body?: object): never {
+export function refuse(status: number, body?: Record<string, unknown>): never {
   throw new Refusal(status, body);
 }
 

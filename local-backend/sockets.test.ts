@@ -101,6 +101,31 @@ test('pushes and opened links reach the devices that they are meant for', async 
   expect(await kept).toMatchObject({ as: 'start', notification });
 });
 
+test('a malformed message is answered with what is wrong, and ends nothing', async () => {
+  const told = jest.spyOn(console, 'error').mockImplementation();
+  const [device, video] = [
+    connect('/device'),
+    connect('/video', { userId: '1', token: await token(1) }),
+  ];
+  await Promise.all([next(device, 'connect'), next(video, 'connect')]);
+  const cases: [socket: Socket, message: string, sent: unknown[], names: string][] = [
+    [device, 'register', [{ token: null }], 'token'],
+    [device, 'subscribe', [], 'topic'],
+    [video, 'join', [null], 'join'],
+    [video, 'join', [{ channel: 'live-sample-1', uid: 1, role: 'guest', token: '' }], 'role'],
+    [video, 'signal', [], 'signal'],
+    [video, 'layer', ['huge'], 'layer'],
+  ];
+  for (const [socket, message, sent, names] of cases)
+    expect(await socket.emitWithAck(message, ...sent)).toContain(`"${names}"`);
+  expect(told).toHaveBeenCalledTimes(cases.length);
+  told.mockRestore();
+
+  device.emit('subscribe', 'Baking', 'no function');
+  connect('', { userId: '1', token: { toString: null } });
+  expect(await device.emitWithAck('subscribe', 'Soup')).toBeNull();
+});
+
 test('a link that is followed opens in the app, or says that none is open', async () => {
   const follow = async () => (await fetch(`${origin()}/l/to/Recipe%2F42`)).text();
   expect(await follow()).toContain('open Vemora in another tab first');

@@ -2,8 +2,11 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
 import { WebSocketServer } from 'ws';
-import type { Backend, Connection, Device } from './backend';
+import type { Backend, Connection } from './backend';
+import { text } from './call';
+import { filled, object } from './calls/input';
 import { readAddress } from './http';
+import { onMessages } from './messages';
 import { serveVideo } from './video';
 
 export function openSockets(server: HttpServer, backend: Backend): void {
@@ -65,7 +68,7 @@ function readFrame(text: string): { event?: string; data?: { channel?: string } 
 function admitUser(backend: Backend, channel: 'chat' | 'video') {
   return (socket: Socket, next: (refusal?: Error) => void) => {
     const { userId, token } = socket.handshake.auth;
-    const id = backend.tokens.get(String(token)) ?? null;
+    const id = backend.tokens.get(token) ?? null;
     if (id === null || String(id) !== userId) return next(new Error('unauthorized'));
     const connection: Connection = {
       channel,
@@ -98,24 +101,27 @@ function openPush(io: Server, backend: Backend): void {
     if (!backend.admit(connection)) return;
     socket.on('disconnect', () => backend.connections.delete(connection));
 
-    socket.on('register', (sent?: Partial<Device>) => {
-      const { token, platform = 'web' } = sent ?? {};
-      if (!token) return;
-      const known = backend.devices.get(token);
-      const device = known ?? { token, platform, topics: new Set(), waiting: [] };
-      backend.devices.set(token, device);
-      connection.device = device;
-      // Checked again, because only now it is known whose connection this is.
-      if (!backend.admit(connection)) return;
-      for (const push of device.waiting.splice(0)) connection.send('push', push);
-    });
-    socket.on('subscribe', (topic: string, done?: () => void) => {
-      connection.device?.topics.add(topic);
-      done?.();
-    });
-    socket.on('unsubscribe', (topic: string, done?: () => void) => {
-      connection.device?.topics.delete(topic);
-      done?.();
+    onMessages(socket, {
+      register(sent) {
+        const fields = object(sent, 'register');
+        const token = filled(fields, 'token');
+        const platform = text(fields, 'platform', 'web');
+        const known = backend.devices.get(token);
+        const device = known ?? { token, platform, topics: new Set(), waiting: [] };
+        backend.devices.set(token, device);
+        connection.device = device;
+        // Checked again, because only now it is known whose connection this is.
+        if (!backend.admit(connection)) return;
+        for (const push of device.waiting.splice(0)) connection.send('push', push);
+      },
+      subscribe(sent) {
+        const topic = filled({ topic: sent }, 'topic');
+        connection.device?.topics.add(topic);
+      },
+      unsubscribe(sent) {
+        const topic = filled({ topic: sent }, 'topic');
+        connection.device?.topics.delete(topic);
+      },
     });
   });
 }

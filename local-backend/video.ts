@@ -6,21 +6,24 @@ import type { Socket } from 'socket.io';
 import type { Time } from '../app/models/records';
 import type { Backend, Connection } from './backend';
 import { malformed, number, ok, text, type Calls } from './call';
+import { object } from './calls/input';
+import { onMessages } from './messages';
 import { StreamStatus } from './stored';
 
-type Role = 'host' | 'audience';
+const roles = ['host', 'audience'] as const;
+const layers = ['high', 'low'] as const;
 
 interface Place {
   channel: string;
   uid: number;
-  role: Role;
+  role: (typeof roles)[number];
 }
 
 /** One for each time that somebody joined. */
 export interface Seat extends Place {
   user_id: number | null;
   /** The qualities of the host's picture that it asked for: "high" or "low". */
-  layers: unknown[];
+  layers: (typeof layers)[number][];
   joined: Time;
   left: Time | null;
   connection: Connection;
@@ -42,23 +45,27 @@ export const serveVideo = (backend: Backend) => (socket: Socket) => {
     tell('offline', { uid: seat.uid, role: seat.role });
   };
 
-  socket.on(
-    'join',
-    (place: Place & { token: string }, answer: (refusal: string | null) => void) => {
-      if (!mayJoin(backend, connection.userId(), place)) return answer('unauthorized');
-      answer(null);
+  onMessages(socket, {
+    join(sent) {
+      const fields = object(sent, 'join');
+      const place: Place = {
+        channel: text(fields, 'channel'),
+        uid: number(fields, 'uid'),
+        role: roles.find((role) => role === fields['role']) ?? malformed('role'),
+      };
+      if (!mayJoin(backend, connection.userId(), place, text(fields, 'token'))) {
+        return 'unauthorized';
+      }
       leave();
-      const { channel, uid, role } = place;
       seat = {
-        channel,
-        uid,
-        role,
+        ...place,
         user_id: connection.userId(),
         layers: [],
         joined: now(),
         left: null,
         connection,
       };
+      const { channel, uid, role } = seat;
       // Whoever comes back after a break takes the old place.
       for (const old of others()) if (old.uid === uid) old.left = seat.joined;
       const there = others();
@@ -73,23 +80,28 @@ export const serveVideo = (backend: Backend) => (socket: Socket) => {
       }
       backend.seats.push(seat);
       tell('joined', { uid, role });
-      if (role === 'audience') return;
-      for (const one of there) {
-        const layer = one.layers.at(-1);
-        if (layer) connection.send('layer', { from: one.uid, layer });
+      if (role === 'host') {
+        for (const one of there) {
+          const layer = one.layers.at(-1);
+          if (layer) connection.send('layer', { from: one.uid, layer });
+        }
       }
-    }
-  );
+      return null;
+    },
 
-  socket.on('signal', ({ to, data }: { to: number; data: unknown }) => {
-    const meant = others().find((one) => one.uid === to);
-    meant?.connection.send('signal', { from: seat?.uid, data });
-  });
+    signal(sent) {
+      const { data, ...fields } = object(sent, 'signal');
+      const to = number(fields, 'to');
+      const meant = others().find((one) => one.uid === to);
+      meant?.connection.send('signal', { from: seat?.uid, data });
+    },
 
-  socket.on('layer', (layer: unknown) => {
-    seat?.layers.push(layer);
-    const host = others().find((one) => one.role === 'host');
-    host?.connection.send('layer', { from: seat?.uid, layer });
+    layer(wanted) {
+      const layer = layers.find((one) => one === wanted) ?? malformed('layer');
+      seat?.layers.push(layer);
+      const host = others().find((one) => one.role === 'host');
+      host?.connection.send('layer', { from: seat?.uid, layer });
+    },
   });
 
   socket.on('disconnect', leave);
@@ -99,8 +111,12 @@ const findStream = ({ store }: Backend, channel: string) =>
   store['live-streaming'].find((stream) => stream.channelName === channel);
 
 /** The host's token comes with the livestream, a viewer's with `generate-token`. */
-function mayJoin(backend: Backend, userId: number | null, place: Place & { token: string }) {
-  const { channel, uid, role, token } = place;
+function mayJoin(
+  backend: Backend,
+  userId: number | null,
+  { channel, uid, role }: Place,
+  token: string
+) {
   const stream = findStream(backend, channel);
   if (role === 'host') return stream?.user_id === userId && token === `host-${channel}`;
   return stream?.viewers?.some((viewer) => viewer.id === uid && viewer.token === token) ?? false;
