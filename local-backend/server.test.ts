@@ -2,6 +2,12 @@ import { http, runBackend } from './testing';
 
 const { ask, origin } = runBackend();
 
+const recipeForm = {
+  ...{ images: [], preptime: 1, cookingtime: 1, servings: 1, instructions: [] },
+  ...{ instructions_headers: '', cuisines: '', meals: '', occasions: '', feelings: '' },
+  ...{ common_ingredients: '', equipment: '', sellers: '' },
+};
+
 test('sends bad requests away with the right status', async () => {
   const cases: [status: number, title: string, as?: number | undefined, body?: unknown][] = [
     [401, 'GET recipe/1'],
@@ -57,11 +63,24 @@ test('shows a web page for all that has one', async () => {
     ['grocer/1/cart/43', 'intent://cart/43'],
     ['recipe/1', 'Nasi Goreng'],
     ['recipe/30', 'any more'],
+    ['recipe/23', '/files/recipe/gado-gado.jpg'],
+    ['review/20', 'Sent too early'],
+    ['review/16', 'to/Question/16'],
+    ['livestream/8', 'any more'],
   ];
   for (const [path, shows] of pages)
     expect(await read(path)).toEqual([path, 200, expect.stringContaining(shows)]);
   for (const path of ['constructor', 'events/77777', 'brand/1/77777'])
     expect((await read(path))[1]).toBe(404);
+
+  // Recipes of one name have a page each, and so have names without letters.
+  const { body: sample } = await ask('GET recipe/1', { as: 1 });
+  for (const recipename of [sample.recipename, '🍜', '🍜', '5']) {
+    const body = { recipe: { ...recipeForm, recipename }, ingredients: [] };
+    const { id, url_slug } = (await ask('POST recipe/create', { as: 2, body })).body;
+    const path = `recipe/${encodeURIComponent(url_slug)}`;
+    expect(await read(path)).toEqual([path, 200, expect.stringContaining(`Recipe/${id}"`)]);
+  }
 });
 
 test('lets pages of other addresses call it, with credentials only where they are needed', async () => {

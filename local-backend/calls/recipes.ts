@@ -122,9 +122,9 @@ export const recipes: Calls = {
   'POST recipe/{id}/viewed': (ask) => view(ask, ask.world.store.recipe.need(ask.id).id),
   'POST recipe/create': ({ body, me, world }) => {
     const form = readForm(world, body);
-    const recipe = world.store.recipe.add({
+    const { id } = world.store.recipe.add({
       ...form,
-      url_slug: form.recipename.toLowerCase().replace(/[^\p{L}\p{N}]+/gu, '-'),
+      url_slug: '',
       created_at: world.now().toISOString(),
       publisher: publisher(me),
       recipe_video_link: null,
@@ -134,6 +134,9 @@ export const recipes: Calls = {
       allergies: [],
       curated: false,
     });
+    // The id tells it apart from others of the same name, and of names without letters.
+    const words = form.recipename.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+    const recipe = world.store.recipe.change(id, { url_slug: [...words, id].join('-') });
     enter(world, 'recipe', recipe.id, challengesOf(recipe));
     putOnTop(world, { recipe_id: recipe.id });
     return showRecipe(world, me, recipe);

@@ -3,12 +3,12 @@ import { readFileSync } from 'node:fs';
 import { refuse } from '../call';
 import type { Reply } from '../http';
 
-const files: Record<string, string> = {
-  400: require.resolve('@expo-google-fonts/lato/400Regular/Lato_400Regular.ttf'),
-  700: require.resolve('@expo-google-fonts/lato/700Bold/Lato_700Bold.ttf'),
-};
+const files = new Map([
+  ['400', require.resolve('@expo-google-fonts/lato/400Regular/Lato_400Regular.ttf')],
+  ['700', require.resolve('@expo-google-fonts/lato/700Bold/Lato_700Bold.ttf')],
+]);
 
-export const fontFaces = Object.keys(files)
+export const fontFaces = [...files.keys()]
   .map(
     (weight) =>
       `@font-face { font-family: Lato; font-weight: ${weight}; src: url(/web/fonts/${weight}) }`
@@ -16,7 +16,7 @@ export const fontFaces = Object.keys(files)
   .join('\n');
 
 export function font(weight: string): Reply {
-  const bytes = readFileSync(files[weight] ?? refuse(404));
+  const bytes = readFileSync(files.get(weight) ?? refuse(404));
   const headers = { 'Cache-Control': 'public, max-age=3600' };
   return { status: 200, file: { type: 'font/ttf', bytes }, headers };
 }

@@ -87,14 +87,14 @@ function invitation(world: World, kind: string, id: string): Reply {
   const link = `${world.origin}/l/to/${encodeURI(place)}`;
   return html(
     title,
-    `${picture(image)}<h1>${escape(title)}</h1>${paragraphs(text)}
+    `${picture(image)}<h1>${escape(title)}</h1>${paragraphs(text ?? '')}
     <a class="button main" href="${escape(link)}">Open Vemora</a>`
   );
 }
 
 interface Shared {
   title: string;
-  text: string;
+  text: string | null;
   image: string | null;
   /** Its place in the app. */
   place: string;
@@ -110,8 +110,9 @@ function shared({ origin, store }: World, kind: string, id: string): Shared | un
       return (
         one && {
           title: one.recipename,
-          text: one.description ?? '',
-          image: one.image_name,
+          text: one.description,
+          // Older recipes only name their file.
+          image: one.image_name?.replace(/^(?!https?:)/, `${origin}/files/recipe/`) ?? null,
           place: `Recipe/${one.id}`,
         }
       );
@@ -119,7 +120,8 @@ function shared({ origin, store }: World, kind: string, id: string): Shared | un
     case 'review': {
       const one = store.review.get(n);
       const [image = null] = JSON.parse(one?.photos ?? '[]') as string[];
-      return one && { title: one.title, text: one.comment, image, place: `Cooking Story/${n}` };
+      const page = ['Cooking Story', 'Recommendation', 'Question'][one?.type ?? 0] ?? '';
+      return one && { title: one.title || page, text: one.comment, image, place: `${page}/${n}` };
     }
     case 'challenge': {
       const one = store.challenge.find(({ hashtag }) => hashtag === `#${id}`);
@@ -131,7 +133,7 @@ function shared({ origin, store }: World, kind: string, id: string): Shared | un
       return one && { title: one.name, text: '', image: one.image, place: `Occasion/${n}` };
     }
     case 'livestream': {
-      const one = store['live-streaming'].get(n);
+      const one = store['live-streaming'].find((stream) => stream.id === n && !stream.deleted);
       const place = `Livestream Audience/${n}`;
       return one && { title: one.title, text: one.caption, image: one.thumbnail ?? null, place };
     }
