@@ -49,7 +49,7 @@ export function findFault(faults: SetFault[], asked: Asked): SetFault | undefine
 export function pathFits(pattern: string, path: string): boolean {
   const parts = pattern.replace(/^\/+/, '').split(/(\*+)/);
   const source = parts.map((part) => {
-    if (part === '**') return '.*';
+    if (part.startsWith('**')) return '.*';
     return part === '*' ? '[^/]*' : part.replace(/[\\^$.|?+()[\]{}]/g, '\\$&');
   });
   return new RegExp(`^${source.join('')}$`).test(path);

@@ -48,10 +48,10 @@ export async function readBytes(request: IncomingMessage, limit: number): Promis
   const chunks: Buffer[] = [];
   let size = 0;
   try {
+    // Reads to the end in any case: else the next request on this connection would get no reply.
     for await (const chunk of request as AsyncIterable<Buffer>) {
-      chunks.push(chunk);
       size += chunk.length;
-      if (size > limit) break;
+      if (size <= limit) chunks.push(chunk);
     }
   } catch {
     // The client went away; nobody reads this.
