@@ -184,7 +184,7 @@ test.describe('banned', () => {
 
   test('a banned account sees nothing but that', async ({ page, backEnd }) => {
     await page.goto('/');
-    await expect(page.getByText('+6591234567')).toBeVisible();
+    await expect(page.getByText('+6580000005')).toBeVisible();
     await expect(page.getByRole('tab')).toHaveCount(0);
     expect(await backEnd.sockets()).not.toContainEqual({ channel: 'chat', user_id: 5 });
   });

@@ -144,10 +144,10 @@ test('a user who is live on another device can’t sign in', async ({ page }) =>
 });
 
 test('a banned account is told so and finds the support', async ({ page, backEnd }) => {
-  await enterPhone(page, '91234567');
-  await enterCode(page, await backEnd.code('65-91234567'));
+  await enterPhone(page, '80000005');
+  await enterCode(page, await backEnd.code('65-80000005'));
   await expect(page.getByText('Your account has been banned')).toBeVisible();
-  await expect(page.getByText('+6591234567')).toBeVisible();
+  await expect(page.getByText('+6580000005')).toBeVisible();
   await page.getByText('Contact Vemora').click();
   await expect.poll(() => backEnd.did('open-url')).toHaveLength(1);
 });

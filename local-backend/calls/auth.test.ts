@@ -27,7 +27,7 @@ test('a code signs in once, for five minutes, and makes the account of a new add
 });
 
 test('a phone waits a minute for its next code', async () => {
-  const mobile = '65-91234567';
+  const mobile = '65-80000005';
   expect((await post('auth/send-otp', { mobile })).body).toEqual({ time_remaining: 60 });
   const refused = await post('auth/send-otp', { mobile });
   expect(refused.status).toBe(429);

@@ -65,7 +65,7 @@ const named: Partial<StoredUser>[] = [
   { name: 'Budi', address: 'Jakarta', description: 'I cook, my wife washes up. Fair deal.' },
   { name: 'Citra', address: 'Bekasi', description: 'Spicy or nothing.' },
   { name: 'Dewi', address: 'Depok', description: 'Cakes and quiet.', blocked: [1] },
-  { name: 'Eka', email: '', mobile: '6591234567', ban_status: 2, sources: [] },
+  { name: 'Eka', email: '', mobile: '6580000005', ban_status: 2, sources: [] },
   { name: 'Farah', address: 'Kuala Lumpur', sources: ['google'] },
   { name: 'Gita', address: 'Bandung', sources: ['facebook', 'google'], facebook_id: '1002003007' },
   { name: 'Hadi', address: 'Bogor', confirmed: false },
