@@ -12,27 +12,28 @@ import { ageOf } from './timeline';
 /** Recipes whose cook is fixed. The others are shared out among all who have recipes. */
 const cooks: Record<string, number[]> = {
   Ana: [1, 21, 27, 42, 33, 61, 66, 70, 78, 84, 97, 110],
-  Budi: [5, 9, 48, 62, 75, 91, 104, 133],
+  Budi: [63, 9, 48, 62, 75, 91, 104, 133],
   Kirana: [55],
   Citra: [99],
   Dewi: [138],
-  'Wei Ling': [51, 123],
-  Michelle: [12, 73],
-  Daniel: [90, 116],
-  Clara: [17, 121],
-  Rachel: [139, 60],
+  'Wei Ling': [136, 123],
+  Michelle: [12, 17],
+  Daniel: [139, 116],
+  Clara: [73, 121],
+  Rachel: [90, 60],
   Jason: [34, 114],
-  Tono: [4, 64],
-  Teguh: [82, 130],
-  Wulan: [63],
-  Lina: [20],
-  Bayu: [46, 94],
+  Tono: [82, 64],
+  Teguh: [4, 130],
+  Wulan: [5],
+  Lina: [46],
+  Bayu: [20, 94],
   Fitri: [31, 80],
   Rina: [50, 127],
-  Omar: [119, 136],
-  Kevin: [44, 92],
-  Laila: [37],
-  Priya: [72, 132],
+  Omar: [119, 72],
+  Kevin: [51, 92],
+  Laila: [86],
+  Hafiz: [37],
+  Priya: [44, 132],
   'Ming Hui': [3, 14],
 };
 
@@ -258,7 +259,7 @@ function specialRecipes(frame: Frame) {
     55: () => video('rendang'),
     123: () => video('laksa'),
   };
-  for (const id of [36, 52, 68, 83, 99, 115]) recipes[id] = () => ({ publisher: featuredCook });
+  for (const id of [36, 52, 68, 83, 111, 115]) recipes[id] = () => ({ publisher: featuredCook });
   return (recipe: StoredRecipe) => recipes[recipe.id]?.(recipe);
 }
 

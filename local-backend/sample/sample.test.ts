@@ -111,6 +111,14 @@ test('challenges have entries, and the status that their days say', () => {
   expect(odd).toEqual([]);
 });
 
+test('nobody tells a story about their own recipe', () => {
+  const cookOf = (id: number | null) => data.recipe.find((one) => one.id === id)?.publisher;
+  const own = data.review.filter(
+    ({ recipe_id, type, user_id }) => type === null && cookOf(recipe_id)?.user_id === user_id
+  );
+  expect(own).toEqual([]);
+});
+
 test('stories hold only the tags that their form writes', () => {
   expect(data.review.filter(({ comment }) => /[@+][^#\n]*#\d/.test(comment))).toEqual([]);
 });

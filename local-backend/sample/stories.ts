@@ -33,7 +33,7 @@ First try at Ana's favourite, with twice the lime. My father asked for the broth
 Tastes like lemon and makes your lips tingle. Pound it into any sambal and watch faces.
 > Shanti; Found some in the second aisle of the wet market. My lips are still singing.
 
-13 Ana; Nasi Goreng; 2; Ten minutes, one wok
+13 Ana; Nasi Goreng Kampung; 2; Ten minutes, one wok
 Filmed it this time, because my sister never believes me. The trick is cold rice and a hot pan. #Daily
 > Budi; The sound alone made me hungry.
 
@@ -174,8 +174,8 @@ Before seven the fish is shining, the aunties have time, and somebody always giv
 Yanti; Kueh Pie Tee; 1; Little hats for a big party
 Forty shells, thirty-eight survivors. #KuihKuih
 
-Kirana; Rendang; 2; Rice, repeat
-My own recipe, cooked by my daughter for the first time. Hers was better. I'm fine.
+Kirana; Weeknight Rendang; 2; Rice, repeat
+My own takes four hours. My daughter cooked Ana's after school, and now she wants no other. I'm fine.
 > Fitri; You are not fine. Well done to her!
 
 Shanti; Fish Curry; 1; Twenty spices, one tin, one pot
@@ -201,7 +201,7 @@ Sayur sisa kemarin, tapi rasanya hari libur. #Leftovers
 Laila; Kolak Pisang; 1; Something warm after the rain
 Three bananas, one sweet potato, palm sugar until it smells like home.
 
-Dewi; Kuih Bahulu; 1; Quiet morning, small cakes
+Dewi; Nastar; 1; Quiet morning, small tarts
 Coffee, radio, one tray for now and one for later. #Baking #KuihKuih
 
 Indra; Chicken Rice; 1; After work, before the live
@@ -244,4 +244,7 @@ Daging renyahnya yang membuat saya bangun pagi. #Soup
 
 Ratna; Bakso; 1; Sunday in Bogor
 Rain from eleven, bakso from twelve, nap from one. #Soup
+
+Jia Min; Nasi Goreng; 1; Tofu was invited, too
+Yesterday's rice, one egg, and the last piece from the fan club's fridge. #Leftovers
 `;
