@@ -7,6 +7,7 @@ export interface ToastOptions {
   duration?: number; // ms; by default long enough to read the message
   icon?: IconGlyph; // in place of the type's own
   onPress?: () => void;
+  testID?: string;
 }
 
 export interface Toast extends ToastOptions {

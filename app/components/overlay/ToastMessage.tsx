@@ -58,7 +58,8 @@ export function ToastMessage({ toast }: { toast: Toast }) {
       <Touchable
         onPress={press}
         role="alert"
-        style={[styles.toast, { backgroundColor: look.color }]}>
+        style={[styles.toast, { backgroundColor: look.color }]}
+        testID={toast.testID}>
         {icon && <Icon {...icon} color={look.words} size={23} />}
         <View style={styles.message}>
           <Text style={[styles.text, { color: look.words }]}>{toast.message}</Text>

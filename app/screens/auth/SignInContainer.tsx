@@ -75,7 +75,9 @@ export function SignInContainer() {
   const refuseEntry = () =>
     showToast({
       type: 'danger',
-      message: t(isEmail ? 'authentication:INVALID_EMAIL' : 'authentication:INVALID_PHONE'),
+      ...(isEmail
+        ? { message: t('authentication:INVALID_EMAIL'), testID: 'invalid_email_toast' }
+        : { message: t('authentication:INVALID_PHONE') }),
     });
   const onSubmit = () => {
     if (!canContinue) return;

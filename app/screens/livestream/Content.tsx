@@ -16,6 +16,7 @@ interface ContentProps {
   values: LivestreamFormValues;
   onChange: (fields: Partial<LivestreamFormValues>) => void;
   onUploading: (isUploading: boolean) => void;
+  errorTitle: string | undefined;
   disabled: boolean;
   isReplay: boolean;
   isSorting: boolean;
@@ -27,6 +28,7 @@ export function Content({
   values: { title, thumbnail, products, start_date, isPrivate },
   onChange,
   onUploading,
+  errorTitle,
   disabled,
   isReplay,
   isSorting,
@@ -41,6 +43,8 @@ export function Content({
       <View>
         <InputField
           editable={!disabled}
+          errorMessage={errorTitle}
+          errorTestID="ls_form_title_input_error"
           inputAccessoryViewID={KEYBOARD_BAR}
           maxLength={LONGEST_TITLE}
           onChangeText={(text) => onChange({ title: text })}

@@ -82,6 +82,7 @@ export function CreateLivestream({
       <View style={styles.form} testID="ls_form">
         <Content
           disabled={isLoading}
+          errorTitle={isEdit && title.trim() === '' ? 'Title is required' : undefined}
           isReplay={isReplay}
           isSorting={isSorting}
           onChange={onChange}
