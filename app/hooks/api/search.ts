@@ -17,7 +17,7 @@ import {
 } from '@/api/search';
 import { COOKING_TIME_FILTERS } from '@/config/constants';
 import { useTranslation } from '@/i18n';
-import type { RoomMember, SearchLog, User } from '@/models/records';
+import type { SearchLog } from '@/models/records';
 
 import { useUserAction } from '../useUserAction';
 import { entriesOf } from './cache/entriesOf';
@@ -66,9 +66,18 @@ export function useSearchResults(query: string, filter: RecipeSearchFilter) {
       queryKey: [queryKeys.searchLive, query],
       fetchPage: async (page) => pageOf(await searchLivestream({ query, page, withReplay: true })),
     }),
-    creators: usePagedList({ ...search, ...creatorSearch(query) }),
+    creators: useCreatorSearch(query, true),
   };
 }
+
+/** People whose name matches. */
+export const useCreatorSearch = (query: string, keepsPrevious = false) =>
+  usePagedList({
+    queryKey: [queryKeys.searchCreator, query],
+    fetchPage: async (page) => pageOf(await serachCreators({ page, query, paginate: true })),
+    enabled: query !== '',
+    keepsPrevious,
+  });
 
 /** A user's own recipes that match a text; an empty one matches all. */
 export const useSearchMyRecipes = (query: string) =>
@@ -88,34 +97,6 @@ export const useSearchLastViewed = (query: string, userId: number) =>
     queryKey: [queryKeys.searchViewedRecipes, query, userId],
     fetchPage: async (page) => pageOf(await searchViewedRecipes({ page, query, userId })),
   });
-
-const creatorSearch = (query: string) => ({
-  queryKey: [queryKeys.searchCreator, query],
-  fetchPage: async (page: number) => pageOf(await serachCreators({ page, query, paginate: true })),
-});
-
-/**
- * People for a new group. The results for an earlier text don't stay: a tap could choose the wrong
- * person.
- */
-export function useNewMemberSearch(query: string) {
-  const { queryKey, fetchPage } = creatorSearch(query);
-  return usePagedList({
-    queryKey: [...queryKey, 'members'],
-    fetchPage: async (page) => {
-      const people = await fetchPage(page);
-      return { ...people, data: entriesOf(people).map(asMember) };
-    },
-    enabled: query !== '',
-  });
-}
-
-const asMember = ({ id, user_name, name, avatar }: User): RoomMember => ({
-  id: String(id),
-  username: user_name,
-  displayName: name,
-  picture: avatar ?? '',
-});
 
 export function usePopularSearch() {
   const { data = [], isLoading } = useQuery({
