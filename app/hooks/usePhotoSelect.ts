@@ -60,7 +60,7 @@ async function pickPhotos(
     const kept = picked.slice(0, maxFiles);
     onChosen?.(kept.map(({ uri, width, height }) => ({ uri, width, height })));
     const copies = Promise.all(kept.map((photo) => scaleDown(photo)));
-    const photos = await (onChosen ? copies : tellWhenLong(copies));
+    const photos = await (onChosen ? copies : withLoadingToast(copies));
     if (picked.length > maxFiles) {
       showToast({ type: 'warning', message: t('toast:TOAST_MAX_PHOTOS') });
     }
@@ -73,7 +73,7 @@ async function pickPhotos(
 }
 
 /** Shows a message if it takes long: a slow phone needs seconds for a few large photos. */
-export async function tellWhenLong<Result>(work: Promise<Result>) {
+export async function withLoadingToast<Result>(work: Promise<Result>) {
   let endMessage = () => {};
   const timer = setTimeout(() => {
     const message = getTranslation().t('general:GENERAL_LOADING');

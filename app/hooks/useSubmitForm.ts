@@ -9,8 +9,8 @@ import { ownProfile } from './api/ownProfile';
 import { waitUntilPublished, type SubmissionKind } from './api/publishing/publishing';
 
 interface FormSubmission<Form> {
-  take: () => Promise<Form | null>; // the complete form; null if a file failed to arrive
-  keep: (form: Form) => Promise<unknown>; // as a draft
+  complete: () => Promise<Form | null>; // with all files; null if a file failed to arrive
+  save: (form: Form) => Promise<unknown>; // as a draft
   queue: (form: Form) => void;
   sheetClosed?: Promise<void> | undefined; // the page doesn't change earlier
 }
@@ -33,15 +33,15 @@ export function useSubmitForm(kind: SubmissionKind) {
   };
 
   async function submit<Form extends { id: number | null }>(
-    { take, keep, queue, sheetClosed }: FormSubmission<Form>,
+    { complete, save, queue, sheetClosed }: FormSubmission<Form>,
     submission: Submission
   ) {
     const page = getRootState()?.key;
     const { id: writer } = ownProfile();
     const isWanted = () => running.current === submission && ownProfile().id === writer;
-    const form = await take();
+    const form = await complete();
     if (!form || !isWanted()) return false;
-    const isKept = await keep(form).then(
+    const isSaved = await save(form).then(
       () => true,
       () => false
     );
@@ -49,7 +49,7 @@ export function useSubmitForm(kind: SubmissionKind) {
     if (!isWanted()) return false; // it stays a draft
     submission.isQueued = true;
     queue(form);
-    if (!isKept) {
+    if (!isSaved) {
       const message = getTranslation().t('submission:SUBMISSION_DEVICE_FULL');
       showToast({ type: 'warning', message, duration: 6000 });
       if (!(await waitUntilPublished(kind))) return false;

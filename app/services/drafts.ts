@@ -119,8 +119,8 @@ const readNewest = async (kind: DraftKind) =>
 
 /** All drafts of a kind as JSON, newest first. */
 async function readAll(kind: DraftKind): Promise<string[]> {
-  const here = unwritten.get(kind);
-  if (here) return here;
+  const all = unwritten.get(kind);
+  if (all) return all;
   const newest = await readNewest(kind);
   const older = parseTexts(await getAsyncStorage(olderDraftsKey(keys[kind]))) ?? [];
   return [...(newest ? [newest] : []), ...older.map(withCurrentPaths)];
@@ -219,8 +219,8 @@ export const readDraft = <Kind extends DraftKind>(
   inTurn(async () => {
     const text = await findText(kind, id);
     if (text === undefined) return null;
-    const { left, isWhole } = await withoutLostFiles(text);
-    const draft = completeForm(kind, left);
+    const { form, isWhole } = await withoutLostFiles(text);
+    const draft = completeForm(kind, form);
     // The form finds its draft by its text, so that has to be the repaired one.
     await change(kind, replaced(text, JSON.stringify(draft))).catch(() => {}); // a full device
     if (!isWhole) {
@@ -235,14 +235,14 @@ async function withoutLostFiles(text: string) {
   const files = [...new Set(text.match(/(?<=")(?:file|blob):[^"]+/g))];
   const areThere = await Promise.all(files.map(fileExists));
   const lost = files.filter((_, index) => !areThere[index]);
-  const left = JSON.parse(text, (_, value) => {
+  const form = JSON.parse(text, (_, value) => {
     if (lost.includes(value)) return null;
     if (Array.isArray(value)) return value.filter((entry) => entry !== null);
     return value?.uri === null ? null : value;
   });
   // Without its video the cover would be published as a photo.
-  if (JSON.parse(text).video && !left.video) left.video_thumbnail = null;
-  return { left, isWhole: lost.length === 0 };
+  if (JSON.parse(text).video && !form.video) form.video_thumbnail = null;
+  return { form, isWhole: lost.length === 0 };
 }
 
 /** The drafts as the profile lists them. */
@@ -288,9 +288,9 @@ onSignOut('drafts', () => {
   lastSaved.clear();
   submitted.clear();
   // The user may not want them published any more at the next sign-in.
-  const left = (text: string) => (isSubmitted(text) ? text.trimEnd() : text);
+  const asDraft = (text: string) => (isSubmitted(text) ? text.trimEnd() : text);
   return inTurn(async () => {
-    for (const kind of draftKinds) await change(kind, (all) => all.map(left));
+    for (const kind of draftKinds) await change(kind, (all) => all.map(asDraft));
   });
 });
 
@@ -302,8 +302,8 @@ export const resumeDrafts = <Kind extends DraftKind>(
   inTurn(
     async () => {
       for (const kind of kinds) {
-        const left = (await readAll(kind)).filter(isSubmitted);
-        for (const text of left.reverse()) {
+        const interrupted = (await readAll(kind)).filter(isSubmitted);
+        for (const text of interrupted.reverse()) {
           const form = parse(text);
           if (!form || submitted.has(text)) continue; // it is being published already
           lastSaved.set(kind, text);

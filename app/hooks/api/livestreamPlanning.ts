@@ -33,7 +33,7 @@ import { deleteLivestreamCache, isGone, updateLivestreamCache } from './livestre
 import { ownProfile } from './ownProfile';
 import { createOnce, findCreated } from './publishing/createOnce';
 import { publishStream } from './publishing/publishing';
-import { resumeLeft } from './publishing/resumeLeft';
+import { resumeInterrupted } from './publishing/resumeInterrupted';
 
 const PLANNING = 'planning';
 
@@ -171,7 +171,7 @@ async function goOnPlanning(values: LivestreamFormValues, draft: ReturnType<type
   await draft.release().catch(() => {});
 }
 onSignIn('planning', async () => {
-  await resumeLeft(PLANNING, ['livestream'], (_, form) => {
+  await resumeInterrupted(PLANNING, ['livestream'], (_, form) => {
     const draft = holdDraft('livestream'); // right now: the next one may be resumed meanwhile
     void goOnPlanning(form, draft);
   });

@@ -41,11 +41,11 @@ export function StoryTextInput({
   // counts at once, and the cursor alone a moment later.
   const change = (text: string) => {
     onChange(text);
-    onMoveCursor({ at: cursorAfter(value, text) });
+    onMoveCursor({ position: cursorAfter(value, text) });
   };
-  const moveCursor = (at: number) => {
+  const moveCursor = (position: number) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => onMoveCursor({ at }), CURSOR_DELAY);
+    timer.current = setTimeout(() => onMoveCursor({ position }), CURSOR_DELAY);
   };
   const addHashtag = () => {
     change(`${value}#`);
@@ -62,7 +62,7 @@ export function StoryTextInput({
         onSelectionChange={({ nativeEvent }) => moveCursor(nativeEvent.selection.start)}
         placeholder={t('submission:SUBMISSION_WRITE_YOUR_POST')}
         ref={ref}
-        {...(cursor.isPut && { selection: { start: cursor.at, end: cursor.at } })}
+        {...(cursor.isForced && { selection: { start: cursor.position, end: cursor.position } })}
         style={styles.input}
         testID="post_comment"
         value={value}

@@ -69,8 +69,8 @@ function StoryForm({ params }: { params: Params }) {
   } = values;
   const isEdit = values.id !== null;
   const text = useRef<NativeTextInput>(null);
-  const [cursor, setCursor] = useState<Cursor>({ at: 0 });
-  const hashtag = hashtagAt(comment, cursor.at);
+  const [cursor, setCursor] = useState<Cursor>({ position: 0 });
+  const hashtag = hashtagAt(comment, cursor.position);
   const groupSheet = useVisibilityToggle();
   const leaveSheet = useVisibilityToggle();
   const recipePicker = useVisibilityToggle();
@@ -105,7 +105,7 @@ function StoryForm({ params }: { params: Params }) {
   const selectHashtag = (chosen: string) => {
     if (!hashtag) return;
     change({ comment: completeHashtag(comment, hashtag, chosen) });
-    setCursor({ at: hashtag.start + chosen.length + 1, isPut: true });
+    setCursor({ position: hashtag.start + chosen.length + 1, isForced: true });
     text.current?.focus();
   };
   const lacksPicture =

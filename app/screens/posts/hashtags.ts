@@ -8,8 +8,8 @@ interface Hashtag {
 
 /** Where one writes on in a text. */
 export interface Cursor {
-  at: number;
-  isPut?: boolean; // by us: the field has to follow
+  position: number;
+  isForced?: boolean; // the field has to follow
 }
 
 /** The hashtag that ends right at the cursor: the one that is being typed. */
@@ -21,7 +21,7 @@ export function hashtagAt(text: string, cursor: number): Hashtag | null {
   return null;
 }
 
-/** Puts a challenge's hashtag in the place of the typed one. */
+/** Puts a challenge's hashtag instead of the typed one. */
 export const completeHashtag = (text: string, { start, end }: Hashtag, hashtag: string) =>
   `${text.slice(0, start)}${hashtag} ${text.slice(end)}`;
 

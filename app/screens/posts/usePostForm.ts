@@ -30,14 +30,14 @@ export function usePostForm<Kind extends PostKind>(
     saveDraft: () => form.draft.save(form.latest()),
     publish: (queue: (post: DraftForms[Kind]) => void, sheetClosed?: Promise<void>) =>
       submitForm({
-        async take() {
+        async complete() {
           const { form: post, isWhole } = await form.complete();
           // The user has been told what is missing, and the form stays open.
           if (!isWhole || lacksCover(post)) return null;
           const { title, comment } = post;
           return { ...post, title: emptyIfBlank(title), comment: emptyIfBlank(comment) };
         },
-        keep: form.draft.submit,
+        save: form.draft.submit,
         queue,
         sheetClosed,
       }),

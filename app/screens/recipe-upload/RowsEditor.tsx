@@ -16,7 +16,7 @@ import { genRanHex } from '@/utils/numbers';
 
 import { DemoPopup } from './DemoPopup';
 import { EditorRow } from './EditorRow';
-import { placesOf, titleOf, type AnyRow, type RowsKind } from './rows';
+import { numberingOf, titleOf, type AnyRow, type RowsKind } from './rows';
 import { RowsToSort } from './RowsToSort';
 import { StepHeading } from './StepHeading';
 
@@ -88,7 +88,7 @@ export function RowsEditor<Row extends AnyRow>({
       </View>
     );
   }
-  const places = placesOf(entries);
+  const numbering = numberingOf(entries);
   return (
     <View testID={kind.name}>
       <StepHeading
@@ -111,9 +111,9 @@ export function RowsEditor<Row extends AnyRow>({
             error={
               titleOf(row) === null ? message : error && t('recipeUpload:RECIPE_SECTION_ERROR')
             }
-            isUnder={places[index]?.isUnder ?? false}
+            isUnder={numbering[index]?.isUnder ?? false}
             kind={kind}
-            number={places[index]?.number ?? 1}
+            number={numbering[index]?.number ?? 1}
             onReplace={(next) => replace(key, next)}
             row={row}
           />

@@ -8,7 +8,7 @@ import { WizardPage } from '@/components/typing/wizardPage';
 import { styling } from '@/theme';
 
 import { RowText } from './EditorRow';
-import { placesOf, type AnyRow, type RowsKind } from './rows';
+import { numberingOf, type AnyRow, type RowsKind } from './rows';
 
 interface RowsToSortProps<Row extends AnyRow> {
   kind: RowsKind<Row>;
@@ -19,11 +19,11 @@ interface RowsToSortProps<Row extends AnyRow> {
 /** The rows with a handle each, to be dragged into order. */
 export function RowsToSort<Row extends AnyRow>({ kind, entries, onSort }: RowsToSortProps<Row>) {
   const { page } = use(WizardPage);
-  const places = placesOf(entries);
-  const isUnder = (index: number) => places[index]?.isUnder ?? false;
+  const numbering = numberingOf(entries);
+  const isUnder = (index: number) => numbering[index]?.isUnder ?? false;
   const renderEntry = ({ row }: Entry<Row>, index: number) => (
     <View style={styles.text}>
-      <RowText kind={kind} number={places[index]?.number ?? 1} row={row} />
+      <RowText kind={kind} number={numbering[index]?.number ?? 1} row={row} />
     </View>
   );
   return (

@@ -40,8 +40,8 @@ export interface RowsKind<Row extends AnyRow> {
 /** The title of a header; null for any other row. */
 export const titleOf = (row: AnyRow) => (typeof row === 'object' ? (row.section ?? null) : null);
 
-/** The place of each entry below its header, from 1, and whether it has one. */
-export function placesOf(entries: readonly Entry<AnyRow>[]) {
+/** The number of each entry below its header, from 1, and whether it has a header. */
+export function numberingOf(entries: readonly Entry<AnyRow>[]) {
   let header = -1;
   return entries.map(({ row }, index) => {
     if (titleOf(row) !== null) header = index;

@@ -63,19 +63,19 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
 
     /** Resolves to whether the draft is saved. Shows a toast in any case. */
     async saveDraft() {
-      const tell = (type: 'success' | 'danger', message: string, onPress?: () => void) =>
+      const showOutcome = (type: 'success' | 'danger', message: string, onPress?: () => void) =>
         showToast({ type, message, ...(onPress && { onPress }) });
       if (isEdit) {
-        tell('danger', t('toast:TOAST_CANNOT_SAVE_DRAFT'));
+        showOutcome('danger', t('toast:TOAST_CANNOT_SAVE_DRAFT'));
         return false;
       }
       withdraw();
       try {
         await draft.save(form.getValues());
-        tell('success', t('toast:TOAST_SUCCESS_RECIPE_SAVE'), () => go('Profile'));
+        showOutcome('success', t('toast:TOAST_SUCCESS_RECIPE_SAVE'), () => go('Profile'));
         return true;
       } catch {
-        tell('danger', t('toast:TOAST_FAILED_RECIPE_SAVE'));
+        showOutcome('danger', t('toast:TOAST_FAILED_RECIPE_SAVE'));
         return false;
       }
     },
@@ -84,8 +84,8 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
     async submit(sheetClosed: Promise<void>) {
       try {
         await submitForm({
-          take: async () => form.getValues(),
-          keep: draft.submit,
+          complete: async () => form.getValues(),
+          save: draft.submit,
           sheetClosed,
           queue(values) {
             mixpanel.track('recipe_submission');

@@ -3,7 +3,7 @@ import { useFormContext } from 'react-hook-form';
 
 import { WizardPage } from '@/components/typing/wizardPage';
 import { useDraftPhotos } from '@/hooks/useDraftPhotos';
-import { tellWhenLong } from '@/hooks/usePhotoSelect';
+import { withLoadingToast } from '@/hooks/usePhotoSelect';
 import { useVideoSelect } from '@/hooks/useVideoSelect';
 import type { RecipeFormValues } from '@/models/forms';
 
@@ -34,7 +34,7 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
   useEffect(() => {
     const entry = {
       isOpen: () => false,
-      commit: () => tellWhenLong(Promise.resolve(pendingMedia.current)),
+      commit: () => withLoadingToast(Promise.resolve(pendingMedia.current)),
     };
     typedTexts.add(entry);
     return () => void typedTexts.delete(entry);

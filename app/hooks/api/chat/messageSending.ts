@@ -44,7 +44,7 @@ export function sendMessages(roomId: string, contents: SentContent[], isOnce = f
     ...(isOnce && { isOnce }),
   }));
   const kept = changePending(roomId, (others) => [...messages, ...others]);
-  void work(roomId);
+  void sendWaiting(roomId);
   return kept;
 }
 
@@ -65,7 +65,7 @@ function retry(isMeant: (message: UnsentMessage) => boolean) {
     void changePending(roomId, (all) =>
       all.map((message) => (isMeant(message) ? { ...message, isSending: true } : message))
     );
-    void work(roomId);
+    void sendWaiting(roomId);
   }
 }
 
@@ -85,39 +85,39 @@ async function setFields(tempId: string, fields: Partial<UnsentMessage>) {
 }
 
 /** The rooms and messages that are being sent. A sign-out ends them all. */
-const working = new Map<string, object>();
+const inFlight = new Map<string, object>();
 
-async function work(roomId: string) {
-  if (working.has(roomId)) return;
+async function sendWaiting(roomId: string) {
+  if (inFlight.has(roomId)) return;
   const run = {};
-  working.set(roomId, run);
-  while (isOwnerThere() && working.get(roomId) === run) {
+  inFlight.set(roomId, run);
+  while (isOwnerThere() && inFlight.get(roomId) === run) {
     const waiting = pendingIn(roomId).filter(
-      ({ isSending, tempId }) => isSending && !working.has(tempId)
+      ({ isSending, tempId }) => isSending && !inFlight.has(tempId)
     );
     const next = waiting.at(-1);
     if (!next) break;
     // Reported when the message itself is sent.
     for (const message of waiting.slice(-UPLOADS)) storeFile(message).catch(() => {});
-    await new Promise<void>((goOn) => void send(next, goOn));
+    await new Promise<void>((onAnswer) => void send(next, onAnswer));
   }
-  if (working.get(roomId) === run) working.delete(roomId);
+  if (inFlight.get(roomId) === run) inFlight.delete(roomId);
 }
 
-/** After a lost reply this takes a while; `goOn` lets the next messages go meanwhile. */
-async function send(message: UnsentMessage, goOn: () => void) {
+/** After a lost reply this takes a while; `onAnswer` lets the next messages go meanwhile. */
+async function send(message: UnsentMessage, onAnswer: () => void) {
   const { tempId } = message;
   const run = {};
-  working.set(tempId, run);
+  inFlight.set(tempId, run);
   const isCurrent = () =>
-    isOwnerThere() && working.get(tempId) === run && findPending(tempId) !== undefined;
+    isOwnerThere() && inFlight.get(tempId) === run && findPending(tempId) !== undefined;
   let step = 'UnsentMessage.@processRequest';
   try {
     if (!onlineManager.isOnline()) return fail(tempId);
     const address = await storeFile(message);
     if (!isCurrent()) return;
     step = 'GroupChat.@createRoomMessage';
-    await post(message, contentToSend(message.contents[0], address), goOn);
+    await post(message, contentToSend(message.contents[0], address), onAnswer);
   } catch (error) {
     if (!isCurrent()) return;
     submitSentry(step, error);
@@ -127,8 +127,8 @@ async function send(message: UnsentMessage, goOn: () => void) {
       void queryClient.invalidateQueries({ queryKey: [gcQueryKeys.userRooms] });
     }
   } finally {
-    if (working.get(tempId) === run) working.delete(tempId);
-    goOn();
+    if (inFlight.get(tempId) === run) inFlight.delete(tempId);
+    onAnswer();
   }
 }
 
@@ -137,7 +137,7 @@ const fail = (tempId: string) => void setFields(tempId, { isSending: false, isFa
 const uploads = new Map<string, Promise<Address | undefined>>();
 
 // Requests of a signed-out user are never answered. Sending starts again with the next sign-in.
-onSignOut('messageSending', () => [working, uploads].forEach((running) => running.clear()));
+onSignOut('messageSending', () => [inFlight, uploads].forEach((running) => running.clear()));
 
 /** Uploads a message's photo or video once. */
 function storeFile({ tempId, address, contents: [{ meta }] }: UnsentMessage) {
@@ -187,5 +187,5 @@ onSignIn('pendingMessages', async ({ id }) => {
   for (const { tempId } of unsent.filter(hasEndedApp)) fail(tempId);
   retry((message) => !hasEndedApp(message));
   // Goes on with what a sign-out has interrupted.
-  roomsWithPending().forEach((roomId) => void work(roomId));
+  roomsWithPending().forEach((roomId) => void sendWaiting(roomId));
 });

@@ -86,7 +86,7 @@ export function changePending(
     // A full device may still hold another user's messages here: these would replace them, or be
     // sent as theirs.
     if ((await getAsyncStorage(PENDING_MESSAGES_OWNER)) !== String(writer)) return;
-    await writeDown(roomId, present());
+    await storeMessages(roomId, present());
   });
   // Copying photos takes a while, and the app may be closed meanwhile: the texts are stored first.
   lastFiles = Promise.all([lastFiles, written])
@@ -125,7 +125,7 @@ function withFile(message: UnsentMessage, file: string): UnsentMessage {
 const files = new Map<string, string>();
 
 /** A message doesn't come back after a restart if its photo or video couldn't be stored. */
-async function writeDown(roomId: string, messages: UnsentMessage[]) {
+async function storeMessages(roomId: string, messages: UnsentMessage[]) {
   const lasting = messages.map(({ isFailed: _, isSending: __, ...kept }) => {
     const local = localFile(kept);
     return local ? withFile(kept, pendingFileAddress(local.file)) : kept;
@@ -168,10 +168,10 @@ export function claimPendingMessages(userId: number) {
   for (const roomId of roomsWithPending()) setRoom(roomId, none);
   owner = userId;
   const kept = lastFiles;
-  return inFirstWindow('pendingMessages', () => inTurn(() => bringBack(userId, kept)));
+  return inFirstWindow('pendingMessages', () => inTurn(() => restoreMessages(userId, kept)));
 }
 
-async function bringBack(userId: number, kept: Promise<void>) {
+async function restoreMessages(userId: number, kept: Promise<void>) {
   await kept;
   files.clear();
   const keys = await pendingKeys();

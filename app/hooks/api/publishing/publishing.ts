@@ -18,7 +18,7 @@ import { store, useAppSelector } from '@/store';
 import { queueLivestreamSubmission, type SubmissionJob } from '@/store/submissions';
 import { makeListeners } from '@/utils/listeners';
 
-import { resumeLeft } from './resumeLeft';
+import { resumeInterrupted } from './resumeInterrupted';
 import {
   queueForm,
   submissions,
@@ -111,7 +111,7 @@ async function run<Kind extends SubmissionKind>(
     isPublished = true;
     await draft?.remove().catch(() => {}); // it is published anyway
     if (isUserThere() && !finish()) {
-      tell('success', getTranslation().t('toast:TOAST_SUCCESS_UPLOAD_BACKGROUND'), open);
+      showOutcome('success', getTranslation().t('toast:TOAST_SUCCESS_UPLOAD_BACKGROUND'), open);
     }
   } catch (error) {
     if (isUserThere()) {
@@ -121,7 +121,7 @@ async function run<Kind extends SubmissionKind>(
         function: worker,
         info: failure,
       });
-      tell('danger', getTranslation().t('toast:TOAST_FAILED_UPLOAD'));
+      showOutcome('danger', getTranslation().t('toast:TOAST_FAILED_UPLOAD'));
     }
   }
   bar.stop();
@@ -132,7 +132,7 @@ async function run<Kind extends SubmissionKind>(
 /**
  * The user is doing something else by now, so the toast stays long enough to be read and pressed.
  */
-const tell = (type: 'success' | 'danger', message: string, onPress?: () => void) =>
+const showOutcome = (type: 'success' | 'danger', message: string, onPress?: () => void) =>
   showToast({
     type,
     message,
@@ -171,10 +171,10 @@ function giveUp(kind: FormKind) {
   holdDraft(kind)
     .release()
     .catch(() => {});
-  tell('danger', getTranslation().t('toast:TOAST_FAILED_UPLOAD'));
+  showOutcome('danger', getTranslation().t('toast:TOAST_FAILED_UPLOAD'));
 }
 onSignIn('publishing', () =>
-  resumeLeft(PUBLISHING, formKinds, (kind, form) => {
+  resumeInterrupted(PUBLISHING, formKinds, (kind, form) => {
     if (form.video && endsApp(form.video.uri)) giveUp(kind);
     else publishForm(kind, form);
   })

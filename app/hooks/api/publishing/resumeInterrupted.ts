@@ -9,7 +9,7 @@ import { waitUntilOnline } from '../../../services/waitUntilOnline';
  * Resumes forms that were being published when the app was closed, unless another window is
  * publishing them.
  */
-export async function resumeLeft<Kind extends DraftKind>(
+export async function resumeInterrupted<Kind extends DraftKind>(
   work: string,
   kinds: readonly Kind[],
   goOn: <One extends Kind>(kind: One, form: DraftForms[One]) => void
