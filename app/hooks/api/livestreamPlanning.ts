@@ -38,8 +38,10 @@ import { resumeInterrupted } from './publishing/resumeInterrupted';
 const PLANNING = 'planning';
 
 /** Not the request, whose date is written differently in another time zone. */
-const keyOf = ({ isPrivate = false, ...values }: LivestreamFormValues) =>
-  JSON.stringify({ ...values, isPrivate });
+const keyOf = (values: LivestreamFormValues) => {
+  const { title, thumbnail, products, start_date, isPrivate = false } = values;
+  return JSON.stringify({ title, thumbnail, products, start_date, isPrivate });
+};
 
 interface Planner {
   onPlanned: (stream: Livestream) => Promise<unknown> | void;
