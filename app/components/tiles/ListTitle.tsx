@@ -19,7 +19,10 @@ export function ListTitle({ title, subtitle, onPressSeeAll, aside }: ListTitlePr
   return (
     <View style={styles.heading}>
       <View style={styles.line}>
-        <Text numberOfLines={2} role="heading" style={styles.title}>
+        <Text
+          numberOfLines={2}
+          role="heading"
+          style={[styles.title, subtitle ? styles.withSubtitle : null]}>
           {title}
         </Text>
         {aside ??
@@ -40,6 +43,7 @@ const styles = StyleSheet.create({
   heading: { marginBottom: 6, paddingHorizontal: styling.margin },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: styling.touch },
   title: { ...textStyles.title, flex: 1, color: colors.black_1 },
+  withSubtitle: { marginVertical: 8 }, // or it would cover the second line of a long title
   // Below the button, not beside it: "See All" comes later, and would wrap the text anew.
   subtitle: { ...textStyles.text, marginTop: -8, color: colors.gray_2, pointerEvents: 'none' },
 });
