@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.round,
     backgroundColor: colors.white_6,
   },
-  text: { ...textStyles.text, flex: 1, color: colors.gray_11 },
+  text: { ...textStyles.text, flex: 1, color: colors.gray_2 },
 });
