@@ -80,7 +80,7 @@ export function PostPlaceholders({ count = 2 }: { count?: number }) {
     <Skeleton>
       {times(count).map((index) => (
         <View key={index}>
-          <View style={styles.row}>
+          <View style={[styles.row, styles.author]}>
             <PlaceholderMedia style={styles.face} />
             <View style={styles.lines}>
               <PlaceholderLine style={styles.short} />
@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: styling.margin,
     paddingVertical: 12,
   },
+  author: { minHeight: 24 + styling.touch }, // with the button at its end
   face: { width: 40, height: 40, borderRadius: radii.round },
   lines: { flex: 1, gap: 8 },
   short: { width: '40%', height: 14 },
