@@ -1,4 +1,4 @@
-import { getChallengeDateChip } from './challengeDateChip';
+import { getChallengeDateChip } from './challengeTimeLeft';
 import { formatAMPM, formatChatDate, formatThreadDate } from './chatDates';
 import { calcRemainingTime, convertToJsDate, formatDate, getDayDifference } from './dates';
 

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n';
 import { ChallengeRow, Details } from '@/screens/challenge/ChallengeRow';
 import { Users } from '@/screens/challenge/Participants';
 import { SubmissionStrip } from '@/screens/challenge/SubmissionStrip';
-import { getChallengeDateChip } from '@/utils/challengeDateChip';
+import { getChallengeDateChip } from '@/utils/challengeTimeLeft';
 
 import { CenterView } from '../CenterView';
 import { number, select, text } from '../inputs';

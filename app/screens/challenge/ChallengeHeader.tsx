@@ -14,7 +14,7 @@ import { useTranslation } from '@/i18n';
 import type { Challenge } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 import { colors, fonts, radii, rowTileWidth, styling, textStyles } from '@/theme';
-import type { DateChip } from '@/utils/challengeDateChip';
+import type { DateChip } from '@/utils/challengeTimeLeft';
 import { abbreviateNumber } from '@/utils/numbers';
 import { parseTexts } from '@/utils/parseTexts';
 import { getRecipeThumbnail } from '@/utils/recipePictures';

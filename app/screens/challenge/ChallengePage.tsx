@@ -16,7 +16,7 @@ import { useTranslation } from '@/i18n';
 import type { Challenge } from '@/models/records';
 import { logAnalytics } from '@/services/analytics';
 import { footerBar, styling } from '@/theme';
-import { getChallengeDateChip } from '@/utils/challengeDateChip';
+import { getChallengeDateChip } from '@/utils/challengeTimeLeft';
 
 import { ChallengeHeader } from './ChallengeHeader';
 import { SubmissionCard } from './SubmissionCard';

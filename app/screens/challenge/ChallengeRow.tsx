@@ -11,7 +11,7 @@ import type { Challenge } from '@/models/records';
 import { push } from '@/routing/navigate';
 import { colors, coralWords, fonts, radii, styling, textStyles } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
-import { getChallengeDateChip, type DateChip } from '@/utils/challengeDateChip';
+import { getChallengeDateChip, type DateChip } from '@/utils/challengeTimeLeft';
 import { abbreviateNumber } from '@/utils/numbers';
 
 import { DateComponent } from './DateComponent';

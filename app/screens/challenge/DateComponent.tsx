@@ -6,7 +6,7 @@ import { dateTypeChip } from '@/config/constants';
 import { fill, useTranslation } from '@/i18n';
 import { colors, fonts, radii, textStyles } from '@/theme';
 import type { IconGlyph } from '@/theme/iconSets';
-import type { DateChip } from '@/utils/challengeDateChip';
+import type { DateChip } from '@/utils/challengeTimeLeft';
 
 /**
  * Says when a challenge starts or ends, or that it is over. Renders nothing if it won't end soon.

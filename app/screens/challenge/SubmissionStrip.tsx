@@ -26,7 +26,7 @@ import {
   styling,
   textStyles,
 } from '@/theme';
-import type { DateChip } from '@/utils/challengeDateChip';
+import type { DateChip } from '@/utils/challengeTimeLeft';
 import { namedTransformation } from '@/utils/namedTransformation';
 import { previewOf } from '@/utils/postPhotos';
 import { getRecipeThumbnail } from '@/utils/recipePictures';

@@ -1,20 +1,16 @@
 /** Keeps cached rooms, members and messages up to date. */
 import type { QueryKey } from '@tanstack/react-query';
 
-import { isAnnouncement } from '@/models/messages';
 import type {
   ChatMessage,
   ChatRoom,
   ChatRoomDetail,
   Membership,
-  MessageContent,
   RoomMember,
-  Time,
 } from '@/models/records';
-import { onSignOut } from '@/services/session';
 import { getOwnId } from '@/store/ownId';
 
-import { invalidate, patchAndReplay, patchLocally } from '../cache/optimisticUpdates';
+import { invalidate, patchAndReplay } from '../cache/optimisticUpdates';
 import type { Page } from '../cache/pagedList';
 import {
   addRecord,
@@ -25,6 +21,9 @@ import {
 } from '../cache/patchCache';
 import { queryClient } from '../cache/queryClient';
 import { gcQueryKeys } from '../cache/queryKeys';
+
+/** The user's id as rooms have it. */
+export const ownId = () => String(getOwnId());
 
 /** Rooms change often: a change is also applied to replies in flight, without refetching. */
 const patch = (key: string[], change: Patch) => patchAndReplay(key, () => change(key));
@@ -37,12 +36,12 @@ const patchMessages = (name: 'roomChats' | 'roomPinnedChats', roomId: string, ch
  * The user's membership. The unread count has one name in the list of rooms and another in the
  * room's own record.
  */
-type Member = Membership & { unreadCount?: number; unread?: number };
+export type Member = Membership & { unreadCount?: number; unread?: number };
 
 /** A room is cached in the list of rooms, and by itself. */
 const roomKeys = (roomId: string) => [[gcQueryKeys.userRooms], [gcQueryKeys.room, roomId]];
 
-function patchMember(roomId: string, change: (member: Member) => Partial<Member>) {
+export function patchMember(roomId: string, change: (member: Member) => Partial<Member>) {
   for (const queryKey of roomKeys(roomId)) {
     patch(queryKey, (key) =>
       patchRecords<{ id: string; member: Member }>(key, (room) =>
@@ -105,7 +104,7 @@ const memberLists = (roomId: string) => ({
   invited: [gcQueryKeys.roomOnboardMembers, roomId, 'group', false],
 });
 
-function updateMemberRole(roomId: string, memberId: string, role: Membership['role']) {
+export function updateMemberRole(roomId: string, memberId: string, role: Membership['role']) {
   for (const key of Object.values(memberLists(roomId))) {
     patchRecords<RoomMember>(key, (member) =>
       member.id === memberId ? withFields(member, { role }) : member
@@ -113,10 +112,10 @@ function updateMemberRole(roomId: string, memberId: string, role: Membership['ro
   }
 }
 
-const updateMyRole = (roomId: string, role: Membership['role']) =>
+export const updateMyRole = (roomId: string, role: Membership['role']) =>
   patchMember(roomId, () => ({ role }));
 
-const updateMyStatus = (roomId: string, status: Membership['status']) =>
+export const updateMyStatus = (roomId: string, status: Membership['status']) =>
   patchMember(roomId, () => ({ status }));
 
 /** New members count as invited until they have answered the room's questions. */
@@ -133,7 +132,7 @@ export function addMembers(roomId: string, members: RoomMember[]) {
   countMembers(roomId, added, added);
 }
 
-function filterRemovedMember(roomId: string, memberId: string) {
+export function filterRemovedMember(roomId: string, memberId: string) {
   const { all, joined, invited } = memberLists(roomId);
   let wasInvited = false;
   for (const key of [all, joined, invited]) {
@@ -157,7 +156,7 @@ const toCount = new Set<string>();
  * The server may have counted this already, so the count is fetched, once for several changes in a
  * row.
  */
-function countAgain(key: string[], wait: number) {
+export function countAgain(key: string[], wait: number) {
   const name = key.join();
   if (toCount.has(name)) return;
   toCount.add(name);
@@ -182,65 +181,14 @@ function countMembers(roomId: string, members: number, invited: number) {
   countAgain([gcQueryKeys.room, roomId], 200);
 }
 
-const messagesOf = (roomId: string) => cached<ChatMessage>([gcQueryKeys.roomChats, roomId]);
-
-const ownId = () => String(getOwnId());
-const isToRead = ({ sender, contents }: Partial<ChatMessage>) =>
-  sender?.id !== ownId() && contents !== undefined && !isAnnouncement(contents[0]);
-
-const countUnread = (messages: ChatMessage[], since: Time) =>
-  messages.filter((message) => message.createdAt > since && isToRead(message)).length;
-
-const patchUnread = (roomId: string, change: (count: number, member: Member) => number) =>
-  patchMember(roomId, (member) => ({
-    ...(member.unread !== undefined && { unread: change(member.unread, member) }),
-    ...(member.unreadCount !== undefined && { unreadCount: change(member.unreadCount, member) }),
-  }));
-
-/**
- * A new message. The server's count may include it already, so the loaded messages are counted
- * instead, if they reach back to the last one read or to where the user joined.
- */
-function incrementUnread(roomId: string) {
-  patchUnread(roomId, (count, { haveReadUntil = '' }) => {
-    const messages = messagesOf(roomId);
-    const newer = messages.filter(({ createdAt }) => createdAt > haveReadUntil);
-    const entry = newer.find(({ contents }) => letsIn(contents?.[0], ownId()))?.createdAt;
-    const isKnown = entry !== undefined || (haveReadUntil && newer.length < messages.length);
-    if (isKnown) return Math.max(count, countUnread(newer, entry ?? haveReadUntil));
-    countAgain([gcQueryKeys.userRooms], 3000); // there may be more unread messages than are loaded
-    return count + 1;
-  });
-}
-
-const letsIn = (content: MessageContent | undefined, userId: string) =>
-  content?.type === 'announcementMemberAdded' && content.meta.users.some(({ id }) => id === userId);
-
-/** The user has read the room up to this time. Messages that came since stay unread. */
-export function updateHaveReadUntil(roomId: string, haveReadUntil: Time) {
-  patchMember(roomId, () => ({ haveReadUntil }));
-  patchUnread(roomId, () => countUnread(messagesOf(roomId), haveReadUntil));
-}
-
-/** Optimistic: the count goes to 0 whatever the server answers, and counts on from there. */
-export function clearUnreadCount(roomId: string) {
-  const newest = messagesOf(roomId)[0]?.createdAt ?? '';
-  patchLocally(() =>
-    patchRecords<ChatRoom>([gcQueryKeys.userRooms], (room) => {
-      const { unreadCount, haveReadUntil = '' } = room.member;
-      if (room.id !== roomId || unreadCount === 0) return room;
-      const until = newest > haveReadUntil ? newest : haveReadUntil;
-      return withFields(room, { member: { ...room.member, unreadCount: 0, haveReadUntil: until } });
-    })
-  );
-}
+export const messagesOf = (roomId: string) => cached<ChatMessage>([gcQueryKeys.roomChats, roomId]);
 
 /** Saves the user's answers to the room's questions. */
 export const updateRoomPurposes = (roomId: string, purposes: string[]) =>
   patchMember(roomId, ({ onboard }) => ({ onboard: { ...onboard, group: { purposes } } }));
 
 /** Moves a room to the top of the list. */
-const sortGroup = (roomId: string) =>
+export const sortGroup = (roomId: string) =>
   patch([gcQueryKeys.userRooms], (key) =>
     patchEntries(key, (entry) => {
       const rooms = entry as ChatRoom[];
@@ -248,44 +196,3 @@ const sortGroup = (roomId: string) =>
       return room ? [room, ...rooms.filter((other) => other !== room)] : rooms;
     })
   );
-
-const ownMessages = new Map<string, ChatMessage[]>();
-onSignOut('ownMessages', () => ownMessages.clear());
-
-/** The user's own messages in a room since signing in, from any device. */
-export const announcedOwn = (roomId: string) => ownMessages.get(roomId) ?? [];
-
-/** Handles a message that the server sent for a room. */
-export function applyRoomEvent(message: ChatMessage, roomId: string) {
-  const isOwn = message.sender.id === ownId();
-  const [content] = message.contents;
-  // The user's own messages show since they were sent; only announcements are new here.
-  if (!isOwn || isAnnouncement(content)) addNewMessage(roomId, message);
-  else ownMessages.set(roomId, [...announcedOwn(roomId), message]);
-
-  switch (content.type) {
-    case 'announcementAdminAssigned':
-    case 'announcementAdminRemoved': {
-      const role = content.type === 'announcementAdminAssigned' ? 'admin' : 'member';
-      const [member] = content.meta.users;
-      if (member) updateMemberRole(roomId, member.id, role);
-      if (member?.id === ownId()) updateMyRole(roomId, role);
-      break;
-    }
-    case 'announcementMemberAdded':
-      addMembers(
-        roomId,
-        content.meta.users.map((user) => ({ ...user, role: 'member' }))
-      );
-      break;
-    case 'announcementMemberRemoved': {
-      const [member] = content.meta.users;
-      if (member) filterRemovedMember(roomId, member.id);
-      if (member?.id === ownId()) updateMyStatus(roomId, 'removed');
-      break;
-    }
-    default:
-      if (!isOwn) incrementUnread(roomId);
-  }
-  sortGroup(roomId);
-}

@@ -6,7 +6,7 @@ import { submitSentry } from '@/services/crashReports';
 
 import { queryClient } from '../cache/queryClient';
 import { gcQueryKeys } from '../cache/queryKeys';
-import { clearUnreadCount, updateHaveReadUntil } from './chatCache';
+import { clearUnreadCount, updateHaveReadUntil } from './unreadCounts';
 import { isCurrent } from './roomQueries';
 import { findRoom } from './rooms';
 

@@ -5,7 +5,7 @@ import type { ChatMessage, RoomMember } from '@/models/records';
 import { as, levers } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
-import { applyRoomEvent } from './chatCache';
+import { applyRoomEvent } from './roomEvents';
 import { useGetRoomMembers } from './roomMembers';
 
 test('an empty entry on a full page doesn’t end the list', async () => {

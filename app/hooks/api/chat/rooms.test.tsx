@@ -5,7 +5,7 @@ import type { ChatMessage } from '@/models/records';
 import { levers } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
-import { applyRoomEvent } from './chatCache';
+import { applyRoomEvent } from './roomEvents';
 import { useRoomIds, useRoomsFetch } from './rooms';
 
 test('a message moves its room to the top without rendering the tabs again', async () => {

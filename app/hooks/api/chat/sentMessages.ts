@@ -14,7 +14,8 @@ import { ownProfile } from '../ownProfile';
 import type { Page } from '../cache/pagedList';
 import { queryClient } from '../cache/queryClient';
 import { gcQueryKeys } from '../cache/queryKeys';
-import { addNewMessage, announcedOwn } from './chatCache';
+import { addNewMessage } from './chatCache';
+import { announcedOwn } from './roomEvents';
 import { changePending, findPending, isOwnerThere, type UnsentMessage } from './pendingMessages';
 import { bodyOf, isCurrent } from './roomQueries';
 

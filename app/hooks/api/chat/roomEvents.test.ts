@@ -7,7 +7,8 @@ import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 
 import { queryClient } from '../cache/queryClient';
-import { applyRoomEvent, clearUnreadCount, updateHaveReadUntil } from './chatCache';
+import { applyRoomEvent } from './roomEvents';
+import { clearUnreadCount, updateHaveReadUntil } from './unreadCounts';
 
 const me = '1';
 const other = '2';
