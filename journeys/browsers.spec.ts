@@ -53,3 +53,38 @@ test('the app opens in a browser without a valid language', async ({ page }) => 
   await page.addInitScript(() => Object.defineProperty(navigator, 'language', { value: 'C' }));
   await openRoom(page);
 });
+
+test('the browser’s own Back closes one page at a time', async ({ page }) => {
+  await page.goto('/');
+  // All by the browser's protocol: after Playwright's own steps, Back wouldn't skip any entries.
+  const browser = await page.context().newCDPSession(page);
+  const read = async <T>(expression: string) =>
+    (await browser.send('Runtime.evaluate', { expression, returnByValue: true })).result.value as T;
+  const mouse = (
+    type: 'mousePressed' | 'mouseReleased',
+    button: 'left' | 'back',
+    [x, y] = [0, 0]
+  ) => browser.send('Input.dispatchMouseEvent', { type, button, clickCount: 1, x, y });
+  const centre = (text: string) =>
+    read<[number, number] | undefined>(`
+      [...document.querySelectorAll('[role=button], [role=tab]')]
+        .filter((button) => (button.ariaLabel ?? button.innerText).includes('${text}'))
+        .map((button) => button.getBoundingClientRect())
+        .filter(({ width }) => width > 0)
+        .map(({ x, y, width, height }) => [x + width / 2, y + height / 2])[0]`);
+  const visible = (text: string) => expect.poll(() => centre(text), text).toBeTruthy();
+
+  const path = ['Profile', 'Settings', 'Edit Profile'];
+  for (const text of path) {
+    await visible(text);
+    const at = await centre(text);
+    await mouse('mousePressed', 'left', at);
+    await mouse('mouseReleased', 'left', at);
+  }
+  await visible('Save');
+  for (const text of path.reverse()) {
+    await mouse('mouseReleased', 'back'); // pressing it would touch the page
+    await visible(text);
+  }
+  await visible('Rendang & Friends');
+});

@@ -12,7 +12,7 @@ test('a new user gets one onboarding hint a day', async ({ page, backEnd }) => {
   await expect.poll(async () => (await backEnd.record('user', 1)).gc_onboarding_day).toBe(2);
 
   await page.goBack();
-  // The app adds its own entry to the browser's history again. A reload before that would lose it.
+  // The app returns to its own entry in the browser's history. A reload before that would lose it.
   await expect.poll(() => page.evaluate(() => window.history.state)).toBe('step');
   await page.reload();
   await expect(home).toBeVisible();

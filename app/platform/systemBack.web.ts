@@ -16,14 +16,17 @@ function askOverlay() {
 }
 
 // A browser only tells the page about a step back within its own history, so there is always one
-// extra entry ahead.
+// extra entry ahead. It is added when the user first presses something, and stays: browsers skip
+// entries that a page has added by itself, and Back would leave the app.
 const STEP = 'step';
 function takeStep() {
-  if (window.history.state !== STEP) window.history.pushState(STEP, '');
+  const isTouched = navigator.userActivation?.hasBeenActive !== false; // not yet by Ctrl alone
+  if (isTouched && window.history.state !== STEP) window.history.pushState(STEP, '');
 }
-takeStep();
-window.addEventListener('popstate', () => {
+window.addEventListener('click', takeStep, true);
+window.addEventListener('keydown', takeStep, true);
+window.addEventListener('popstate', ({ state }) => {
+  if (state === STEP) return;
   const isTaken = askOverlay() || listeners.some((listener) => listener());
-  if (!isTaken) window.history.back();
-  setTimeout(takeStep, isTaken ? 0 : 500); // there may be no page before this one
+  window.history.go(isTaken ? 1 : -1);
 });
