@@ -12,7 +12,7 @@ interface BannerImageProps {
 }
 
 /** The space for a banner, grey until its picture is there. */
-export const bannerRoom = {
+export const bannerSpace = {
   width: '92%',
   height: 150,
   borderRadius: 10,
@@ -23,14 +23,14 @@ export const bannerRoom = {
 export function BannerImage({ id, image, onPress }: BannerImageProps) {
   const [shape, setShape] = useState<number>(); // width by height
   const widest = useWindowDimensions().width * 0.92;
-  const width = Math.min(widest, bannerRoom.height * (shape ?? Infinity));
+  const width = Math.min(widest, bannerSpace.height * (shape ?? Infinity));
   return (
     <View style={styles.page}>
       <Touchable aria-label="Banner" onPress={() => onPress?.(id)}>
         <Picture
           onLoad={(size) => setShape(size.width / size.height)}
           source={image}
-          style={[bannerRoom, { width }, shape !== undefined && { height: width / shape }]}
+          style={[bannerSpace, { width }, shape !== undefined && { height: width / shape }]}
         />
       </Touchable>
     </View>

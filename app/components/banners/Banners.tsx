@@ -12,7 +12,7 @@ import { openAppPage } from '@/routing/openAppPage';
 import { logAnalytics } from '@/services/analytics';
 import { inappOpenUrl } from '@/utils/inappOpenUrl';
 
-import { BannerImage, bannerRoom } from './BannerImage';
+import { BannerImage, bannerSpace } from './BannerImage';
 import { EducationPopup } from './EducationPopup';
 
 interface BannersProps {
@@ -53,7 +53,7 @@ export function Banners({ location, showsPagination = true, onPressCallback }: B
   if (isLoading) {
     return (
       <View style={carousel}>
-        <View style={bannerRoom} />
+        <View style={bannerSpace} />
       </View>
     );
   }
@@ -61,7 +61,7 @@ export function Banners({ location, showsPagination = true, onPressCallback }: B
   return (
     <View style={carousel}>
       <Pager
-        height={bannerRoom.height}
+        height={bannerSpace.height}
         onTurn={setPage}
         pages={banners}
         ref={pager}
@@ -81,5 +81,5 @@ export function Banners({ location, showsPagination = true, onPressCallback }: B
 
 const styles = StyleSheet.create({
   carousel: { alignItems: 'center', gap: 8 },
-  withDots: { minHeight: bannerRoom.height + 20 },
+  withDots: { minHeight: bannerSpace.height + 20 },
 });

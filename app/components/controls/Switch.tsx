@@ -20,11 +20,11 @@ const GAP = 3;
 
 /** Something that is on or off. */
 export function Switch({ isOn, onPress, label, disabled = false, testID }: SwitchProps) {
-  const [place] = useState(() => new Animated.Value(Number(isOn)));
+  const [position] = useState(() => new Animated.Value(Number(isOn)));
   useEffect(() => {
-    Animated.timing(place, { toValue: Number(isOn), duration: 150, useNativeDriver }).start();
-  }, [place, isOn]);
-  const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, WIDTH - HEIGHT] });
+    Animated.timing(position, { toValue: Number(isOn), duration: 150, useNativeDriver }).start();
+  }, [position, isOn]);
+  const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, WIDTH - HEIGHT] });
   return (
     <Touchable
       aria-checked={isOn}

@@ -3,7 +3,7 @@ import { push } from '@/routing/navigate';
 import type { DraftForms } from '@/services/drafts';
 import type { IconGlyph } from '@/theme/iconSets';
 
-/** What can be created; each kind has one draft and one place in the upload queue. */
+/** What can be created; each kind has one draft and one slot in the upload queue. */
 export type CreationKind = Exclude<keyof DraftForms, 'recipeChanges'>;
 
 interface Creation<Draft> {

@@ -14,7 +14,7 @@ const SHADE = 2000; // wide enough to cover the rest of any photo
 
 /** The part of a photo that will be kept; the rest is dimmed. */
 export function CropFrame({ frame, photo }: CropFrameProps) {
-  const place = useAnimatedStyle(() => {
+  const position = useAnimatedStyle(() => {
     const { x, y } = frame.get();
     return {
       left: x.from * photo.width - SHADE,
@@ -24,7 +24,7 @@ export function CropFrame({ frame, photo }: CropFrameProps) {
     };
   });
   return (
-    <Animated.View style={[styles.frame, place]}>
+    <Animated.View style={[styles.frame, position]}>
       <View style={[styles.line, styles.left]} />
       <View style={[styles.line, styles.right]} />
       <View style={[styles.line, styles.top]} />

@@ -8,7 +8,7 @@ interface HintBubbleProps {
   title: string;
   onPress: () => void;
   pointsTo: 'above' | 'below';
-  style?: StyleProp<ViewStyle>; // its place over the form
+  style?: StyleProp<ViewStyle>; // its position over the form
 }
 
 /** A hint that lies over a form without keeping anybody from writing on. */

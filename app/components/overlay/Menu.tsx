@@ -56,7 +56,7 @@ interface MenuAtProps {
   options: MenuOption[];
 }
 
-/** The menu itself, at a place on the screen. A choice runs once it is gone. */
+/** The menu itself, beside its anchor. A choice runs once it is gone. */
 export function MenuAt({ anchor, isVisible, onClose, options }: MenuAtProps) {
   const { choose, onGone } = useRunAfterClose(onClose);
   const close = () => choose();

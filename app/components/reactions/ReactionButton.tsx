@@ -26,7 +26,7 @@ interface ReactionButtonProps {
   isLiking: boolean; // being sent: another choice has to wait
   onLike: (type: ReactionType) => void;
   style?: StyleProp<ViewStyle>; // a border gets the reaction's colour
-  pickerStyle: StyleProp<ViewStyle>; // its place, measured from the button
+  pickerStyle: StyleProp<ViewStyle>; // its position, measured from the button
   showsLabel?: boolean;
   testID?: string;
 }

@@ -12,7 +12,7 @@ import type { ReactionKind, ReactionType } from './reactionKinds';
 interface ReactionPickerProps {
   kinds: readonly ReactionKind[];
   onChoose: (type: ReactionType) => void;
-  style?: StyleProp<ViewStyle>; // its place above the button that opens it
+  style?: StyleProp<ViewStyle>; // its position above the button that opens it
 }
 
 /** The reactions to choose from, on a small panel that floats above the page. */

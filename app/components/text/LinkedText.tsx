@@ -9,7 +9,7 @@ const address = /(https?:\/\/[^\s<>"]*[^\s<>"().,;:!?'])/i;
 /** A text in which web addresses can be tapped; belongs inside a `Text`. */
 export const LinkedText = ({ children }: { children: string }) =>
   children.split(address).map((piece, index) =>
-    // `split` puts what the group matched at every second place.
+    // `split` puts what the group matched at every second index.
     index % 2 === 0 ? (
       piece
     ) : (

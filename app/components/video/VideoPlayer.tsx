@@ -45,18 +45,18 @@ export function VideoPlayer({
 }: VideoPlayerProps) {
   const video = useRef<VideoHandle>(null);
   const [progress, setProgress] = useState(0);
-  const [place, setPlace] = useState<'here' | 'fullscreen' | 'returning'>('here');
+  const [mode, setMode] = useState<'inline' | 'fullscreen' | 'returning'>('inline');
   const shared = useVideosMuted();
   const [isOwnMuted, setOwnMuted] = useState(false);
   const own = { isMuted: isOwnMuted, onToggleMute: () => setOwnMuted(!isOwnMuted) };
 
   useBlurEffect(onPause); // also while paused: the parent may have paused it only for a moment
-  if (place === 'returning' && paused) setPlace('here');
+  if (mode === 'returning' && paused) setMode('inline');
   useEffect(() => {
-    if (place !== 'returning') return undefined;
-    const timer = setTimeout(() => setPlace('here'), RESUME_DELAY);
+    if (mode !== 'returning') return undefined;
+    const timer = setTimeout(() => setMode('inline'), RESUME_DELAY);
     return () => clearTimeout(timer);
-  }, [place]);
+  }, [mode]);
 
   useEffect(() => {
     if (paused) return undefined;
@@ -64,7 +64,7 @@ export function VideoPlayer({
     return () => mixpanel.track('video_playing'); // with the time it played
   }, [paused]);
 
-  const toggleFullscreen = isFullscreen ? onBack : () => setPlace('fullscreen');
+  const toggleFullscreen = isFullscreen ? onBack : () => setMode('fullscreen');
   return (
     <>
       <VideoStage
@@ -76,10 +76,10 @@ export function VideoPlayer({
         onPause={onPause}
         onPlay={onPlay}
         onProgress={(time) => {
-          if (place !== 'fullscreen') setProgress(time);
+          if (mode !== 'fullscreen') setProgress(time);
         }}
         onToggleFullscreen={disableFullscreen ? undefined : toggleFullscreen}
-        paused={paused || place !== 'here'}
+        paused={paused || mode !== 'inline'}
         progress={progress}
         ref={video}
         repeat={repeat}
@@ -88,10 +88,10 @@ export function VideoPlayer({
       />
       {!isFullscreen && (
         <FullscreenVideoPlayer
-          isVisible={place === 'fullscreen'}
+          isVisible={mode === 'fullscreen'}
           onClose={() => {
             video.current?.seek(progress);
-            setPlace('returning');
+            setMode('returning');
           }}
           onEnd={onEnd}
           onProgress={setProgress}

@@ -26,10 +26,10 @@ export function FeedRecipes({ route }: ScreenProps<'Feed Recipes'>) {
   const [selected, setSelected] = useSelection(route.params?.filter, loadedAt);
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
   const chips = useRef<ScrollView>(null);
-  const places = useRef(new Map<number, number>());
+  const positions = useRef(new Map<number, number>());
   const select = (key: number) => {
     setSelected(key);
-    chips.current?.scrollTo({ x: (places.current.get(key) ?? 0) - 5 });
+    chips.current?.scrollTo({ x: (positions.current.get(key) ?? 0) - 5 });
   };
   const filter = filters.find(({ key }) => key === selected) ?? filters[0];
   return (
@@ -45,7 +45,7 @@ export function FeedRecipes({ route }: ScreenProps<'Feed Recipes'>) {
               isSelected={key === filter?.key}
               key={key}
               label={translate(name).toUpperCase()}
-              onLayout={({ nativeEvent }) => places.current.set(key, nativeEvent.layout.x)}
+              onLayout={({ nativeEvent }) => positions.current.set(key, nativeEvent.layout.x)}
               onPress={() => select(key)}
             />
           ))}

@@ -21,6 +21,6 @@ const carousels: ((page: number) => ReactElement)[] = [
 
 /** The carousel before every fourth row. `index` is the row's number, from 1. */
 export function StoriesBanner({ index }: { index: number }) {
-  const place = carouselAt(index, carousels.length);
-  return place ? carousels[place.slot]?.(place.page) : null;
+  const carousel = carouselAt(index, carousels.length);
+  return carousel ? carousels[carousel.slot]?.(carousel.page) : null;
 }

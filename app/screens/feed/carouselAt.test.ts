@@ -9,6 +9,6 @@ test.each([
   [40, { slot: 0, page: 2 }],
   [72, { slot: 8, page: 2 }],
   [76, { slot: 0, page: 3 }],
-])('nine carousels take turns before every fourth row: row %i', (rowNumber, place) => {
-  expect(carouselAt(rowNumber, 9)).toEqual(place);
+])('nine carousels take turns before every fourth row: row %i', (rowNumber, carousel) => {
+  expect(carouselAt(rowNumber, 9)).toEqual(carousel);
 });

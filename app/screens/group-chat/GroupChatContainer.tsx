@@ -42,8 +42,8 @@ export function GroupChatContainer({ route }: ScreenProps<'Group Chat'>) {
   const toNewest = () => messages.current?.scrollToOffset({ offset: 0, animated: false });
   const unseen = useUnseen(room, isFocused);
   const newest = list.chats[0] && keyOf(list.chats[0]);
-  const place = { room, newest, isFocused, entry: route.params, toNewest };
-  const { isAtEnd, setAtEnd } = useScrollToNews(id, place);
+  const visit = { room, newest, isFocused, entry: route.params, toNewest };
+  const { isAtEnd, setAtEnd } = useScrollToNews(id, visit);
   const isShown = !isNew && (state === 'filled' || state === 'empty');
   const isReading = isFocused && room !== undefined && isShown && isAtEnd;
   useMarkAsRead(id, { room, chats: list.chats, isReading });

@@ -104,8 +104,8 @@ function useFirstRows(chats: RoomMessage[]) {
   const oldest = last && keyOf(last);
   const [before, setBefore] = useState({ length, oldest, rows: FIRST_ROWS });
   if (before.length !== length || before.oldest !== oldest) {
-    const place = chats.findLastIndex((chat) => keyOf(chat) === before.oldest);
-    const rows = place < 0 ? length : place + 1;
+    const index = chats.findLastIndex((chat) => keyOf(chat) === before.oldest);
+    const rows = index < 0 ? length : index + 1;
     setBefore({ length, oldest, rows: before.length > 0 ? rows : FIRST_ROWS });
   }
   return lowRows.disableVirtualization ? before.rows : FIRST_ROWS;

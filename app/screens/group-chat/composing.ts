@@ -18,7 +18,7 @@ export function findTypedRecipe(text: string) {
 /** A recipe tag as it is typed. */
 const writeRecipe = (name: string, id: string) => `@${name}#${id}`;
 
-/** The place of a typed tag. An earlier tag may begin with the same letters. */
+/** The index of a typed tag. An earlier tag may begin with the same letters. */
 function findWritten(caption: string, tags: MessageTag[], written: string) {
   const named = tags.flatMap(({ type, meta }) =>
     type === 'recipe' ? [writeRecipe(meta.caption, meta.id)] : []

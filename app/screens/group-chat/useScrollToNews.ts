@@ -3,7 +3,7 @@ import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { isCurrent } from '@/hooks/api/chat/roomQueries';
 import type { ChatRoomDetail } from '@/models/records';
 
-interface Place {
+interface RoomVisit {
   room: ChatRoomDetail | undefined;
   newest: string | undefined; // the newest message's key
   isFocused: boolean;
@@ -15,8 +15,8 @@ interface Place {
  * Scrolls to the newest messages when the room is opened again: its screen stays mounted, and with
  * it the old scroll position. Returns whether the newest message is visible.
  */
-export function useScrollToNews(roomId: string, place: Place) {
-  const { room, newest, isFocused, entry, toNewest } = place;
+export function useScrollToNews(roomId: string, visit: RoomVisit) {
+  const { room, newest, isFocused, entry, toNewest } = visit;
   const { unread = 0 } = room?.member ?? {};
   const [isAtEnd, setAtEnd] = useState(true);
   const [last, setLast] = useState({ entry, newest, isNews: false });

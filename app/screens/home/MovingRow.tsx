@@ -8,7 +8,7 @@ const DURATION = 200; // ms
 
 /**
  * A list cell for rows of the same height that change their order by themselves. It slides to its
- * new place, and ignores taps on the way: they may have been meant for another row. A rising row
+ * new position, and ignores taps on the way: they may have been meant for another row. A rising row
  * passes above the others; zIndex only works on the cell itself.
  */
 export function MovingRow<Row>({
@@ -18,16 +18,16 @@ export function MovingRow<Row>({
   onLayout,
   ...props
 }: CellRendererProps<Row>) {
-  const place = useRef({ index, layout: { x: 0, y: 0, width: 0, height: 0 } });
+  const last = useRef({ index, layout: { x: 0, y: 0, width: 0, height: 0 } });
   const [shift, setShift] = useState<Animated.Value>(); // while it slides
   const [isRising, setRising] = useState(false);
   useLayoutEffect(() => {
-    const { index: before, layout } = place.current;
+    const { index: before, layout } = last.current;
     if (before === index) return;
     const way = (index - before) * layout.height;
-    place.current = { index, layout: { ...layout, y: layout.y + way } };
-    // Browsers only report a new size. Without the new places the list would mount all its rows.
-    onLayout?.({ nativeEvent: { layout: place.current.layout } } as LayoutChangeEvent);
+    last.current = { index, layout: { ...layout, y: layout.y + way } };
+    // Browsers only report a new size. Without the new positions the list would mount all its rows.
+    onLayout?.({ nativeEvent: { layout: last.current.layout } } as LayoutChangeEvent);
     setShift(new Animated.Value(-way));
     setRising(index < before);
   }, [index, onLayout]);
@@ -45,7 +45,7 @@ export function MovingRow<Row>({
     <Animated.View
       {...props}
       onLayout={(event) => {
-        place.current.layout = event.nativeEvent.layout;
+        last.current.layout = event.nativeEvent.layout;
         onLayout?.(event);
       }}
       pointerEvents={shift ? 'box-only' : 'auto'}

@@ -84,7 +84,7 @@ test('there is no summary before the messages have loaded, or for a broken messa
   }
 });
 
-test('tags are written out, and a place without its tag leaves the id', () => {
+test('tags are written out, and a mark without its tag leaves the id', () => {
   const recipe = { id: 'ab12', type: 'recipe', meta: { id: '3', caption: 'Laksa' } } as const;
   const content = { ...text('Try <##>ab12<##> or <##>cd34<##>'), tags: [recipe] } as MessageContent;
   expect(readableCaption(content)).toBe('Try Laksa or cd34');

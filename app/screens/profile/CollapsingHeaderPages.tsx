@@ -17,7 +17,7 @@ export interface CollapsingHeaderPage {
 interface CollapsingHeaderPagesProps<Page> {
   children: ReactNode; // above the buttons of the pages
   pages: readonly Page[]; // must not change
-  renderPage: (page: Page, place: CollapsingHeaderPage) => ReactElement;
+  renderPage: (page: Page, listProps: CollapsingHeaderPage) => ReactElement;
 }
 
 /**
@@ -37,9 +37,11 @@ export function CollapsingHeaderPages<Page extends { title: TextKey }>({
   const space = whole.layout?.height ?? 0;
   const fold = details.layout?.height ?? 0; // the height that can collapse
   const [position] = useState(() => new Animated.Value(0)); // in pages
-  const [places] = useState(() => pages.map((page) => ({ page, offset: new Animated.Value(0) })));
+  const [scrolledPages] = useState(() =>
+    pages.map((page) => ({ page, offset: new Animated.Value(0) }))
+  );
 
-  const translateY = places
+  const translateY = scrolledPages
     .map(({ offset }, index) =>
       Animated.multiply(
         offset.interpolate({
@@ -62,9 +64,9 @@ export function CollapsingHeaderPages<Page extends { title: TextKey }>({
         <Pager
           height={space}
           keepsPages
-          onMove={(place) => position.setValue(place)}
+          onMove={(value) => position.setValue(value)}
           onTurn={setCurrent}
-          pages={places}
+          pages={scrolledPages}
           ref={pager}
           renderPage={({ page, offset }) =>
             renderPage(page, {

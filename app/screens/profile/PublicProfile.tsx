@@ -48,11 +48,11 @@ export function PublicProfile({ person }: { person: User }) {
       <CollapsingHeaderPages
         key={String(isClosed)}
         pages={publicPages}
-        renderPage={({ Page }, place) =>
+        renderPage={({ Page }, listProps) =>
           isClosed ? (
-            <ProfileBlocked {...place} isBlocked={isBlocked} onUnblock={() => open('block')} />
+            <ProfileBlocked {...listProps} isBlocked={isBlocked} onUnblock={() => open('block')} />
           ) : (
-            <Page {...place} person={person} />
+            <Page {...listProps} person={person} />
           )
         }>
         <PublicDetails person={person} />

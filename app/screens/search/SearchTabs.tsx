@@ -41,9 +41,9 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
   const pager = useRef<PagerHandle>(null);
   const { layout, onLayout } = useLayout();
   const strip = useRef<ScrollView>(null);
-  const places = useRef<number[]>([]); // the tabs' positions
+  const positions = useRef<number[]>([]); // of the tabs
   useEffect(() => {
-    strip.current?.scrollTo({ x: Math.max(0, (places.current[current] ?? 0) - BEFORE) });
+    strip.current?.scrollTo({ x: Math.max(0, (positions.current[current] ?? 0) - BEFORE) });
   }, [current]);
 
   const tabs = [
@@ -119,7 +119,7 @@ export function SearchTabs({ query, filter }: SearchTabsProps) {
             aria-selected={index === current}
             key={title}
             onLayout={({ nativeEvent }) => {
-              places.current[index] = nativeEvent.layout.x;
+              positions.current[index] = nativeEvent.layout.x;
             }}
             onPress={() => pager.current?.turnTo(index)}
             role="tab"

@@ -69,16 +69,16 @@ function Preview(props: MediaPreviewModalProps) {
   const medium = media[current];
   const isMany = media.length > 1;
 
-  const remove = useRemoval((place: number) =>
-    change({ media: media.filter((_, index) => index !== place) })
+  const remove = useRemoval((removed: number) =>
+    change({ media: media.filter((_, index) => index !== removed) })
   );
   const crop = (photo: string) => {
     // Counted from the end, because new files are added in front.
-    const place = media.length - current;
+    const fromEnd = media.length - current;
     onPhotoCrop(photo, (cropped) =>
       change((now) => ({
         media: now.media.map((other, index) =>
-          other === photo && now.media.length - index === place ? cropped : other
+          other === photo && now.media.length - index === fromEnd ? cropped : other
         ),
       }))
     );

@@ -23,7 +23,7 @@ export function VideoCard({ url, isUploading, onLongPress }: VideoCardProps) {
   const { t } = useTranslation();
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
   const [wasOpen, setWasOpen] = useState(false);
-  const [place, setPlace] = useState(0); // seconds
+  const [progress, setProgress] = useState(0); // seconds
   const [length, setLength] = useState(0);
   // Keeps showing the local file's first frame after the upload.
   const [preview] = useState(url);
@@ -65,8 +65,8 @@ export function VideoCard({ url, isUploading, onLongPress }: VideoCardProps) {
         <FullscreenVideoPlayer
           isVisible={isVisible}
           onClose={onToggleVisibility}
-          onProgress={setPlace}
-          progress={place}
+          onProgress={setProgress}
+          progress={progress}
           source={url}
         />
       )}
