@@ -12,6 +12,9 @@ test('a post waits for photos that are being added, and isn’t sent when someth
   const queue = jest.fn();
   const { result } = renderHook(() => usePostForm('question', openedPost(), undefined));
   const form = () => result.current;
+  await act(() => form().publish(queue)); // its text was deleted while it waited
+  expect(queue).not.toHaveBeenCalled();
+  act(() => form().change({ comment: 'Is it done?' }));
   form().waitFor(Promise.resolve(false)); // the photo can't be read
   form().waitFor(Promise.resolve(undefined)); // a second tap
   await act(() => form().publish(queue));

@@ -32,10 +32,10 @@ export function usePostForm<Kind extends PostKind>(
       submitForm({
         async complete() {
           const { form: post, isWhole } = await form.complete();
-          // The user has been told what is missing, and the form stays open.
-          if (!isWhole || lacksCover(post)) return null;
           const { title, comment } = post;
-          return { ...post, title: emptyIfBlank(title), comment: emptyIfBlank(comment) };
+          // The form says what is missing, and stays open.
+          if (!isWhole || lacksCover(post) || comment.trim() === '') return null;
+          return { ...post, title: emptyIfBlank(title) };
         },
         save: form.draft.submit,
         queue,
