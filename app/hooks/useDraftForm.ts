@@ -27,7 +27,7 @@ export function useDraftForm<Kind extends DraftKind>(
       const isUntouched = !resumed && JSON.stringify(latest.current) === JSON.stringify(first);
       void draft.write(isUntouched ? null : latest.current);
     },
-    /** Photos and videos take a moment to arrive: saving and publishing wait for them. */
+    /** Photos and videos take a moment to arrive: publishing waits for them. */
     waitFor(work: Promise<boolean | undefined>) {
       const all = Promise.all([pendingMedia.current, work]).then((came) => !came.includes(false));
       pendingMedia.current = all;
