@@ -8,6 +8,7 @@ const facebookAppId = process.env.FACEBOOK_APP_ID ?? '000000000000000';
 const googleIosClientId = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? 'placeholder';
 const shareLinkHost = new URL(process.env.EXPO_PUBLIC_SHARE_LINK_URL ?? 'https://vemora.invalid/')
   .hostname;
+const buildNumber = process.env.BUILD_NUMBER || '1';
 const sentry = { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT };
 
 const use = {
@@ -38,6 +39,7 @@ const config: ExpoConfig = {
     : { enabled: false },
   android: {
     package: 'com.vemora.app',
+    versionCode: Number(buildNumber),
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './native/google-services.json',
     adaptiveIcon: {
       foregroundImage: './app/assets/images/adaptive-icon.png',
@@ -62,6 +64,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.vemora.app',
+    buildNumber,
     googleServicesFile: process.env.GOOGLE_SERVICES_PLIST ?? './native/GoogleService-Info.plist',
     associatedDomains: [`applinks:${shareLinkHost}`],
     infoPlist: { UIBackgroundModes: ['remote-notification'] },
