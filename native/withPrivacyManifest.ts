@@ -21,7 +21,7 @@ const collected: Record<string, Purpose[]> = {
 };
 
 /** Sent to Facebook, which may combine it with data from other apps. */
-const tracked = ['ProductInteraction'];
+const tracked = ['DeviceID', 'ProductInteraction'];
 
 /**
  * Writes the privacy manifest of the iPhone app. Without one "pod install" would create a manifest
