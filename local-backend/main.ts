@@ -2,6 +2,10 @@
 import { startBackend } from './server';
 
 const origin = process.env.ORIGIN || undefined;
+if (origin && !/^https?:\/\/[^/]+$/.test(origin)) {
+  console.error(`ORIGIN=${origin} isn't an address such as http://192.168.1.20:4010`);
+  process.exit(1);
+}
 const isThisMachine = !origin || /^(localhost|127\.|\[::1\])/.test(new URL(origin).hostname);
 
 startBackend({

@@ -3,6 +3,8 @@ import { spawn } from 'node:child_process';
 import { networkInterfaces } from 'node:os';
 import { setTimeout as wait } from 'node:timers/promises';
 
+import { needFreePorts } from './freePorts';
+
 const { PORT = '4010', ORIGIN = `http://127.0.0.1:${PORT}`, WEB_PORT = '8081' } = process.env;
 const page = `http://localhost:${WEB_PORT}`;
 
@@ -12,9 +14,9 @@ function startPart(...script: string[]) {
     stdio: ['ignore', 'pipe', 'inherit'],
     env: { ...process.env, EXPO_PUBLIC_LOCAL_ORIGIN: ORIGIN },
   });
-  part.stdout.pipe(process.stdout);
   part.on('exit', (code) => process.exit(code ?? 0));
   process.on('exit', () => part.kill());
+  return part.stdout;
 }
 
 /**
@@ -28,17 +30,18 @@ async function makeFirstBundle() {
 
 async function start() {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit());
-  if (await fetch(page).catch(() => null)) {
-    console.error(`Another server uses port ${WEB_PORT}. Choose a free one: WEB_PORT=… npm start`);
-    process.exit(1);
-  }
-  startPart(require.resolve('expo/bin/cli'), 'start', '--offline', '--port', WEB_PORT);
+  await needFreePorts('npm start', { WEB_PORT, PORT });
+  // First, because it fails at once if a setting is wrong.
+  const backEnd = startPart('--import', 'tsx', 'local-backend/main.ts');
+  const expo = require.resolve('expo/bin/cli');
+  startPart(expo, 'start', '--offline', '--port', WEB_PORT).pipe(process.stdout);
   while (!(await fetch(page).catch(() => null))) await wait(200);
   console.log('Putting the app together …');
   await makeFirstBundle();
 
   const networks = Object.values(networkInterfaces()).flatMap((network) => network ?? []);
   const address = networks.find(({ family, internal }) => family === 'IPv4' && !internal)?.address;
+  const port = PORT === '4010' ? '' : `PORT=${PORT} `;
   console.log(`
 Open the app: ${page}
 
@@ -46,10 +49,10 @@ Or on a phone, with Android Studio or Xcode installed, from a second terminal:
   Android, emulator or on a cable   adb reverse tcp:${PORT} tcp:${PORT} && npx expo run:android
   iOS simulator                     npx expo run:ios
   any phone on the same Wi-Fi       the same, after starting here with
-                                    ORIGIN=http://${address ?? 'this-machine'}:${PORT} npm start
+                                    ${port}ORIGIN=http://${address ?? 'this-machine'}:${PORT} npm start
 `);
-  // Last, because it prints who can sign in, and then each code as it is "sent".
-  startPart('--import', 'tsx', 'local-backend/main.ts');
+  // Last, because it says who can sign in, and then each code as it is "sent".
+  backEnd.pipe(process.stdout);
 }
 
 void start();
