@@ -113,7 +113,7 @@ export function openBackend(origin: string, tell: (line: string) => void): Backe
     mail(sent) {
       backend.outbox.unshift({ ...sent, at: backend.now().toISOString(), used: false });
       tell(
-        `  ${sent.kind === 'code' ? 'Code' : 'New password'} for ${sent.to}: ${sent.link ?? sent.code}`
+        `→ ${sent.kind === 'code' ? 'Code' : 'New password'} for ${sent.to}: ${sent.link ?? sent.code}`
       );
     },
 

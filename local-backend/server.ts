@@ -51,6 +51,7 @@ function greet({ origin, store }: Backend, tell: (line: string) => void): void {
   const [one, other] = people.map((user) => user.email);
   tell(`The back end listens at ${origin}`);
   tell(`  Sign in as ${one}, ${other} or any address of your own: each code appears here.`);
+  tell('  What is entered is kept until you stop it with Ctrl+C.');
 }
 
 function answerer(backend: Backend, web: string | undefined) {
