@@ -101,13 +101,14 @@ test('a message that arrives twice counts once, in the chat and below the replay
   const chat = [queryKeys.livestreamChat, 1, true];
   const feed = [queryKeys.feedPosts, 'en'];
   const said = { id: 7, live_streaming_id: 1, message: 'Hi' } as LiveMessage;
-  queryClient.setQueryData(chat, pages());
+  const earlier = { ...said, id: 6 };
+  queryClient.setQueryData(chat, pages(earlier));
   const replay = stream(1, { comments: [], comments_count: 4 }); // others aren't listed
   queryClient.setQueryData(feed, pages({ id: 90, live_streaming: replay }));
 
   addComment('live_streaming', 1, said);
   addComment('live_streaming', 1, said);
-  expect(queryClient.getQueryData(chat)).toEqual(pages(said));
+  expect(queryClient.getQueryData(chat)).toEqual(pages(said, earlier)); // the newest first
   expect(queryClient.getQueryData(feed)).toEqual(
     pages({ id: 90, live_streaming: { ...replay, comments: [said], comments_count: 5 } })
   );

@@ -4,7 +4,7 @@
  */
 import type { Comment, LiveMessage, Post, Recipe } from '@/models/records';
 
-import type { Page } from './pagedList';
+import type { Page } from './page';
 import {
   addRecord,
   findRecord,
@@ -22,9 +22,24 @@ import { queryKeys } from './queryKeys';
  * about.
  */
 const cachedAs = {
-  recipe: { name: queryKeys.recipeComments, list: 'recipe_comments', count: 'comments_length' },
-  review: { name: queryKeys.reviewComments, list: 'review_comments', count: 'comments_length' },
-  live_streaming: { name: queryKeys.livestreamChat, list: 'comments', count: 'comments_count' },
+  recipe: {
+    name: queryKeys.recipeComments,
+    newest: 'last',
+    list: 'recipe_comments',
+    count: 'comments_length',
+  },
+  review: {
+    name: queryKeys.reviewComments,
+    newest: 'last',
+    list: 'review_comments',
+    count: 'comments_length',
+  },
+  live_streaming: {
+    name: queryKeys.livestreamChat,
+    newest: 'first',
+    list: 'comments',
+    count: 'comments_count',
+  },
 } as const;
 type CachedAs = typeof cachedAs;
 
@@ -75,9 +90,9 @@ export function knownComments(about: 'recipe' | 'review', id: number): Comment[]
 
 /** Adds a comment once, however often the server announces it. */
 export function addComment(about: Commented, id: number, comment: Said) {
-  const queryKey = [cachedAs[about].name, id];
-  if (isRemoved(queryKey, comment)) return;
-  addRecord(queryKey, comment, 'last');
+  const { name, newest } = cachedAs[about];
+  if (isRemoved([name, id], comment)) return;
+  addRecord([name, id], comment, newest);
   patchCopies(about, id, 1, (comments) =>
     comments.some((other) => other.id === comment.id) ? null : [...comments, comment]
   );

@@ -2,33 +2,24 @@
  * How a long list is refetched. React Query would fetch all loaded pages again, one after the
  * other: hundreds of requests after a short break of the connection. Instead:
  *
- * - The first page is always fetched, and the next ones until they contain a record that was
+ * - The first page is always fetched, and the next ones until they end with a record that was
  *   cached.
- * - The visible pages are fetched. All others are marked `isOld`, and fetched when the user
- *   scrolls to them.
- * - Between two fetched records that are neighbours on the server, cached ones are removed. So
- *   deleted records disappear, and new ones get their place.
+ * - The visible pages are fetched. All others are marked `isOld`, and fetched when the user scrolls
+ *   to them.
  * - Pages far below the visible ones are dropped, and load again as the user scrolls. Pages above
  *   them stay, or the list would jump.
+ *
+ * The list may change on the server between any two requests. Its pages then overlap, or leave
+ * something out. `insertPages` and `findOutdated` see to it that in the end nothing is missing.
  */
+import { insertPages } from './insertPages';
+import { type NumberedPage, type Page, recordsOf } from './page';
 import { replaceEqualDeep } from './replaceEqualDeep';
-
-/** One fetched page as the cache holds it; the last one has no next page. */
-export interface Page<T> {
-  data: T[];
-  nextPage?: number;
-  total?: number; // records on all pages
-  number?: number; // the page's number on the server
-  isOld?: boolean; // not refetched yet
-}
-type Numbered<T> = Page<T> & { number: number };
 
 export interface PageSource<T> {
   fetchPage: (page: number) => Promise<Page<T>>;
   /** Identifies a record. */
   identify: (record: T) => unknown;
-  /** Sorts the records of a list that live events add to. */
-  order?: ((a: T, b: T) => number) | undefined;
 }
 
 type IsInSight<T> = (page: Page<T>) => boolean;
@@ -40,194 +31,185 @@ export function shorten<T>(pages: Page<T>[], isInSight: IsInSight<T>, pagesBehin
   return pages.slice(0, last + 1).map((page, index) => ({ nextPage: index + 2, ...page }));
 }
 
-/**
- * How many places a record may have moved. A record further away was moved on purpose, and doesn't
- * tell where the page belongs.
- */
-const reach = (records: readonly unknown[]) => 2 * records.length;
-
-/** Replaces a part of the cached list with a run of fetched pages. */
-function replace<T>(pages: Numbered<T>[], run: Numbered<T>[], { identify }: PageSource<T>) {
-  const idsIn = (some: Page<T>[]) => some.flatMap(({ data }) => data.map(identify));
-  const known = idsIn(pages);
-  const fresh = idsIn(run);
-  const isFresh = new Set(fresh);
-  const number = run[0]?.number ?? 1;
-  // A next page overlaps only the end of the list. A livestream that its host changes comes to the
-  // top, and again on its own page.
-  const isNext = Number(run.at(-1)?.number) > Number(pages.at(-1)?.number);
-  const overlap = isNext ? known.length - fresh.length : 0;
-  const places = known.flatMap((id, place) => (isFresh.has(id) && place >= overlap ? place : []));
-  const middle = number === 1 ? 0 : (places[places.length >> 1] ?? 0);
-  const near = places.filter((place) => Math.abs(place - middle) <= reach(fresh));
-
-  const unplaced = idsIn(pages.filter((page) => page.number <= number)).length;
-  const first = number === 1 ? 0 : (near[0] ?? unplaced);
-  // If the run ends with a record that wasn't cached, the cached ones after it were deleted, or
-  // come later.
-  const goesOn = run.at(-1)?.nextPage && near.includes(known.indexOf(fresh.at(-1)));
-  const last = goesOn ? (near.at(-1) ?? first) : known.length;
-
-  const part = (isIn: (place: number) => boolean) => {
-    let place = 0;
-    return pages
-      .map((page) => {
-        const begin = place;
-        place += page.data.length;
-        const data = page.data.filter(
-          (record, index) => isIn(begin + index) && !isFresh.has(identify(record))
-        );
-        return data.length === page.data.length ? page : { ...page, data };
-      })
-      .filter(({ data }) => data.length > 0);
-  };
-  return [...part((place) => place < first), ...run, ...part((place) => place > last)];
+/** Adds a record that is new on the server. */
+export function addToPages<T>(pages: Page<T>[], record: T, where: 'first' | 'last'): Page<T>[] {
+  // It counts, or it would make up for a deleted one: `readNext` compares the totals.
+  const counted = pages.map((page) =>
+    page.total === undefined ? page : { ...page, total: page.total + 1 }
+  );
+  const [first, last] = [counted[0], counted.at(-1)];
+  if (!first || !last) return pages;
+  if (where === 'first') return [{ ...first, data: [record, ...first.data] }, ...counted.slice(1)];
+  return last.nextPage && !last.isAnnounced
+    ? [...counted, { ...last, data: [record], isOld: false, isAnnounced: true }]
+    : [...counted.slice(0, -1), { ...last, data: [...last.data, record] }];
 }
 
-const moved = <T>({ number, nextPage, ...page }: Numbered<T>, by: number) => ({
-  ...page,
-  number: number + by,
-  ...(nextPage !== undefined && { nextPage: nextPage + by }),
-});
+/** The index of the first visible page that is old, or that has a gap above it. */
+export const findOutdated = <T>(pages: Page<T>[], isInSight: IsInSight<T>) =>
+  pages.findIndex((page, index) => {
+    const above = pages[index - 1];
+    const hasGap = above && !above.isOld && Number(page.number) > Number(above.nextPage);
+    return (page.isOld || hasGap) && isInSight(page);
+  });
 
 const MOST_NEW = 5; // pages
 
-/** The state of one refetch. */
-class Reading<T> {
-  readonly fresh = new Map<number, Numbered<T>>();
-  private readonly before: Map<unknown, T>;
-  pages: Numbered<T>[];
+/** Fetches pages, and puts them into the cached list. */
+class PageReader<T> {
+  private readonly cached: Map<unknown, T>;
+  private readonly announced: T[];
+  private readonly fetched = new Map<number, NumberedPage<T>>();
+  private pages: NumberedPage<T>[];
 
   constructor(
-    known: Page<T>[],
+    pages: Page<T>[],
     private readonly source: PageSource<T>
   ) {
-    const records = known.flatMap(({ data }) => data);
-    this.before = new Map(records.map((record) => [source.identify(record), record]));
-    // Live events add records to the last loaded page. Unsorted, all that follows such a record
-    // would be removed when the page that it belongs to is fetched.
-    const { order } = source;
-    if (order) records.sort(order);
-    this.pages = known.map((page, index) => ({
-      number: index + 1,
-      ...page,
-      ...(order && { data: records.splice(0, page.data.length) }),
-    }));
+    const loaded = pages.filter(({ isAnnounced }) => !isAnnounced);
+    this.pages = loaded.map((page, index) => ({ number: index + 1, ...page }));
+    this.cached = new Map(recordsOf(loaded).map((record) => [source.identify(record), record]));
+    this.announced = recordsOf(pages.filter(({ isAnnounced }) => isAnnounced));
   }
 
-  private readonly knows = (record: T) => this.before.has(this.source.identify(record));
-  knowsAny = ({ data }: Page<T>) => data.some(this.knows);
-  knowsAll = ({ data }: Page<T>) => data.every(this.knows);
+  private readonly isCached = (record: T | undefined) =>
+    record !== undefined && this.cached.has(this.source.identify(record));
 
-  async fetch(number: number) {
+  private async fetch(number: number) {
     const { fetchPage, identify } = this.source;
     const page = await fetchPage(number);
     const data = page.data.map(
-      (record) => replaceEqualDeep(this.before.get(identify(record)), record) as T
+      (record) => replaceEqualDeep(this.cached.get(identify(record)), record) as T
     );
-    this.fresh.set(number, { ...page, data, number });
-    return page;
+    const { nextPage, ...rest } = page;
+    const hasNext = nextPage !== undefined && nextPage > number; // else it would never end
+    const fetched = { ...rest, data, number, ...(hasNext && { nextPage }) };
+    this.fetched.set(number, fetched);
+    return fetched;
   }
 
   /** Puts a fetched page into the list, together with its fetched neighbours. */
-  put(number: number) {
-    let first = number;
-    while (this.fresh.has(first - 1)) first -= 1;
-    const run: Numbered<T>[] = [];
-    for (let page = this.fresh.get(first); page; page = this.fresh.get(page.number + 1)) {
-      run.push(page);
-    }
-    this.pages = replace(this.pages, run, this.source);
+  private insert(page: NumberedPage<T>) {
+    // If the total has changed, a record may have moved from one page to the other unseen.
+    const others = [...this.fetched.values()].filter(({ total }) => total === page.total);
+    const run = [page];
+    const before = () => others.find(({ nextPage }) => nextPage === run[0]?.number);
+    const after = () => others.find(({ number }) => number === run.at(-1)?.nextPage);
+    for (let one = before(); one; one = before()) run.unshift(one);
+    for (let one = after(); one; one = after()) run.push(one);
+    this.pages = insertPages(this.pages, run, this.source.identify);
+  }
+
+  private async read(number: number) {
+    const page = await this.fetch(number);
+    this.insert(page);
+    return page;
   }
 
   async readBeginning(isInSight: IsInSight<T>) {
+    const { identify } = this.source;
     const { pages } = this;
-    const top = pages[0]?.data.slice(0, 1) ?? [];
-    // More may have come than was cached, and whoever reads below the top would lose their place.
+    const top = recordsOf(pages).slice(0, 1);
+    // More may have come than was cached, and whoever reads below the top would land there.
     const isReadOn = () => pages.some(isInSight) && !isInSight({ data: top });
     const most = () => Math.max(pages.length, isReadOn() ? MOST_NEW : 0);
-    const known = [...this.before.keys()];
-    const isMet = () => {
-      const records = [...this.fresh.values()].flatMap(({ data }) =>
-        data.map(this.source.identify)
-      );
-      const place = known.indexOf(records.at(-1));
-      return place >= 0 && place <= reach(records);
-    };
-    this.pages = this.pages.map((page) => ({ ...page, isOld: true }));
-    let page = await this.fetch(1);
-    while (!isMet() && page.nextPage && this.fresh.size < most()) {
-      page = await this.fetch(this.fresh.size + 1);
+    const cachedPageOf = (record: T | undefined) =>
+      record && pages.find(({ data }) => data.some((one) => identify(one) === identify(record)));
+
+    const first = await this.fetch(1);
+    let last = first;
+    while (!this.isCached(last.data.at(-1)) && last.nextPage && this.fetched.size < most()) {
+      last = await this.fetch(last.nextPage);
     }
-    this.put(1);
-    const added = this.fresh.size - 1;
-    if (added > 0) this.pages = this.pages.map((one) => (one.isOld ? moved(one, added) : one));
+    const before = cachedPageOf(last.data.at(-1));
+    const shift = last.number - (before?.number ?? 0);
+    this.pages = before
+      ? pages.map((page) => ({ ...page, isOld: true, number: page.number + shift }))
+      : [];
+    this.insert(first);
   }
 
-  /**
-   * Fetches visible pages that are old. Looks again after each one, because the user may scroll
-   * meanwhile.
-   */
+  /** The number of the page that may have what an old page had, or what a gap above it lacks. */
+  private numberFor(index: number) {
+    const { pages, fetched } = this;
+    const above = pages[index - 1];
+    const likely = (!above?.isOld && above?.nextPage) || (pages[index]?.number ?? 1);
+    // It lies between those that were fetched just now.
+    const isFetched = ({ number, isOld }: NumberedPage<T>) => !isOld && fetched.has(number);
+    const least = pages.slice(0, index).findLast(isFetched)?.nextPage ?? 1;
+    const end = pages.slice(index).find(isFetched)?.number ?? Infinity;
+    return Math.max(least, Math.min(likely, end - 1));
+  }
+
+  /** Looks again after each page, because the user may scroll meanwhile. */
   async readInSight(isInSight: IsInSight<T>) {
-    const most = this.fresh.size + this.pages.length;
-    while (this.fresh.size < most) {
-      const place = this.pages.findIndex((page) => page.isOld && isInSight(page));
-      let number = this.pages[place]?.number;
-      if (number === undefined) return;
-      // If that page was fetched already, records before it were added or deleted, and these are on
-      // a neighbouring page now.
-      const there = this.fresh.get(number);
-      const step = there && this.pages.indexOf(there) < place ? 1 : -1;
-      while (this.fresh.has(number)) number += step;
-      if (number < 1) return;
-      await this.fetch(number);
-      this.put(number);
+    const most = this.fetched.size + this.pages.length;
+    while (this.fetched.size < most) {
+      const index = findOutdated(this.pages, isInSight);
+      const number = this.numberFor(index);
+      if (index < 0 || this.fetched.has(number)) return;
+      await this.read(number);
     }
+  }
+
+  async readNext() {
+    const { length } = this.pages;
+    await this.readInSight((page) => page === this.pages.at(-1));
+    const last = this.pages.at(-1);
+    const number = last ? last.nextPage : 1;
+    if (!number) return;
+    let page = await this.read(number);
+    // Deleted records have moved others onto the page before, which nobody would fetch again.
+    if (Number(page.total) < Number(last?.total) && !this.isCached(page.data[0])) {
+      let before = page;
+      do before = await this.read(before.number - 1);
+      while (before.number > 1 && !before.data.some(this.isCached));
+      if (before.total !== page.total) page = await this.read(number);
+    }
+    // New records at the top may have moved cached ones onto this page. Without a new record at its
+    // end, the list would ask for the same page forever.
+    while (page.nextPage && page.data.every(this.isCached) && this.fetched.size <= length) {
+      page = await this.read(page.nextPage);
+    }
+  }
+
+  /** The list, at its end the announced records that no page contains yet. */
+  get list(): Page<T>[] {
+    const { identify } = this.source;
+    const last = this.pages.at(-1);
+    const loaded = new Set(recordsOf(this.pages).map(identify));
+    const data = this.announced.filter((record) => !loaded.has(identify(record)));
+    if (!last?.nextPage || data.length === 0) return this.pages;
+    return [...this.pages, { ...last, data, isOld: false, isAnnounced: true }];
   }
 }
 
 /** Refetches the beginning of a list, and the visible pages. */
 export async function refetchPages<T>(
-  known: Page<T>[],
+  pages: Page<T>[],
   isInSight: IsInSight<T>,
   source: PageSource<T>
 ) {
-  const list = new Reading(known, source);
-  await list.readBeginning(isInSight);
-  await list.readInSight(isInSight);
-  return list.pages;
+  const reader = new PageReader(pages, source);
+  await reader.readBeginning(isInSight);
+  await reader.readInSight(isInSight);
+  return reader.list;
 }
 
 /** Fetches old pages that have become visible. */
 export async function fetchInSight<T>(
-  known: Page<T>[],
+  pages: Page<T>[],
   isInSight: IsInSight<T>,
   source: PageSource<T>
 ) {
-  const list = new Reading(known, source);
-  await list.readInSight(isInSight);
-  return list.pages;
+  const reader = new PageReader(pages, source);
+  await reader.readInSight(isInSight);
+  return reader.list;
 }
 
 /** Fetches the next page, and further ones until there is a new record. */
-export async function fetchNext<T>(known: Page<T>[], source: PageSource<T>) {
-  const list = new Reading(known, source);
-  const last = known.at(-1);
-  let number = last?.nextPage ?? 1;
-  let page = await list.fetch(number);
-  const hasShrunk = (page.total ?? 0) < (last?.total ?? 0);
-  // Deleted records have moved others onto the previous page, which nobody would fetch again.
-  if (hasShrunk || last?.isOld) {
-    for (let before = number - 1; before > 0; before -= 1) {
-      if (list.knowsAny(await list.fetch(before))) break;
-    }
-  }
-  // New records at the top may have moved cached ones onto this page. Without a new record at its
-  // end, the list would ask for the same page forever.
-  while (page.nextPage && list.knowsAll(page) && list.fresh.size <= known.length) {
-    number = page.nextPage;
-    page = await list.fetch(number);
-  }
-  list.put(number);
-  return list.pages;
+export async function fetchNext<T>(pages: Page<T>[], source: PageSource<T>) {
+  const reader = new PageReader(pages, source);
+  await reader.readNext();
+  return reader.list;
 }

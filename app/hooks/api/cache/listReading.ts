@@ -5,14 +5,8 @@
 import { type InfiniteData, type Query, QueryObserver } from '@tanstack/react-query';
 import type { RefObject } from 'react';
 
-import {
-  fetchInSight,
-  fetchNext,
-  type Page,
-  type PageSource,
-  refetchPages,
-  shorten,
-} from './listPages';
+import { fetchInSight, fetchNext, type PageSource, refetchPages, shorten } from './listPages';
+import type { Page } from './page';
 import { queryClient } from './queryClient';
 
 export type Pages<T> = InfiniteData<Page<T>, number>;

@@ -90,7 +90,7 @@ test('a reply without a list is a failure, and an empty entry is none', async ()
 test.each([
   ['last', (a: { id: number }, b: { id: number }) => a.id - b.id],
   ['first', (a: { id: number }, b: { id: number }) => b.id - a.id],
-])(
+] as const)(
   'a new record that belongs %s stays while more load, and so do the others',
   async (where, order) => {
     const rows = Array.from({ length: 8 }, (_, id) => ({ id })).sort(order);
@@ -104,7 +104,7 @@ test.each([
     const added = { id: 8 };
     rows.push(added);
     rows.sort(order);
-    act(() => addRecord(queryKey, added, 'last'));
+    act(() => addRecord(queryKey, added, where));
     await waitFor(() => expect(result.current.data).toHaveLength(3));
     while (result.current.hasNextPage) {
       await act(result.current.onEndReached);

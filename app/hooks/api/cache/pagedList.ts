@@ -12,10 +12,11 @@ import { isRecord } from '@/models/normalize';
 import type { Paged } from '@/models/records';
 
 import { fetchList, nothingInSight, type Pages } from './listReading';
-import type { Page, PageSource } from './listPages';
+import { findOutdated, type PageSource } from './listPages';
+import type { Page } from './page';
 import { queryClient } from './queryClient';
 
-export type { Page } from './listPages';
+export type { Page } from './page';
 
 /** One page of the server's reply, as the cache holds it. */
 export function pageOf<T>({ data: envelope }: Reply<Paged<T>>): Page<T> {
@@ -62,8 +63,7 @@ interface Options<T> {
   /** Identifies a record; by default its `id`. For lists that mix kinds. */
   identify?: (record: T) => unknown;
   /**
-   * Sorts the records, for lists that live events add to: a new record lands on the last loaded
-   * page, wherever it belongs.
+   * Sorts the records, for lists that live events add to: the events may come in another order.
    */
   order?: (a: T, b: T) => number;
 }
@@ -95,7 +95,6 @@ export function usePagedList<T extends object>({
   const sight = useRef(nothingInSight);
   const source: PageSource<T> = {
     identify,
-    order,
     async fetchPage(number) {
       const page = await fetchPage(number);
       return { ...page, data: page.data.filter(isRecord) };
@@ -164,7 +163,7 @@ export function usePagedList<T extends object>({
       const holds = (some: readonly unknown[]) => some.some((one) => ids.has(identify(one as T)));
       sight.current = { holds, since: Date.now() };
       const { pages = [] } = cached()?.data ?? {};
-      if (pages.some((page) => page.isOld && holds(page.data))) void fetchMore('backward');
+      if (findOutdated(pages, ({ data }) => holds(data)) >= 0) void fetchMore('backward');
 
       if (isAtTop) setKnown(undefined);
       else if (firstKnown < 0) setKnown({ queryHash, ids: new Set(all.map(identify)) });

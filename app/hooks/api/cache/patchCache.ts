@@ -10,7 +10,8 @@ import type { Person } from '@/models/records';
 import { onSignOut } from '@/services/session';
 
 import { patchInFlight, patchLocally } from './optimisticUpdates';
-import type { Page } from './pagedList';
+import { addToPages } from './listPages';
+import type { Page } from './page';
 import { queryClient } from './queryClient';
 import { cacheContents, type RecordKind, type RecordKinds } from './queryKeys';
 import { replaceEqualDeep } from './replaceEqualDeep';
@@ -89,11 +90,7 @@ export function addRecord<T extends Identified>(key: QueryKey, record: T, where:
   patchEntries(key, (entry) => {
     if (Array.isArray(entry)) return isThere(entry) ? entry : added(entry);
     if (!isPaged<T>(entry) || entry.pages.some((page) => isThere(page.data))) return entry;
-    const target = where === 'first' ? 0 : entry.pages.length - 1;
-    const pages = entry.pages.map((page, index) =>
-      index === target ? { ...page, data: added(page.data) } : page
-    );
-    return { ...entry, pages };
+    return { ...entry, pages: addToPages(entry.pages, record, where) };
   });
 }
 

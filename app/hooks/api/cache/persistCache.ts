@@ -15,7 +15,7 @@ import {
   setLocalStorage,
 } from '@/utils/storage';
 
-import type { Page } from './listPages';
+import type { Page } from './page';
 import { neverExpiringKeys, neverPersistedKeys } from './queryKeys';
 
 const PREFIX = 'cache:';
