@@ -70,8 +70,8 @@ function restrictions(folder, level) {
   const patterns = [];
   if (level > 0) {
     patterns.push({
-      group: above.map((name) => `@/${name}/**`),
-      message: `app/${folder}/ lies below it: see the floors in eslint.config.js.`,
+      group: above.flatMap((name) => [`@/${name}/**`, `../**/${name}/**`]),
+      message: `app/${folder}/ lies below it: see "Where things live" in ARCHITECTURE.md.`,
     });
   }
   if (['navigation', 'screens', 'components'].includes(folder)) {

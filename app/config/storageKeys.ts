@@ -1,6 +1,6 @@
 /** Names under which the app keeps things on the device. Nothing else makes up keys of its own. */
 
-/** The last two belong to the asynchronous store, the others to the synchronous one. */
+/** In the synchronous store, except where it says otherwise. */
 export const localStorageKeys = {
   settingsAutoPlay: 'settingsAutoPlay', // boolean; absent counts as true
   country: 'country',
@@ -15,8 +15,8 @@ export const localStorageKeys = {
   unansweredAttempts: 'unansweredAttempts', // JSON list of requests whose reply was lost
   unpublishedStreams: 'unpublishedStreams', // JSON list of unanswered requests about streams
   unsentChecks: 'unsentChecks', // JSON list of grocery items' ids, each with its check mark or 'deleted'
-  gcOnboardingDate: 'gcOnboardingDate', // day number since 1970
-  groupsNotifTopics: 'groupsNotifTopics', // JSON list of room ids
+  gcOnboardingDate: 'gcOnboardingDate', // asynchronous store: day number since 1970
+  groupsNotifTopics: 'groupsNotifTopics', // asynchronous store: JSON list of room ids
 } as const;
 
 // Asynchronous store. Flags hold "true" or are absent.

@@ -16,7 +16,7 @@ import { ApiError, failureOf, http } from '@/models/http';
 import type { Comment, OwnUser } from '@/models/records';
 import { getPushToken } from '@/platform/pushMessages';
 import { store } from '@/store';
-import { handleLogout } from '@/store/handleLogout';
+import { handleLogout } from '@/store/signOut';
 import { queueQuestionSubmission } from '@/store/submissions';
 import { as, levers, tokenByCode, until } from '@/testing/backEnd';
 import { getAsyncStorage, getLocalStorage } from '@/utils/storage';

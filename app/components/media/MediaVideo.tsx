@@ -34,6 +34,7 @@ export function MediaVideo({ id, kind, source, cover, isInView }: MediaVideoProp
 
   const { onIncrementViews } = useLivestreamIncrementViews();
   useBusEvent(`${startEvents[kind]}${id}`, (isStart) => {
+    // Read when it matters: nothing on the page shows this setting.
     const startsAlone = getLocalStorage(localStorageKeys.settingsAutoPlay, 'boolean') ?? true;
     if (isStart && !startsAlone) return;
     if (isStart && kind === 'livestream') onIncrementViews(id);

@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 
 import { s3Upload } from '@/platform/files';
 import { store } from '@/store';
-import { handleLogout } from '@/store/handleLogout';
+import { handleLogout } from '@/store/signOut';
 import { as, levers, until } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 

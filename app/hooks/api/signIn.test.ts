@@ -7,7 +7,7 @@ import { http } from '@/models/http';
 import { getLoginToken, saveLoginToken } from '@/services/loginToken';
 import { store } from '@/store';
 import { updateProfileData } from '@/store/authentication';
-import { handleLogout } from '@/store/handleLogout';
+import { handleLogout } from '@/store/signOut';
 import { holdReply, levers, tokenByCode, until } from '@/testing/backEnd';
 import { getAsyncStorage } from '@/utils/storage';
 

@@ -15,7 +15,7 @@ import { deleteLoginToken, getLoginToken, saveLoginToken } from '@/services/logi
 import { endSession, onSignIn, onSignOut } from '@/services/session';
 import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
-import { handleLogout, waitUntilSignedOut } from '@/store/handleLogout';
+import { handleLogout, waitUntilSignedOut } from '@/store/signOut';
 import { firstScreenRendered } from '@/utils/firstScreenRendered';
 import { setLocalStorage } from '@/utils/storage';
 

@@ -4,7 +4,7 @@ import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
 import { showFailure } from '@/services/failures';
 import { useAppDispatch } from '@/store';
-import { handleLogout } from '@/store/handleLogout';
+import { handleLogout } from '@/store/signOut';
 
 import { SettingsRow } from './SettingsRow';
 

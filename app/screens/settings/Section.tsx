@@ -18,7 +18,7 @@ export const Section = ({ title, items, onPress }: SectionProps) => (
     {items.map((item, index) => (
       <SettingsRow
         {...item}
-        isWay={onPress !== undefined}
+        opensPage={onPress !== undefined}
         key={item.title}
         onPress={onPress && (() => onPress(index))}
       />

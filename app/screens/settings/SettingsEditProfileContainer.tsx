@@ -95,7 +95,7 @@ export function SettingsEditProfileContainer() {
           <SectionTitle>{t('settings:SETTINGS_OTHER')}</SectionTitle>
           <LogOut />
           <SettingsRow
-            isWay
+            opensPage
             onPress={() => push('Settings Close Account')}
             title={t('settings:SETTINGS_CLOSE_ACCOUNT')}
           />

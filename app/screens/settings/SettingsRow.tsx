@@ -9,7 +9,7 @@ interface SettingsRowProps {
   title: string;
   value?: string;
   onPress?: (() => void) | undefined;
-  isWay?: boolean; // leads to another page
+  opensPage?: boolean; // leads to another page
   isLoading?: boolean;
   testID?: string;
 }
@@ -18,7 +18,7 @@ export const SettingsRow = ({
   title,
   value = '',
   onPress,
-  isWay = false,
+  opensPage = false,
   isLoading = false,
   testID,
 }: SettingsRowProps) => (
@@ -32,7 +32,7 @@ export const SettingsRow = ({
     <Text style={styles.title}>{title}</Text>
     {value !== '' && <Text style={styles.value}>{value}</Text>}
     {isLoading && <ActivityIndicator color={colors.red_1} />}
-    {isWay && (
+    {opensPage && (
       <Icon
         color={colors.gray_11}
         name="chevron-right"

@@ -75,7 +75,7 @@ async function run<Kind extends SubmissionKind>(
   draft: ReturnType<typeof holdDraft> | undefined
 ) {
   // If another user has signed in, this job must not run as theirs. Its writer finds it as a draft.
-  const isUserThere = () => signIn === ofSignIn;
+  const isUserThere = () => signInCount === ofSignIn;
   if (!isUserThere()) return false;
 
   const { jobIn, pop, publish, worker, failure } = submissions[kind];
@@ -151,7 +151,7 @@ function takeJob<Kind extends SubmissionKind>(kind: Kind) {
   // Right now: while this job waits for its turn, another form may save a draft.
   const draftKind = draftOf(job.form);
   const draft = draftKind ? holdDraft(draftKind) : undefined;
-  const ofSignIn = signIn;
+  const ofSignIn = signInCount;
   const before = lastRun.get(kind) ?? Promise.resolve(true);
   lastRun.set(
     kind,
@@ -180,9 +180,9 @@ onSignIn('publishing', () =>
   })
 );
 
-let signIn = 1; // the number of sign-ins so far
+let signInCount = 1;
 onSignOut('publishing', () => {
-  signIn += 1;
+  signInCount += 1;
   bars.forEach(({ stop }) => stop());
   lastRun.clear(); // the next user's jobs don't wait for this user's
 });

@@ -10,7 +10,7 @@ import { levers, tokenByCode } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
 import { store, useAppSelector } from '.';
-import { handleLogout, waitUntilSignedOut } from './handleLogout';
+import { handleLogout, waitUntilSignedOut } from './signOut';
 
 /** Renders again for each entry that is removed from the cache. */
 function Page() {
