@@ -107,7 +107,8 @@ test('an own message only moves its room, an own announcement is shown too', () 
 test('messages that arrive while the read mark is being sent are still unread', () => {
   const said = (createdAt: string, id: string) => ({ createdAt, sender: { id }, contents: [text] });
   const messages = [said('3', other), said('3', me), said('2', other), said('1', other)];
-  queryClient.setQueryData(['roomChats', '12'], pages(...messages));
+  const confirmedLate = said('1', me); // on top, until the messages are refetched
+  queryClient.setQueryData(['roomChats', '12'], pages(confirmedLate, ...messages));
   updateHaveReadUntil('12', '2');
   expect(detailNow()).toMatchObject({ member: { unread: 1, haveReadUntil: '2' } });
   expect(roomsNow()?.[1]?.member).toMatchObject({ unreadCount: 1, haveReadUntil: '2' });

@@ -46,13 +46,15 @@ export function updateHaveReadUntil(roomId: string, haveReadUntil: Time) {
 
 /** Optimistic: the count goes to 0 whatever the server answers, and counts on from there. */
 export function clearUnreadCount(roomId: string) {
-  const newest = messagesOf(roomId)[0]?.createdAt ?? '';
   patchLocally(() =>
     patchRecords<ChatRoom>([gcQueryKeys.userRooms], (room) => {
-      const { unreadCount, haveReadUntil = '' } = room.member;
+      const { unreadCount, haveReadUntil: known = '' } = room.member;
       if (room.id !== roomId || unreadCount === 0) return room;
-      const until = newest > haveReadUntil ? newest : haveReadUntil;
-      return withFields(room, { member: { ...room.member, unreadCount: 0, haveReadUntil: until } });
+      const haveReadUntil = messagesOf(roomId).reduce(
+        (latest, { createdAt }) => (createdAt > latest ? createdAt : latest),
+        known
+      );
+      return withFields(room, { member: { ...room.member, unreadCount: 0, haveReadUntil } });
     })
   );
 }
