@@ -9,18 +9,22 @@ import { useUserAction } from './useUserAction';
 
 jest.mock('@/services/crashReports', () => ({ submitSentry: jest.fn() }));
 
-test('there is no toast when an action is undone', async () => {
+test('there is no toast when an action is undone, and the one about the action goes', async () => {
   const { result } = renderHook(() =>
     useUserAction({
-      act: async ({ isOn }: { isOn: boolean }) => isOn,
+      act: async ({ isOn }: { id: number; isOn: boolean }) => isOn,
       success: 'Saved',
       failure: 'Not saved',
     })
   );
-  await act(() => result.current.action({ isOn: false }));
-  expect(toastState.get().toast).toBeUndefined();
-  await act(() => result.current.action({ isOn: true }));
-  expect(toastState.get().toast?.message).toBe('Saved');
+  const toastAfter = async (id: number, isOn: boolean) => {
+    await act(() => result.current.action({ id, isOn }));
+    return toastState.get().toast?.message;
+  };
+  expect(await toastAfter(1, false)).toBeUndefined();
+  expect(await toastAfter(1, true)).toBe('Saved');
+  expect(await toastAfter(2, false)).toBe('Saved');
+  expect(await toastAfter(1, false)).toBeUndefined();
 });
 
 test.each([

@@ -12,6 +12,8 @@ interface UserAction<Request> {
   failure: string | ((error: unknown) => string);
 }
 
+let lastSuccess = { id: undefined as unknown, message: '', hideToast: () => {} };
+
 /**
  * A mutation that a user starts with a tap. Shows a toast for success or failure, and ignores
  * further taps while it runs. After a sign-out it shows nothing. `action` resolves to whether it
@@ -26,23 +28,26 @@ export function useUserAction<Request extends object | Id | void>({
   const action = async (request: Request) => {
     const user = getOwnId();
     const hasLeft = () => user !== undefined && user !== getOwnId();
-    const isDone = await run(
-      () =>
-        act(request).then(
-          (result) => {
-            if (success && result !== false && !hasLeft())
-              showToast({ type: 'success', message: success });
-            return true;
-          },
-          (error: unknown) => {
-            if (hasLeft()) return false;
-            reportUnexpectedError('@useUserAction', error);
-            showFailure(typeof failure === 'string' ? failure : failure(error));
-            return false;
+    const id = idOf(request);
+    const isDone = await run(() => {
+      // The second tap on a bookmark undoes the first, and so its toast.
+      if (lastSuccess.id === id && lastSuccess.message === success) lastSuccess.hideToast();
+      return act(request).then(
+        (result) => {
+          if (success && result !== false && !hasLeft()) {
+            const hideToast = showToast({ type: 'success', message: success });
+            lastSuccess = { id, message: success, hideToast };
           }
-        ),
-      idOf(request)
-    );
+          return true;
+        },
+        (error: unknown) => {
+          if (hasLeft()) return false;
+          reportUnexpectedError('@useUserAction', error);
+          showFailure(typeof failure === 'string' ? failure : failure(error));
+          return false;
+        }
+      );
+    }, id);
     return isDone === true;
   };
   return { action, isLoading: isRunning };

@@ -38,9 +38,9 @@ const { result: liking } = renderHook(() => useRecipeLikeQuery());
 const tapSave = () =>
   act(() => saving.current.onSave({ id: ID, is_favorite: Boolean(shown()[0]?.is_favorite) }));
 
-async function expectSaved(is_favorite: boolean, toast: 'success' | 'danger') {
+async function expectSaved(is_favorite: boolean, toast?: 'success' | 'danger') {
   expect(shown()).toMatchObject([{ is_favorite }, { is_favorite }]);
-  expect(toastState.get().toast).toMatchObject({ type: toast });
+  expect(toastState.get().toast?.type).toBe(toast);
   expect(await read()).toMatchObject({ is_favorite });
 }
 
@@ -60,7 +60,7 @@ test('a save whose reply is lost counts, and the next tap undoes it', async () =
   expect(await tapSave()).toBe(true);
   await expectSaved(true, 'success');
   await tapSave();
-  await expectSaved(false, 'success');
+  await expectSaved(false); // the toast about the save is gone
 });
 
 test.each([true, false])(
@@ -164,4 +164,21 @@ test('joining an event twice, or on two devices, doesn’t undo it', async () =>
     is_interested: true,
     interests_count: interests_count + Number(!is_interested),
   });
+});
+
+test('a save that is undone elsewhere before its answer counts as undone', async () => {
+  const { fault: held } = (await fault({ ...save, hold: true })).data;
+  const { result: other } = renderHook(() =>
+    useRecipeSaveQuery({ pageName: 'Feed', pageSection: 'Feed' })
+  );
+  await act(async () => {
+    const taps = [
+      saving.current.onSave({ id: ID, is_favorite: false }),
+      other.current.onSave({ id: ID, is_favorite: true }),
+    ];
+    await levers.post(`faults/${held}/release`);
+    await Promise.all(taps);
+  });
+  expect(toastState.get().toast).toBeUndefined();
+  expect(shown()).toMatchObject([{ is_favorite: false }, { is_favorite: false }]);
 });

@@ -44,7 +44,7 @@ export const toggleReaction = <Kind extends RecordKind>(
 /**
  * Turns a mark on or off: an optimistic update wherever the record is cached, rolled back if the
  * server refuses. The server only toggles, so its state has to be known: from `seen`, or it is
- * fetched first. Resolves to whether the mark is on now.
+ * fetched first. Resolves to whether the mark is on now, and not being changed again.
  */
 export async function setMark<Kind extends RecordKind>(
   { kind, field, count, toggle, read }: Mark<Kind>,
@@ -99,15 +99,15 @@ export async function setMark<Kind extends RecordKind>(
     });
   const change = server.lastChange.then(send, send);
   server.lastChange = change;
+  const isLast = () => server.lastChange === change;
   try {
     await optimisticUpdate({
       apply: () => show(wanted),
       rollBack: () => show(server.value ?? seen ?? !wanted),
       send: () => change,
     });
-    return Boolean(wanted);
+    return Boolean(wanted) && isLast();
   } finally {
-    const isLast = server.lastChange === change;
-    if (isLast && server.value !== undefined) onServer.delete(key);
+    if (isLast() && server.value !== undefined) onServer.delete(key);
   }
 }
