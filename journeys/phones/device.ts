@@ -28,6 +28,8 @@ export interface Device {
   startingPush: Record<string, string> | null;
   /** The parameters of the link that started the app. */
   startingLink: Record<string, string> | null;
+  /** The permissions that the user has given. */
+  allowed: Set<string>;
   /** The number on the app's icon. */
   badge: number;
   /** What the app has asked of native modules, oldest first. */
@@ -50,6 +52,7 @@ export const newDevice = (os: Device['os']): Device => ({
   isAwake: false,
   startingPush: null,
   startingLink: null,
+  allowed: new Set(['android.permission.POST_NOTIFICATIONS']),
   badge: 0,
   did: [],
 });

@@ -132,6 +132,11 @@ function phoneAt(device: Device, origin: string) {
     openPage: (name: string, params?: object) =>
       until('The first page', () => running().openPage(name, params)),
     closePage: () => running().closePage(),
+    /** Presses Android's Back, or the page's own arrow on an iPhone. */
+    async goBack() {
+      if (device.os === 'android') running().pressBack();
+      else running().send(await button('Back'), 'topClick');
+    },
     /** Switches to another app. */
     leave: () => running().leave(),
     comeBack: () => running().comeBack(),

@@ -63,10 +63,7 @@ const answers = (device: Device): Record<string, unknown> => ({
   },
   'NativeRNFBTurboMessaging.getToken': 'push-token',
   'RNCNetInfo.getCurrentState': { type: 'wifi', isConnected: true },
-  'RNPermissions.check': 'granted',
   'RNPermissions.checkNotifications': { status: 'granted', settings: {} },
-  'RNPermissions.request': 'granted',
-  'RNPermissions.requestMultiple': new Proxy({}, { get: () => 'granted' }),
 });
 
 function specified(name: string, file: string, device: Device): Module {
@@ -235,6 +232,13 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
     getTokens: async () => ({ accessToken: `local:${googleUser}` }),
     signOut: async () => void (googleUser = undefined),
   };
+  modules['RNPermissions'] = {
+    ...modules['RNPermissions'],
+    check: async (permission: string) => (device.allowed.has(permission) ? 'granted' : 'denied'),
+    request: async (permission: string) => allow(device, permission),
+    requestMultiple: async (permissions: string[]) =>
+      Object.fromEntries(permissions.map((permission) => [permission, allow(device, permission)])),
+  };
   modules['NotifeeApiModule'] = {
     ...modules['NotifeeApiModule'],
     displayNotification: async ({ title }: { title: string }) =>
@@ -242,6 +246,13 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
     setBadgeCount: async (count: number) => void (device.badge = count),
   };
   return modules;
+}
+
+/** Since version 13 Android refuses the permission for all files without asking. */
+function allow({ allowed }: Device, permission: string) {
+  if (permission.endsWith('_EXTERNAL_STORAGE')) return 'blocked';
+  allowed.add(permission);
+  return 'granted';
 }
 
 const readHtml = (text: string) =>

@@ -131,6 +131,24 @@ test.describe('signed in', () => {
     await phone.sees('Hari Raya Table');
   });
 
+  test('Back asks before it leaves a form, and closes a page', async ({ phone }) => {
+    await phone.openPage('Recipe', { recipeId: 1 });
+    await phone.openPage('Submission Form');
+    await phone.sees('Share your Creation');
+    await phone.goBack();
+    await phone.sees('Save as draft');
+    if (phone.os === 'android') {
+      await phone.goBack(); // closes only the question
+      await phone.misses('Save as draft');
+      await phone.rest(); // until its window is gone
+      await phone.goBack();
+    }
+    await phone.press('Save as draft');
+    await phone.sees('Smoky fried rice');
+    await phone.goBack();
+    await phone.sees('Weeknight Rescue');
+  });
+
   test('a half-written comment stays with its recipe when a push opens another one', async ({
     phone,
     backEnd,
