@@ -3,6 +3,7 @@ import '@/platform/afterPress'; // listens from the first press on
 import '@/platform/idleCallback'; // before anything keeps the browser's own
 import { onceInForeground } from '@/platform/onceInForeground';
 import '@/platform/phoneFrame'; // before anything asks for the window's size
+import '@/platform/scrollAnchoring';
 import '@/platform/secondTap';
 
 import 'expo'; // before the rest: it lets code be loaded later on, and gives phones what only browsers have

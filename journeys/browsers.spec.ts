@@ -49,6 +49,54 @@ test('a message field grows with its text, in Safari too', async ({ page }) => {
   await expect.poll(height).toBe(empty);
 });
 
+test('new messages and comments don’t move what the user is reading, in Safari too', async ({
+  page,
+  backEnd,
+}) => {
+  await page.addInitScript(() => {
+    // As if scroll anchoring weren't known.
+    CSS.supports = () => false;
+    addEventListener('DOMContentLoaded', () => {
+      const style = document.head.appendChild(document.createElement('style'));
+      style.textContent = '* { overflow-anchor: none !important }';
+    });
+  });
+  const budi = await backEnd.as(2);
+  const lists = [
+    {
+      path: 'Group Chat/12',
+      testId: 'messages',
+      say: (caption: string) =>
+        budi.post('v1/gc/rooms/messages', {
+          roomId: '12',
+          contents: [{ type: 'text', meta: { caption }, tags: [] }],
+        }),
+    },
+    {
+      path: 'Livestream Audience/1',
+      testId: 'ls_comment_list',
+      say: (message: string) => budi.post('live-chat', { live_streaming_id: 1, message }),
+    },
+  ];
+  await page.goto('/');
+  for (const { path, testId, say } of lists) {
+    for (let n = 1; n <= 20; n += 1) await say(`No. ${n}`);
+    await backEnd.openLink(1, `${backEnd.origin}/l/to/${path}`);
+    const list = page.getByTestId(testId);
+    const read = list.getByText('No. 9', { exact: true });
+    await expect(async () => {
+      await list.evaluate((element) => element.scrollBy(0, 100));
+      await expect(read).toBeInViewport({ timeout: 100 });
+    }).toPass();
+    const position = await read.boundingBox();
+    for (const text of ['No. 21', 'No. 22']) {
+      await say(text);
+      await expect(list.getByText(text)).toBeAttached();
+    }
+    expect(await read.boundingBox()).toEqual(position);
+  }
+});
+
 test('the app opens in a browser without a valid language', async ({ page }) => {
   await page.addInitScript(() => Object.defineProperty(navigator, 'language', { value: 'C' }));
   await openRoom(page);

@@ -1,0 +1,2 @@
+// Phones do this for lists with `maintainVisibleContentPosition`.
+export {};
