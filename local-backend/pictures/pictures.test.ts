@@ -46,7 +46,7 @@ test('the sample data names only pictures that somebody has drawn', async () => 
   const files = [
     ...tags.map(({ image }) => image),
     ...data.cuisine.map(({ flag }) => flag),
-    ...data.event.map(({ banner_image }) => `events/${banner_image}`),
+    ...data.event.map(({ banner_image }) => banner_image && `events/${banner_image}`),
     ...data.challenge.flatMap(({ icon, image }) => [
       `challenges/${image}`,
       `challenges/icons/${icon}`,

@@ -11,7 +11,7 @@ const list = `
 Rendang from Scratch; 2 10 4; Tiong Bahru Kitchen, Singapore; We grind, we stir, we wait, and then we eat. Fitri from Padang has cooked rendang every week for thirty years, and she brings her mortar. Ingredients and aprons are there, so bring an appetite and a container.; Pound the spice paste, in turns/Toast the coconut until it smells like rain on a hot road/Stir, and hear why nobody in Fitri's family may leave the pot/Eat together, and pack the rest
 The Big Cookie Swap; 0 - 6; Live on Vemora; Bring a dozen, take a dozen. Open until the tins are empty, from nastar to the ones that went wrong.; Show your tin/Tell its story in a minute/Swap recipes with two strangers
 Sambal Tasting Night; -5 19 3; Kedai Pedas, Kuala Lumpur; Eleven sambals, one glass of milk each.; Eleven spoons, from friendly to rude/Guess the chilli/Vote for the sambal of the year
-Cook for a Neighbour; 1 18 -; Wherever you live; Cook one portion more and ring a bell. That is the whole event.; Cook what you would cook anyway, plus one/Ring a bell/Post the face that opens the door
+Cook for a Neighbour; 25 18 -; Wherever you live; Cook one portion more and ring a bell. That is the whole event.; Cook what you would cook anyway, plus one/Ring a bell/Post the face that opens the door
 Knife Skills for Beginners; 4 11 2; Tiong Bahru Kitchen, Singapore; Onions, herbs and one whole chicken. Plasters are provided.; Hold it like a handshake/Slice, dice and stop crying/Take a chicken apart, kindly
 Kuih Afternoon with Siti; 6 14 3; Jalan Hang Kasturi, Melaka; Three kinds of kuih, all of them sticky. Bring a box to carry yours home.; Steam kuih seri muka/Roll and fill klepon/Tea, gossip, second helpings
 Fermentation Open House; 9 10 5; Rumah Tempe, Solo; Tempeh, tapai and kombucha: smell first, ask later.; Wrap your own tempeh in banana leaf/Taste tapai at one, two and three days/Take a starter home
@@ -52,6 +52,7 @@ export function events(frame: Frame): Pick<Sample, 'event' | 'event-tab'> {
         group_link: frame.web(`events/${id}/group`),
         views: id === 1 ? 10 : 40 + ((id * 83) % 400),
         categories: /cookie|cake|kuih|nastar|sourdough/i.test(name) ? ['Baking'] : [],
+        ...(id === 4 && { banner_image: null, website_link: null }),
       };
     });
   return {

@@ -81,7 +81,14 @@ function members(frame: Frame): Omit<StoredRoomMember, 'id'>[] {
   const member = { role: 'member', status: 'active', unread: 0 } as const;
   const own: Omit<StoredRoomMember, 'id' | 'user_id'>[] = [
     { ...member, ...onboarded, room_id: 12, role: 'owner' },
-    { ...member, ...onboarded, room_id: 40, role: 'admin', unread: 2 },
+    {
+      ...member,
+      ...onboarded,
+      room_id: 40,
+      role: 'admin',
+      unread: 2,
+      haveReadUntil: frame.at(-1, -60),
+    },
     { ...member, room_id: 41, role: 'admin' },
     { ...member, ...onboarded, room_id: 42 },
     { ...member, room_id: 43 },
@@ -126,7 +133,6 @@ const talk = `
 31; Screenshot this message and frame it.
 11; How did you cook it?
 18; Garlic, oyster sauce, and she was allowed to press the button on the hood.
-25; Hahaha, the button!
 1; @everybody potluck at mine on the 20th. Bring a dish and a chair.
 2; I have chairs. I'll bring chairs.
 16; I'll do the sambal. Mild, medium, and sorry.
@@ -135,8 +141,7 @@ const talk = `
 19; And who brings the stretchy trousers?
 33; Is it normal that my coconut milk has split?
 11; Too hot, too fast. Take it off, add a splash of cold milk, stir like your grandmother is watching.
-33; It worked!!!
-33; She would be proud.
+33; It worked!!! She would be proud.
 1; This is why this group exists.
 29; Selamat pagi! Pasar hari ini murah sekali, cabai turun harga.
 2; Finally! I'll buy a kilo.
@@ -144,7 +149,6 @@ const talk = `
 24; Question for the bakers: can I halve the sugar in the banana cake?
 22; Yes, if the bananas are black. Black black.
 24; They are practically compost.
-22; Perfect.
 35; Hello, I'm new here. I can cook rice and I have a dream.
 1; Welcome! That is how all of us started.
 28; Some of us still burn the rice.
@@ -154,6 +158,12 @@ const talk = `
 2; Soup!
 23; Rawon is already on the stove. Come over, bring bowls.
 `;
+
+/** A text of 60 lines, which the chat shortens. */
+const signUp = (users: StoredUser[]) =>
+  ['The potluck! Who brings what?']
+    .concat(users.slice(1, 60).map(({ name }) => `${name}: `))
+    .join('\n');
 
 function busyRoom(
   frame: Frame,
@@ -191,10 +201,12 @@ function busyRoom(
     13: [2, shared('recipe')('5', 'Soto Ayam')],
     17: [1, { type: 'announcementAdminRemoved', meta: { users: people(17) } }],
     20: [17, picture('video', 'uploads/wok.mp4', 'Listen to that sizzle')],
+    22: [1, text(signUp(users))],
     24: [11, shared('cookingStory')('7', 'Rain, soup, socks')],
     27: [11, { type: 'announcementMemberRemoved', meta: { users: people(60) } }],
     30: [1, shared('challenge')('1', 'The Great Home Bake')],
     33: [1, shared('event')('1', 'Rendang from Scratch')],
+    35: [1, shared('liveStream')('3', 'Soto Ayam, Slowly')],
     36: [2, shared('liveStream')('6', 'Ikan Bakar on a Very Small Balcony')],
     39: [16, shared('recipe')('30', 'A recipe that is gone')],
     42: [2, shared('liveStream')('8', 'Oops, Wrong Camera')],
@@ -214,6 +226,7 @@ function busyRoom(
         ],
       },
     ],
+    49: [2, shared('liveStream')('1', 'Nasi Goreng for the Whole Street')],
     51: [
       23,
       {
