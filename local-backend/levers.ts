@@ -1,11 +1,13 @@
 /** Levers for tests, under /_test/: see what happened, act as others, set faults. */
 import type { Push } from '../app/models/records';
 import type { Backend, Channel } from './backend';
+import { blankUser } from './blank';
 import { malformed, number, ok, refuse, text, type Calls, type Settings, type Table } from './call';
 import { signIn } from './calls/auth';
 import { object } from './calls/input';
 import { pathFits, release, type Fault } from './faults';
 import { findLink } from './links';
+import type { Kind, Kinds } from './stored';
 import { videoLevers } from './video';
 
 const channels: Channel[] = ['realtime', 'chat', 'device', 'video'];
@@ -163,10 +165,21 @@ function readPush(body: Record<string, unknown>): Push {
   };
 }
 
+/** What the calls need beside the fields of the API, which are all that tests know. */
+const extraFields: { [K in Kind]?: Partial<Kinds[K]> } = {
+  user: blankUser(),
+  challenge: { categories: [], inspiration: [] },
+  event: { categories: [], place: '', plan: [] },
+  ingredient: { recipe_ids: [], brand_products: [] },
+  'room-message': { hidden_for: [] },
+};
+
 /** Reads and writes stored records, without any checks. */
 function data(backend: Backend): Calls {
   const table = (kind = ''): Table<{ id: number }> =>
     new Map(Object.entries(backend.store)).get(kind) ?? refuse(404);
+  const add = (kind = '', fields: Record<string, unknown>) =>
+    table(kind).add({ ...extraFields[kind as Kind], ...fields });
 
   /** Members of rooms have two ids: "12:57" is user 57 in room 12. */
   const member = (id: string) => {
@@ -187,9 +200,10 @@ function data(backend: Backend): Calls {
     'GET _test/data/*': ({ ids }) => table(ids[0]).all(),
     'GET _test/data/*/*': ({ ids }) => find(ids),
     'POST _test/data/*': ({ ids, body }) =>
-      table(ids[0]).add('id' in body ? { ...body, id: number(body, 'id') } : body),
+      add(ids[0], 'id' in body ? { ...body, id: number(body, 'id') } : body),
     'POST _test/data/*/*': ({ ids: [kind, id = ''], body }) =>
-      table(kind).add(
+      add(
+        kind,
         id.includes(':') ? { ...member(id), ...body } : { ...body, id: number({ id }, 'id') }
       ),
     'PATCH _test/data/*/*': ({ ids, body }) => table(ids[0]).change(find(ids).id, body),

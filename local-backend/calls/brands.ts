@@ -41,8 +41,8 @@ export const brands: Calls = {
     return showPage(ask, found, showProduct);
   },
   'GET product/how-to-use': (ask) => {
-    const explained = ask.world.store.product.filter(
-      ({ dynamic_sections: parts = [] }) => parts.length > 0
+    const explained = ask.world.store.product.filter(({ dynamic_sections }) =>
+      Boolean(dynamic_sections?.length)
     );
     return showPage(ask, explained, showProduct);
   },

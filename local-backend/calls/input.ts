@@ -59,5 +59,6 @@ export const wanted = ({ query }: Ask) => text(query, 'query', '').trim().replac
 /** Tells whether one of some texts contains the search text, whatever its case. */
 export function search(ask: Ask): (...found: string[]) => boolean {
   const query = wanted(ask).toLowerCase();
-  return (...found) => found.some((one) => one.toLowerCase().includes(query));
+  // Tests may have removed a name.
+  return (...found) => found.some((one?: string | null) => one?.toLowerCase().includes(query));
 }

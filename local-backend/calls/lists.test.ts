@@ -90,7 +90,7 @@ test('a recipe put on My List again replaces its items', async () => {
 
 test('events are upcoming until they start', async () => {
   const soon = new Date(Date.now() + 8 * 3_600_000 + 60_000).toISOString().slice(0, 19);
-  const event = { name: 'Probe', start_date: soon, end_date: null, categories: [] };
+  const event = { name: 'Probe', start_date: soon, end_date: null };
   await ask('POST _test/data/event/901', { body: event });
   const isUpcoming = async () =>
     (await get('event/by-status?status=Upcoming&count=100')).data.some(
@@ -99,4 +99,5 @@ test('events are upcoming until they start', async () => {
   expect(await isUpcoming()).toBe(true);
   await ask('PATCH _test/settings', { body: { clock: 120_000 } });
   expect(await isUpcoming()).toBe(false);
+  expect((await get('event/by-category?category=Baking')).total).toBeGreaterThan(0);
 });

@@ -56,7 +56,7 @@ const story = {
 };
 
 const addChallenge = (id: number, hashtag: string) =>
-  ask(`POST _test/data/challenge/${id}`, { body: { name: hashtag, hashtag, categories: [] } });
+  ask(`POST _test/data/challenge/${id}`, { body: { name: hashtag, hashtag } });
 const total = async (path: string) => (await ask(`GET ${path}`, { as: 1 })).body.total as number;
 const feedTop = async (as = 1) =>
   (await ask('GET feed?includeLiveStream=true', { as })).body.data[0];
@@ -160,7 +160,7 @@ test('a challenge takes what its kind and its days allow', async () => {
   const add = (id: number, hashtag: string, type: number, start: number, end: number) =>
     ask(`POST _test/data/challenge/${id}`, {
       body: {
-        ...{ name: hashtag, hashtag, type, status: 'Active', categories: [] },
+        ...{ name: hashtag, hashtag, type, status: 'Active' },
         start_date: day(start),
         end_date: day(end),
       },
