@@ -1,3 +1,4 @@
+import { Agent } from 'node:http';
 import { http, runBackend } from './testing';
 
 const { ask, origin } = runBackend();
@@ -48,6 +49,21 @@ test('says what was wrong with a request', async () => {
     expect(reply.body.message).toContain(field);
   }
   expect((await ask('GET user/me', { as: 1 })).status).toBe(200);
+});
+
+test('refuses a body that is too large, and still answers on its connection', async () => {
+  const httpAgent = new Agent({ keepAlive: true, maxSockets: 1 });
+  const send = async (data: string) =>
+    (
+      await http.post(`${origin()}/auth/email/check`, data, {
+        httpAgent,
+        maxBodyLength: Infinity,
+        timeout: 5000,
+      })
+    ).status;
+  expect(await send('x'.repeat(11 * 1024 * 1024))).toBe(413);
+  expect([await send('{}'), await send('{}')]).toEqual([400, 400]);
+  httpAgent.destroy();
 });
 
 test('shows a web page for all that has one', async () => {
