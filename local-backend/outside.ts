@@ -1,6 +1,6 @@
 /** Stand-ins for the outside services that the app uses: look-ups, share links, web pages. */
 import type { Backend } from './backend';
-import { ok, refuse, text, type Calls } from './call';
+import { malformed, ok, refuse, text, type Calls } from './call';
 import { object } from './calls/input';
 import { findLink, makeLink } from './links';
 
@@ -12,11 +12,13 @@ export function outsideCalls(backend: Backend): Calls {
     'GET _local/remote-config': ({ world }) => world.settings.remote_config,
     'POST _local/links': ({ body, world }) => {
       const controls = object(body['controlParams'] ?? {}, 'controlParams');
+      const browser = text(controls, '$desktop_url', '');
+      if (browser !== '' && !URL.canParse(browser)) malformed('$desktop_url');
       const url = makeLink(world, {
         alias: text(object(body['linkProperties'] ?? {}, 'linkProperties'), 'alias', ''),
         path: text(controls, '$deeplink_path', ''),
         data: object(body['data'] ?? {}, 'data'),
-        browser: text(controls, '$desktop_url', ''),
+        browser,
       });
       return { url };
     },

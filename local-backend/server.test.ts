@@ -39,6 +39,7 @@ test('says what was wrong with a request', async () => {
     ['GET recipe/search?meals[]=lunch', undefined, 'meals'],
     ['POST recipe-comment/create', { recipe_id: 1 }, 'comment'],
     ['POST recipe/create', { recipe: { images: [], instructions_headers: 'x' } }, 'headers'],
+    ['POST _local/links', { controlParams: { $desktop_url: '//x' } }, 'desktop_url'],
     ['POST _test/faults', { path: 'user/me', status: 9999 }, 'status'],
     ['PATCH _test/settings', { clock: 'x' }, 'clock'],
     ['PATCH _test/settings', { constructor: 1 }, 'constructor'],
