@@ -91,7 +91,7 @@ test('new messages and comments don’t move what the user is reading, in Safari
     const position = await read.boundingBox();
     for (const text of ['No. 21', 'No. 22']) {
       await say(text);
-      await expect(list.getByText(text)).toBeAttached();
+      await expect(list.getByText(text, { exact: true })).toBeAttached();
     }
     expect(await read.boundingBox()).toEqual(position);
   }

@@ -14,20 +14,20 @@ import { useVisibleBlockRows } from './useVisibleBlockRows.web';
 
 const ROWS = 20; // in a block
 const blockStyle = { containIntrinsicSize: 'auto 2000px' } as object; // as high as it was last
-const passedOver = { contentVisibility: 'auto' } as object;
+const skippedOutOfView = { contentVisibility: 'auto' } as object;
 
 /** What a FlatList makes of a row, its header or its footer. */
 type Cell = ReactElement<{ item?: unknown; renderItem?: unknown }>;
 
-interface Arranged {
+interface Grouped {
   cells: Cell[];
-  places: Places;
+  indexes: RowIndexes;
   blocks: Map<string | number, Cell[]>;
 }
-const nothing: Arranged = { cells: [], places: new Map(), blocks: new Map() };
+const nothing: Grouped = { cells: [], indexes: new Map(), blocks: new Map() };
 
 interface RowBlocksProps extends ScrollViewProps {
-  onVisibleRows?: (seen: readonly object[]) => void; // from the list's props
+  onVisibleRows?: (visible: readonly object[]) => void; // from the list's props
 }
 
 /**
@@ -35,21 +35,21 @@ interface RowBlocksProps extends ScrollViewProps {
  * block that is out of view. Row by row it would check hundreds of them in every frame.
  */
 export function RowBlocks({ children, onVisibleRows, ...props }: RowBlocksProps) {
-  const { cells, sign } = useWhileInSight(children as Cell[]);
-  const [arranged, setArranged] = useState(nothing);
-  if (arranged.cells !== cells) setArranged(arrange(cells, arranged));
-  useVisibleBlockRows(sign, arranged.blocks, onVisibleRows);
+  const { cells, marker } = useWhileVisible(children as Cell[]);
+  const [grouped, setGrouped] = useState(nothing);
+  if (grouped.cells !== cells) setGrouped(group(cells, grouped));
+  useVisibleBlockRows(marker, grouped.blocks, onVisibleRows);
   // Scroll anchoring keeps the first visible element in place. Near the newest row that has to be
   // the empty view before it, or new messages would stay out of view.
-  const near = props.maintainVisibleContentPosition?.autoscrollToTopThreshold ?? 0;
+  const threshold = props.maintainVisibleContentPosition?.autoscrollToTopThreshold ?? 0;
   return (
     <ScrollView {...props}>
-      <View ref={sign} style={{ height: near, marginBottom: -near }} />
-      {Array.from(arranged.blocks, ([block, inIt]) =>
+      <View ref={marker} style={{ height: threshold, marginBottom: -threshold }} />
+      {Array.from(grouped.blocks, ([block, rows]) =>
         typeof block === 'number' ? (
-          <Block key={block} rows={inIt} />
+          <Block key={block} rows={rows} />
         ) : (
-          inIt[0] // the list's header or footer
+          rows[0] // the list's header or footer
         )
       )}
     </ScrollView>
@@ -60,26 +60,26 @@ export function RowBlocks({ children, onVisibleRows, ...props }: RowBlocksProps)
  * Groups the cells into blocks. A FlatList creates all cells again when a row is added or removed.
  * Unchanged ones are kept, or one new message would render thousands of others again.
  */
-function arrange(cells: Cell[], before: Arranged): Arranged {
-  const places = placesOf(cells, before.places);
-  const blocks: Arranged['blocks'] = new Map();
+function group(cells: Cell[], previous: Grouped): Grouped {
+  const indexes = indexRows(cells, previous.indexes);
+  const blocks: Grouped['blocks'] = new Map();
   for (const cell of cells) {
     const { key } = cell;
-    const block = key?.startsWith('$') ? key : Math.floor((places.get(key) ?? 0) / ROWS);
-    const inIt = blocks.get(block);
-    if (inIt) inIt.push(cell);
+    const block = key?.startsWith('$') ? key : Math.floor((indexes.get(key) ?? 0) / ROWS);
+    const rows = blocks.get(block);
+    if (rows) rows.push(cell);
     else blocks.set(block, [cell]);
   }
-  for (const [block, inIt] of blocks) {
-    const old = before.blocks.get(block);
+  for (const [block, created] of blocks) {
+    const old = previous.blocks.get(block);
     if (!old || typeof block === 'string') continue;
-    const rows = inIt.map((cell, n) =>
+    const rows = created.map((cell, n) =>
       isSame(old[n], cell) ? old[n] : (old.find((known) => isSame(known, cell)) ?? cell)
     );
     const isUnchanged = rows.length === old.length && rows.every((row, n) => row === old[n]);
     blocks.set(block, isUnchanged ? old : rows);
   }
-  return { cells, places, blocks };
+  return { cells, indexes, blocks };
 }
 
 const isSame = (known: Cell | undefined, { key, props }: Cell): known is Cell =>
@@ -89,14 +89,14 @@ const isSame = (known: Cell | undefined, { key, props }: Cell): known is Cell =>
 
 /**
  * Scroll anchoring doesn't work while another page covers the list: new rows are held back until it
- * is visible again. The width of `sign` tells when that is.
+ * is visible again. The width of `marker` tells when that is.
  */
-function useWhileInSight(cells: Cell[]) {
-  const sign = useRef<View>(null);
+function useWhileVisible(cells: Cell[]) {
+  const marker = useRef<View>(null);
   const [held, setHeld] = useState<Cell[]>();
   const hold = useEffectEvent(() => setHeld(cells));
   useEffect(() => {
-    const element = sign.current as unknown as HTMLElement;
+    const element = marker.current as unknown as HTMLElement;
     const observer = new ResizeObserver(() => {
       if (element.offsetWidth === 0) return hold();
       const list = element.parentElement?.parentElement;
@@ -111,12 +111,12 @@ function useWhileInSight(cells: Cell[]) {
     observer.observe(element);
     return () => observer.disconnect();
   }, []);
-  return { cells: held ?? cells, sign };
+  return { cells: held ?? cells, marker };
 }
 
 /**
- * Rendered once in full before it may be skipped: with a wrong height the reader would lose their
- * place.
+ * Rendered once in full before it may be skipped: with a wrong height, what the user reads would
+ * move.
  */
 const Block = memo(function Block({ rows }: { rows: Cell[] }) {
   const [rendered, setRendered] = useState(0);
@@ -127,28 +127,31 @@ const Block = memo(function Block({ rows }: { rows: Cell[] }) {
     });
     return () => cancelAnimationFrame(frame);
   }, [length]);
-  return <View style={[blockStyle, rendered === length && passedOver]}>{rows}</View>;
+  return <View style={[blockStyle, rendered === length && skippedOutOfView]}>{rows}</View>;
 });
 
-type Places = Map<Key | null, number>;
+type RowIndexes = Map<Key | null, number>;
 
-/** Rows stay in their block when others are added: in another block they would be mounted again. */
-function placesOf(cells: Cell[], before: Places) {
+/**
+ * The number of each row, which decides its block. It stays when other rows are added: in another
+ * block the row would be mounted again.
+ */
+function indexRows(cells: Cell[], previous: RowIndexes) {
   const keys = cells.map(({ key }) => key);
-  const known = keys.filter((key) => before.has(key));
+  const known = keys.filter((key) => previous.has(key));
   const anchor = known[known.length >> 1] ?? null;
   const middle = Math.max(0, keys.indexOf(anchor));
-  const start = before.get(anchor) ?? 0;
-  const places: Places = new Map();
-  let place = start;
+  const start = previous.get(anchor) ?? 0;
+  const indexes: RowIndexes = new Map();
+  let index = start;
   for (const key of keys.slice(middle)) {
-    place = Math.max(place, before.get(key) ?? place);
-    places.set(key, place++);
+    index = Math.max(index, previous.get(key) ?? index);
+    indexes.set(key, index++);
   }
-  place = start;
+  index = start;
   for (const key of keys.slice(0, middle).reverse()) {
-    place = Math.min(place - 1, before.get(key) ?? place);
-    places.set(key, place);
+    index = Math.min(index - 1, previous.get(key) ?? index);
+    indexes.set(key, index);
   }
-  return places;
+  return indexes;
 }

@@ -1,6 +1,6 @@
 /**
  * Browsers change pages without a transition. The second tap of a double tap would press whatever
- * has appeared in the same place, so it is dropped.
+ * has appeared below the finger, so it is dropped.
  */
 let pressed: Element | null = null;
 

@@ -30,10 +30,10 @@ function linesIn(element: HTMLElement) {
     for (const letter of node.data) {
       range.setStart(node, start);
       range.setEnd(node, (start += letter.length));
-      const place = range.getClientRects()[0];
-      if (place && place.top >= bottom - 1) {
+      const box = range.getClientRects()[0];
+      if (box && box.top >= bottom - 1) {
         lines.push('');
-        bottom = place.bottom;
+        bottom = box.bottom;
       }
       lines.push((lines.pop() ?? '') + letter);
     }

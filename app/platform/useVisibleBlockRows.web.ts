@@ -3,32 +3,32 @@ import type { View } from 'react-native';
 
 const PAUSE = 250; // ms between checks: one for each scroll event would cost frames
 
-const isSeen = (element: Element | undefined, { top, bottom }: DOMRect) => {
-  const place = element?.getBoundingClientRect();
-  return place !== undefined && place.height > 0 && place.top < bottom && place.bottom > top;
+const isVisible = (element: Element | undefined, { top, bottom }: DOMRect) => {
+  const box = element?.getBoundingClientRect();
+  return box !== undefined && box.height > 0 && box.top < bottom && box.bottom > top;
 };
 
 /**
- * Reports the visible rows, now and whenever they may have changed. `before` is an empty view above
+ * Reports the visible rows, now and whenever they may have changed. `marker` is an empty view above
  * the blocks.
  */
 export function useVisibleBlockRows(
-  before: RefObject<View | null>,
+  marker: RefObject<View | null>,
   blocks: ReadonlyMap<string | number, readonly ReactElement<unknown>[]>,
-  onVisibleRows: ((seen: readonly object[]) => void) | undefined
+  onVisibleRows: ((visible: readonly object[]) => void) | undefined
 ) {
   const look = useEffectEvent((list: Element, content: Element) => {
     const viewport = list.getBoundingClientRect();
     const elements = [...content.children].slice(1);
-    const seen = [...blocks.values()].flatMap((cells, index) =>
-      isSeen(elements[index], viewport)
-        ? cells.filter((_, row) => isSeen(elements[index]?.children[row], viewport))
+    const visible = [...blocks.values()].flatMap((cells, index) =>
+      isVisible(elements[index], viewport)
+        ? cells.filter((_, row) => isVisible(elements[index]?.children[row], viewport))
         : []
     );
-    onVisibleRows?.(seen.flatMap(({ props }) => (props as { item?: object }).item ?? []));
+    onVisibleRows?.(visible.flatMap(({ props }) => (props as { item?: object }).item ?? []));
   });
   useEffect(() => {
-    const content = (before.current as unknown as HTMLElement).parentElement;
+    const content = (marker.current as unknown as HTMLElement).parentElement;
     const list = content?.parentElement;
     if (!list) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
@@ -44,5 +44,5 @@ export function useVisibleBlockRows(
       clearTimeout(timer);
       list.removeEventListener('scroll', lookSoon);
     };
-  }, [before, blocks]);
+  }, [marker, blocks]);
 }

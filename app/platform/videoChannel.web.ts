@@ -24,7 +24,7 @@ interface FromServer {
   report: (about: { quality?: number; host?: 'joined' | 'offline' }) => void;
 }
 
-interface Place {
+interface Seat {
   channel: string;
   token: string;
   uid: number;
@@ -32,7 +32,7 @@ interface Place {
 }
 
 interface ToServer {
-  join: (place: Place, answer: (refusal: string | null) => void) => void;
+  join: (seat: Seat, answer: (refusal: string | null) => void) => void;
   signal: (said: { to: number; data: Signal }) => void;
   layer: (layer: Layer) => void;
 }

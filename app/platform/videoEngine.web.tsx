@@ -18,13 +18,13 @@ export const openVideoEngine: typeof onPhones.openVideoEngine = ({ role, userId,
   screen.playsInline = true;
   const side = role === 'host' ? sendFrom(screen, socket) : receiveOn(screen, socket, tell);
 
-  let place: Parameters<onPhones.VideoEngine['join']>[0] | undefined;
+  let channel: Parameters<onPhones.VideoEngine['join']>[0] | undefined;
   let layer: Layer | undefined;
   let isIn = false;
   const join = () => {
-    if (!place || !socket.connected) return;
-    const { name: channel, ...seat } = place;
-    socket.emit('join', { channel, role, ...seat }, (refusal) => {
+    if (!channel || !socket.connected) return;
+    const { name, ...seat } = channel;
+    socket.emit('join', { channel: name, role, ...seat }, (refusal) => {
       isIn = !refusal;
       if (isIn && layer) socket.emit('layer', layer);
     });
@@ -46,8 +46,8 @@ export const openVideoEngine: typeof onPhones.openVideoEngine = ({ role, userId,
   });
 
   const engine: onPhones.VideoEngine = {
-    join(channel) {
-      place = channel;
+    join(wanted) {
+      channel = wanted;
       join();
     },
     chooseLayer(_hostId, wanted) {
@@ -195,20 +195,20 @@ function receiveOn(
 }
 
 export const VideoSurface: typeof onPhones.VideoSurface = ({ engine, style }) => {
-  const place = useRef<HTMLDivElement>(null);
+  const container = useRef<HTMLDivElement>(null);
   useEffect(() => {
     const screen = screens.get(engine);
-    if (!screen || !place.current) return;
-    // As a block: an inline element leaves space for a line of text below it, and the page would
-    // scroll.
+    if (!screen || !container.current) return;
+    // As a block: an inline element leaves space for a line of text below it, and the page
+    // would scroll.
     const fill = { display: 'block', width: '100%', height: '100%', objectFit: 'cover' };
     Object.assign(screen.style, fill);
-    place.current.replaceChildren(screen);
+    container.current.replaceChildren(screen);
     if (screen.src || screen.srcObject) playWithSound(screen); // moving the element has paused it
   }, [engine]);
   return (
     <View style={style}>
-      <div ref={place} style={{ position: 'absolute', inset: 0 }} />
+      <div ref={container} style={{ position: 'absolute', inset: 0 }} />
     </View>
   );
 };
