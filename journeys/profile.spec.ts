@@ -115,6 +115,10 @@ test('another user is blocked and unblocked', async ({ page, backEnd }) => {
   await page.getByText('There is always rice.').first().hover({ force: true });
   await page.mouse.wheel(0, 1500);
   await expect(post).toBeInViewport();
+
+  // Somebody who has blocked this user
+  await backEnd.openLink(1, `${backEnd.origin}/l/to/PublicProfile/4`);
+  await expect(page.getByText('You have been blocked by this user').first()).toBeVisible();
 });
 
 test.describe('a new cook', () => {

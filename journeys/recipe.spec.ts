@@ -51,6 +51,10 @@ test('a shared recipe is scaled, liked, saved and shopped for', async ({ page, b
   await expect(milk).toHaveText('800 ml');
   await expect(button('Will Make')).toBeVisible();
   await expect(button('Unsave')).toBeVisible();
+
+  const { publisher } = await backEnd.record('recipe', 32);
+  await page.getByTestId('recipe_publisher').click();
+  await expect(heading(page, publisher?.name ?? '').first()).toBeVisible();
 });
 
 test('deleting a recipe closes its page only when the server has done it', async ({

@@ -10,9 +10,18 @@ test('from a recipe to a full basket', async ({ page, backEnd, context, provokes
   await page.keyboard.press('Escape');
   await page.getByRole('tab', { name: 'FAIRPRICE' }).click();
   await page.getByRole('button', { name: 'Nasi Kerabu' }).click();
+  const list = page.waitForResponse(/shopping-item$/);
   await page.getByTestId('recipe_shop_btn').click();
   await seeToast(page, 'Successfully saved recipe ingredients');
   await page.goBack();
+
+  // The shop may have no reception.
+  await (await list).finished();
+  provokes('Network Error');
+  await context.setOffline(true);
+  await page.getByRole('tab', { name: 'Ingredients' }).click();
+  await expect(page.getByText('(Nasi Kerabu)').first()).toBeVisible();
+  await context.setOffline(false);
 
   await page.getByRole('tab', { name: 'My List' }).click();
   await expect(
@@ -32,7 +41,6 @@ test('from a recipe to a full basket', async ({ page, backEnd, context, provokes
   const chosen = cart.getByRole('button', { name: /^Today/ });
   await expect(chosen).toBeVisible(); // the page is there before its last picture
   await picture.release();
-  provokes('Network Error');
   await context.setOffline(true);
   await expect(page.getByText('You’re offline').first()).toBeAttached(); // below the cart
   await context.setOffline(false);

@@ -1,5 +1,5 @@
 /** The default fields of new records, for the calls and for the sample data. */
-import type { Notification } from '../app/models/records';
+import type { Notification, Publisher } from '../app/models/records';
 import { StreamStatus, type StoredLivestream, type StoredUser } from './stored';
 
 export const blankUser = (): Omit<StoredUser, 'id'> => ({
@@ -29,6 +29,30 @@ export const blankUser = (): Omit<StoredUser, 'id'> => ({
   facebook_id: null,
   language: 'en',
   active: false,
+});
+
+export const blankPublisher: Publisher = {
+  id: 0,
+  name: '',
+  user_id: null,
+  user: null,
+  image: null,
+  is_featured: null,
+  seller_id: null,
+  softlink: null,
+};
+
+/** Not the user's own id: an app that mixes up the two would show another person. */
+export const publisherIdOf = (userId: number) => 10_000 + userId;
+
+/** A user as the publisher of a recipe. */
+export const publisherOf = ({ id, name, avatar, softlink }: StoredUser): Publisher => ({
+  ...blankPublisher,
+  id: publisherIdOf(id),
+  name,
+  user_id: id,
+  user: { avatar },
+  softlink,
 });
 
 export const blankStream = (): Omit<

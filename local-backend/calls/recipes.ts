@@ -1,7 +1,7 @@
 /** Reads, publishes, changes and deletes a recipe; reactions to it and saves. */
-import type { Publisher, Tag } from '../../app/models/records';
+import type { Tag } from '../../app/models/records';
+import { publisherOf } from '../blank';
 import { malformed, number, ok, refuse, text, type Ask, type Calls, type World } from '../call';
-import type { StoredUser } from '../stored';
 import { showTag, type TagKind } from './tags';
 import { enter } from './challenges';
 import { putOnTop } from './feed';
@@ -97,17 +97,6 @@ function readForm(world: World, body: Fields) {
   return { ...fields, ingredients };
 }
 
-const publisher = ({ id, name, avatar, softlink }: StoredUser): Publisher => ({
-  id,
-  name,
-  user_id: id,
-  user: { avatar },
-  image: null,
-  is_featured: null,
-  seller_id: null,
-  softlink,
-});
-
 /** The recipe of the path, or 403 when the caller didn't publish it. */
 function ownRecipe({ id, me, world }: Ask) {
   const recipe = world.store.recipe.need(id);
@@ -126,7 +115,7 @@ export const recipes: Calls = {
       ...form,
       url_slug: '',
       created_at: world.now().toISOString(),
-      publisher: publisher(me),
+      publisher: publisherOf(me),
       recipe_video_link: null,
       grocery_url: null,
       vendor_id: null,

@@ -1,4 +1,5 @@
 /** Filters, sections, featured cooks, searches and carousels. */
+import { publisherIdOf } from '../blank';
 import type { Kinds, Sample, StoredUser } from '../stored';
 import type { Frame } from './frame';
 import { idOf, portrait } from './people';
@@ -74,13 +75,13 @@ function featuredCooks(users: StoredUser[]): Kinds['featured-chef'][] {
       recipe_publisher: { name: 'Bu Tini', real_name: null, softlink: null },
     },
     ...cooks.map(([cook, description], index) => {
-      const publisher = idOf(cook);
-      const name = users[publisher - 1]?.name ?? '';
+      const userId = idOf(cook);
+      const name = users[userId - 1]?.name ?? '';
       return {
         id: index + 3,
-        image: `${portrait(publisher)}.jpg`,
+        image: `${portrait(userId)}.jpg`,
         description,
-        recipe_publisher_id: publisher,
+        recipe_publisher_id: publisherIdOf(userId),
         recipe_publisher: { name, real_name: name, softlink: null },
       };
     }),

@@ -1,5 +1,6 @@
 /** The recipes 1 to 140, without 30, which was deleted. */
 import type { Publisher, Tag } from '../../app/models/records';
+import { blankPublisher, publisherOf } from '../blank';
 import type { Sample, StoredRecipe, StoredUser } from '../stored';
 import { newRecipes, occasionsOf, tagOf, tagsOf, type TagKind } from './tags';
 import { readDishes, slug, type Dish } from './cookbook';
@@ -74,13 +75,7 @@ export function recipes(frame: Frame, users: StoredUser[]): Pick<Sample, 'recipe
     const user = known ? users[idOf(known) - 1] : first;
     if (!user) return null;
     recipeCounts.set(user.id, countOf(user) + 1);
-    return {
-      ...nobody,
-      id: user.id,
-      name: user.name,
-      user_id: user.id,
-      user: { avatar: user.avatar },
-    };
+    return publisherOf(user);
   }
 
   function recipe([id, dish]: [number, Dish]): StoredRecipe {
@@ -138,17 +133,6 @@ export function recipes(frame: Frame, users: StoredUser[]): Pick<Sample, 'recipe
   const made = dishes.map(recipe).map((each) => ({ ...each, ...special(each) }));
   return { recipe: withNewest(made), ingredient: all() };
 }
-
-const nobody: Publisher = {
-  id: 0,
-  name: '',
-  user_id: null,
-  user: null,
-  image: null,
-  is_featured: null,
-  seller_id: null,
-  softlink: null,
-};
 
 /** Finds the brand that tags a dish: the first in `tagging` that fits and has recipes left. */
 function tagger(): (dish: Dish) => number[] {
@@ -236,7 +220,7 @@ function specialRecipes(frame: Frame) {
     }),
     26: ({ url_slug }) => ({
       publisher: {
-        ...nobody,
+        ...blankPublisher,
         id: 201,
         name: 'Sinar Pandan',
         image: 'sinar-pandan.png',
@@ -249,7 +233,7 @@ function specialRecipes(frame: Frame) {
     28: () => ({ publisher: featuredCook }),
     29: () => ({
       publisher: {
-        ...nobody,
+        ...blankPublisher,
         id: 203,
         name: 'Warung Bu Tini',
         image: 'warung-bu-tini.png',
@@ -264,7 +248,7 @@ function specialRecipes(frame: Frame) {
 }
 
 const featuredCook: Publisher = {
-  ...nobody,
+  ...blankPublisher,
   id: 202,
   name: 'Chef Raka',
   image: 'chef-raka.png',
