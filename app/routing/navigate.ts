@@ -102,9 +102,9 @@ export function closePage(source = '') {
 /** Closes all pages above this one. */
 export function uncoverPage(key: string) {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  const place = root?.routes.findIndex((route) => route.key === key) ?? -1;
-  if (!root || place < 0 || place === root.index) return;
-  navigationRef.dispatch({ ...StackActions.pop(root.index - place), target: root.key });
+  const index = root?.routes.findIndex((route) => route.key === key) ?? -1;
+  if (!root || index < 0 || index === root.index) return;
+  navigationRef.dispatch({ ...StackActions.pop(root.index - index), target: root.key });
 }
 
 export function reset(state: NavigationState) {

@@ -8,7 +8,7 @@ export const namedTag = (sign: string) => new RegExp(String.raw`${sign}([${NAME}
 /** A tag that is being typed. It has no id yet, so it is matched less strictly. */
 export interface TypedText {
   query: string; // what to look for
-  start: number; // its place in the text
+  start: number; // its index in the text
   end: number;
 }
 

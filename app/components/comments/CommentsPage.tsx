@@ -45,7 +45,7 @@ export function CommentsPage({
 }: CommentsPageProps) {
   const { t } = useTranslation();
   const goBack = useGoBack();
-  const place = useListScroll<CommentRecord>(opensAtCard ? 'free' : 'entries');
+  const scroll = useListScroll<CommentRecord>(opensAtCard ? 'free' : 'entries');
   // Created once, because a row with the same props doesn't render again.
   const edit = (commentId: number, text: string) => input.current?.editComment(commentId, text);
   return (
@@ -60,8 +60,8 @@ export function CommentsPage({
       <AboveKeyboard style={styles.page}>
         <PagedList
           {...lowRows}
-          {...place.listProps}
-          ListHeaderComponent={<View onLayout={place.onHeaderLayout}>{card}</View>}
+          {...scroll.listProps}
+          ListHeaderComponent={<View onLayout={scroll.onHeaderLayout}>{card}</View>}
           empty={{ text: t('recipe:RECIPE_FIRST_COMMENT'), showImage: false }}
           list={comments}
           renderItem={({ item }) => (
@@ -76,10 +76,10 @@ export function CommentsPage({
               style={styles.comment}
             />
           )}
-          style={{ opacity: place.isLaidOut ? 1 : 0 }}
+          style={{ opacity: scroll.isLaidOut ? 1 : 0 }}
           testID="comments"
         />
-        <CommentInput commentType={commentType} id={id} onSent={place.goToEnd} ref={input} />
+        <CommentInput commentType={commentType} id={id} onSent={scroll.goToEnd} ref={input} />
       </AboveKeyboard>
     </SafeAreaView>
   );

@@ -25,7 +25,7 @@ export function cutAtTags(comment: string): CommentPiece[] {
     }
     return part
       .split(TAG_TEXT_PATTERNS.CHALLENGE)
-      .map((text, place) => ({ kind: place % 2 === 1 ? 'challenge' : 'text', text }));
+      .map((text, position) => ({ kind: position % 2 === 1 ? 'challenge' : 'text', text }));
   });
   return pieces.filter(({ text }) => text);
 }

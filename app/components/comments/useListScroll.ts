@@ -10,7 +10,7 @@ const OWN_SCROLLING = 400; // ms in which scroll events may still come from our 
  */
 export function useListScroll<T>(opensAt: 'entries' | 'free') {
   const list = useRef<FlatList<T>>(null);
-  const place = useRef<'entries' | 'end' | 'free'>(opensAt);
+  const target = useRef<'entries' | 'end' | 'free'>(opensAt);
   const entriesTop = useRef(0);
   // A FlatList's `scrollToEnd` guesses the height of new rows.
   const heights = useRef({ content: 0, visible: 0 });
@@ -18,27 +18,27 @@ export function useListScroll<T>(opensAt: 'entries' | 'free') {
   const [isLaidOut, setLaidOut] = useState(false);
   const [isOnWayToEnd, setOnWayToEnd] = useState(false);
 
-  const keepPlace = () => {
-    if (place.current === 'free') return;
+  const scrollToTarget = () => {
+    if (target.current === 'free') return;
     movedAt.current = Date.now();
     const { content, visible } = heights.current;
-    const offset = place.current === 'end' ? content - visible : entriesTop.current;
+    const offset = target.current === 'end' ? content - visible : entriesTop.current;
     list.current?.scrollToOffset({ offset: Math.max(0, offset), animated: false });
   };
   const release = () => {
-    place.current = 'free';
+    target.current = 'free';
   };
   return {
     isLaidOut,
     onHeaderLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
       entriesTop.current = layout.height;
-      keepPlace();
+      scrollToTarget();
       setLaidOut(true);
     },
     goToEnd() {
-      place.current = 'end';
+      target.current = 'end';
       setOnWayToEnd(true);
-      keepPlace();
+      scrollToTarget();
     },
     listProps: {
       ref: list,
@@ -50,7 +50,7 @@ export function useListScroll<T>(opensAt: 'entries' | 'free') {
       },
       onContentSizeChange(_: number, height: number) {
         heights.current.content = height;
-        keepPlace();
+        scrollToTarget();
       },
       onScrollBeginDrag: release,
       // Browsers report no drag events. Without this the list would jump back while the user

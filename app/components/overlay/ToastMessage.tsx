@@ -54,7 +54,7 @@ export function ToastMessage({ toast }: { toast: Toast }) {
     toast.onPress?.();
   };
   return (
-    <Animated.View style={[styles.place, { top: insets.top + styling.header + 8, opacity }]}>
+    <Animated.View style={[styles.position, { top: insets.top + styling.header + 8, opacity }]}>
       <Touchable
         onPress={press}
         role="alert"
@@ -70,7 +70,7 @@ export function ToastMessage({ toast }: { toast: Toast }) {
 }
 
 const styles = StyleSheet.create({
-  place: {
+  position: {
     position: 'absolute',
     left: styling.margin,
     right: styling.margin,

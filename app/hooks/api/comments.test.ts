@@ -9,13 +9,13 @@ import { submitComment } from './comments';
 import { queryClient } from './cache/queryClient';
 import { queryKeys } from './cache/queryKeys';
 
-const places = [
+const subjects = [
   { type: COMMENT_TYPE.RECIPE, record: 'recipe', list: 'recipe_comments' },
   { type: COMMENT_TYPE.REVIEW, record: 'review', list: 'review_comments' },
 ] as const;
 const ID = 3;
 
-test.each(places)(
+test.each(subjects)(
   'a comment on a $record whose reply is lost is there once',
   async ({ type, record, list }) => {
     jest.spyOn(console, 'error').mockImplementation(); // browsers log lost connections

@@ -80,7 +80,7 @@ export interface ChannelToken {
 }
 
 /** The tokens that each stream's screen has to return to the server. */
-const places = new Map<number, Set<ReturnType<typeof generateToken>>>();
+const tokensToReturn = new Map<number, Set<ReturnType<typeof generateToken>>>();
 
 /**
  * Gets a token for the stream's video channel, which also counts the user as a viewer. All tokens
@@ -109,15 +109,15 @@ export function useChannelToken(id: number, channelName: string | undefined) {
     };
   }, [channelName, breaks, replies]);
   useEffect(() => {
-    places.set(id, replies);
+    tokensToReturn.set(id, replies);
     return () => {
-      places.delete(id);
+      tokensToReturn.delete(id);
       for (const reply of replies) {
         // The reply may come after the user has left. If the stream is open again by then, the
         // token belongs to the new visit.
         const giveBack = async () => {
           const { token } = (await reply).data;
-          const nextVisit = places.get(id);
+          const nextVisit = tokensToReturn.get(id);
           if (nextVisit) nextVisit.add(reply);
           else await removeUser(id, token);
         };

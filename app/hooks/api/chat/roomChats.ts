@@ -23,7 +23,7 @@ queryClient.setQueryDefaults([gcQueryKeys.roomChats], {
 });
 
 const identify = ({ _id }: ChatMessage) => _id;
-// A message that was confirmed late goes to its place by time.
+// A message that was confirmed late is sorted by its time.
 const byTime = (a: ChatMessage, b: ChatMessage) =>
   a.createdAt === b.createdAt ? 0 : a.createdAt < b.createdAt ? 1 : -1;
 

@@ -51,17 +51,17 @@ interface HostTourProps {
 /** Shows a new host around the preview. */
 export function HostTour({ tour, views }: HostTourProps) {
   const step = steps.find((one) => one === tour.tourStep);
-  const [place, setPlace] = useState<{ step: TourStep; anchor: LayoutRectangle }>();
+  const [measured, setMeasured] = useState<{ step: TourStep; anchor: LayoutRectangle }>();
   useEffect(() => {
     if (!step) return;
     views.get(step)?.measureInWindow((x, y, width, height) => {
-      setPlace({ step, anchor: { x, y, width, height } });
+      setMeasured({ step, anchor: { x, y, width, height } });
     });
   }, [step, views]);
 
   if (!step) return <StartTour onSkip={tour.onEndTour} onStart={tour.onPressNext} />;
-  if (place?.step !== step) return null;
-  const { anchor } = place;
+  if (measured?.step !== step) return null;
+  const { anchor } = measured;
   const { side, light } = stops[step];
   return (
     <View style={styles.layer}>

@@ -53,7 +53,7 @@ export function LiveHeader({
     <View style={styles.header}>
       <View style={styles.row}>
         <View style={styles.facts}>
-          <View style={[styles.free, { minWidth: roomFor(userName) }]}>
+          <View style={[styles.free, { minWidth: widthFor(userName) }]}>
             <View style={[styles.ground, styles.host]}>
               <Avatar size={FACE} source={userAvatar} />
               <Text numberOfLines={1} style={styles.name} testID="ls_host_name">
@@ -148,7 +148,7 @@ export function LiveHeader({
 const FACE = 32;
 
 /** The minimum width for the host. Short names need less. */
-const roomFor = (name = '') => FACE + 16 + Math.min(40, name.length * 9);
+const widthFor = (name = '') => FACE + 16 + Math.min(40, name.length * 9);
 
 const qualityColors = {
   Excellent: colors.green_11,
