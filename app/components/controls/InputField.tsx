@@ -2,7 +2,7 @@ import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { keepFocus } from '@/platform/keepFocus';
-import { textStyles } from '@/theme';
+import { colors, hexAlpha, textStyles } from '@/theme';
 import { uiTheme } from '@/theme/uiTheme';
 
 import { Text } from './Text';
@@ -33,12 +33,15 @@ export function InputField({
   containerStyle,
   fieldStyle,
   style,
+  placeholderTextColor = colors.gray_2,
   onFocus,
   onBlur,
   ...props
 }: InputFieldProps) {
   const [isFocused, setFocused] = useState(false);
   const look = uiTheme.input;
+  // Browsers preview what they can fill in, and hide the field's own placeholder only.
+  const hasHint = props.value === '' && !props.multiline && !props.autoComplete;
   return (
     <View style={[look.container, containerStyle]}>
       <View
@@ -52,18 +55,30 @@ export function InputField({
           isWrong && look.wrong,
         ]}>
         {leftIcon}
-        <TextInput
-          {...props}
-          onBlur={(event) => {
-            setFocused(false);
-            onBlur?.(event);
-          }}
-          onFocus={(event) => {
-            setFocused(true);
-            onFocus?.(event);
-          }}
-          style={[look.text, styles.input, props.multiline && styles.lines, style]}
-        />
+        <View style={styles.entry}>
+          {hasHint && (
+            // The field's own would be cut through a letter.
+            <Text
+              aria-hidden
+              numberOfLines={1}
+              style={[look.text, styles.hint, { color: placeholderTextColor }]}>
+              {props.placeholder}
+            </Text>
+          )}
+          <TextInput
+            {...props}
+            onBlur={(event) => {
+              setFocused(false);
+              onBlur?.(event);
+            }}
+            onFocus={(event) => {
+              setFocused(true);
+              onFocus?.(event);
+            }}
+            placeholderTextColor={hasHint ? colors.white + hexAlpha[0] : placeholderTextColor}
+            style={[look.text, styles.input, props.multiline && styles.lines, style]}
+          />
+        </View>
         {rightIcon}
       </View>
       {errorMessage ? (
@@ -77,6 +92,14 @@ export function InputField({
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
+  entry: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    minWidth: 0,
+  },
+  hint: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingVertical: 12 },
   lines: { lineHeight: textStyles.reading.lineHeight },
   error: { marginTop: 6, fontSize: 12 },

@@ -4,10 +4,8 @@ import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/controls/Icon';
 import { IconButton } from '@/components/controls/IconButton';
 import { InputField } from '@/components/controls/InputField';
-import { Text } from '@/components/controls/Text';
 import { useTranslation } from '@/i18n';
 import { colors } from '@/theme';
-import { uiTheme } from '@/theme/uiTheme';
 
 interface SearchFieldProps extends Pick<
   ComponentProps<typeof InputField>,
@@ -19,23 +17,13 @@ interface SearchFieldProps extends Pick<
 }
 
 /** The text field of a search. */
-export function SearchField({ text, placeholder, ...props }: SearchFieldProps) {
+export function SearchField({ text, ...props }: SearchFieldProps) {
   const { t } = useTranslation();
   return (
     <InputField
       {...props}
-      aria-label={placeholder}
-      leftIcon={
-        <>
-          <Icon color={colors.gray_11} name="search" set="material" style={styles.glass} />
-          {text === '' && (
-            // The field's own would be cut through a letter.
-            <Text aria-hidden numberOfLines={1} style={styles.hint}>
-              {placeholder}
-            </Text>
-          )}
-        </>
-      }
+      aria-label={props.placeholder}
+      leftIcon={<Icon color={colors.gray_11} name="search" set="material" style={styles.glass} />}
       returnKeyType="search"
       rightIcon={
         text ? (
@@ -53,15 +41,4 @@ export function SearchField({ text, placeholder, ...props }: SearchFieldProps) {
   );
 }
 
-const LEFT = 12;
-
-const styles = StyleSheet.create({
-  glass: { marginLeft: LEFT },
-  hint: {
-    position: 'absolute',
-    left: LEFT + 24 + uiTheme.input.text.paddingHorizontal,
-    right: uiTheme.input.text.paddingHorizontal,
-    color: colors.gray_2,
-    fontSize: uiTheme.input.text.fontSize,
-  },
-});
+const styles = StyleSheet.create({ glass: { marginLeft: 12 } });
