@@ -16,7 +16,7 @@ import { colors } from '@/theme';
 
 import { ErrorFetchView } from './ErrorFetchView';
 import { RejectFormModal } from './RejectFormModal';
-import { RequestJoinItem } from './RequestJoinItem';
+import { RequestJoinItem, RequestPlaceholders } from './RequestJoinItem';
 import { useRejectForm } from './useRejectForm';
 
 /** The requests to join a group, for its admins. Closes when all are answered. */
@@ -51,6 +51,7 @@ export function GroupChatRequestsListContainer({ route }: ScreenProps<'Group Cha
           empty={{ text: t('joinGroup:NO_REQUESTS') }}
           failed={<ErrorFetchView onPressPrimary={() => void refetch()} />}
           list={{ state, refetch }}
+          loading={<RequestPlaceholders />}
         />
       </ScrollView>
       <RejectFormModal form={form} />

@@ -3,6 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/controls/Avatar';
 import { IconButton } from '@/components/controls/IconButton';
 import { Touchable } from '@/components/controls/Touchable';
+import { PlaceholderLine } from '@/components/states/PlaceholderLine';
+import { PlaceholderMedia } from '@/components/states/PlaceholderMedia';
+import { Skeleton } from '@/components/states/Skeleton';
 import { whatsappUrl } from '@/config/addresses';
 import { acceptRequest } from '@/hooks/api/chat/joining';
 import { useUserAction } from '@/hooks/useUserAction';
@@ -12,7 +15,7 @@ import { openUrl } from '@/platform/openUrl';
 import { openProfile } from '@/routing/openProfile';
 import { submitSentry } from '@/services/crashReports';
 import { eventBus, REJECT_JOIN_GROUP_EVENTS } from '@/services/eventBus';
-import { colors, styling } from '@/theme';
+import { colors, radii, styling } from '@/theme';
 
 import { PersonNames } from '../PersonNames';
 
@@ -79,6 +82,28 @@ export function RequestJoinItem({
   );
 }
 
+/** Stands for the requests while they load. */
+export const RequestPlaceholders = () => (
+  <Skeleton>
+    {[1, 2, 3].map((row) => (
+      <View key={row} style={styles.row}>
+        <View style={styles.person}>
+          <PlaceholderMedia style={styles.face} />
+          <View style={styles.names}>
+            <PlaceholderLine of="reading" style={styles.name} />
+            <PlaceholderLine of="text" style={styles.username} />
+          </View>
+        </View>
+        <View style={styles.answers}>
+          {[1, 2, 3].map((button) => (
+            <PlaceholderMedia key={button} style={styles.button} />
+          ))}
+        </View>
+      </View>
+    ))}
+  </Skeleton>
+);
+
 /** Opens a chat in the WhatsApp app, or on its web page if the app isn't installed. */
 function openWhatsapp({ ext, number }: JoinRequest['phone']) {
   const chat = `?phone=${encodeURIComponent(`${ext}${number}`)}`;
@@ -107,4 +132,9 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
   },
   answers: { flexDirection: 'row', gap: 2, marginLeft: 'auto' },
+  face: { width: 48, height: 48, borderRadius: radii.round },
+  names: { flex: 1 },
+  name: { width: '70%' },
+  username: { width: '50%' },
+  button: { width: 40, height: 40, margin: 2, borderRadius: radii.round },
 });
