@@ -10,7 +10,7 @@ const times = (count: number) => Array.from({ length: count }, (_, index) => ind
 
 interface RowPlaceholdersProps {
   count?: number;
-  picture?: StyleProp<ViewStyle>;
+  picture?: StyleProp<ViewStyle> | false; // false: there are none
   heading?: StyleProp<ViewStyle>; // of the title above the first row
 }
 
@@ -29,7 +29,7 @@ export function RowPlaceholders({
       )}
       {times(count).map((index) => (
         <View key={index} style={styles.row}>
-          <PlaceholderMedia style={picture} />
+          {picture !== false && <PlaceholderMedia style={picture} />}
           <View style={styles.lines}>
             <PlaceholderLine style={styles.short} />
             <PlaceholderLine style={styles.long} />

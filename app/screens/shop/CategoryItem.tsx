@@ -87,8 +87,11 @@ export const CategoryTitle = ({ icon, title }: CategoryTitleProps) => (
 );
 
 /** Stands for a category and its items. */
-export const CategoryPlaceholders = () => (
-  <RowPlaceholders heading={[styles.heading, styles.withIcon]} picture={styles.box} />
+export const CategoryPlaceholders = ({ isReadOnly = false }) => (
+  <RowPlaceholders
+    heading={[styles.heading, styles.withIcon]}
+    picture={!isReadOnly && styles.box}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -58,7 +58,7 @@ export function PublicShoppingListContainer({ route }: ScreenProps<'PublicShoppi
           <ListState
             empty={{ text: t('recipe:NOTHING_WRITTEN') }}
             list={list}
-            loading={<CategoryPlaceholders />}
+            loading={<CategoryPlaceholders isReadOnly />}
           />
         }
         contentContainerStyle={styles.list}
