@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   },
   result: {
     justifyContent: 'center',
-    minHeight: 48,
+    minHeight: 46, // the last one in sight is cut in its middle, which shows that more follow
     paddingHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.gray_7,
