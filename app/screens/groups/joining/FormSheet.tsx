@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/controls/Button';
@@ -22,31 +22,36 @@ interface FormSheetProps {
 }
 
 /** A small form in a bottom sheet. A tap beside it doesn't close it, so no text gets lost. */
-export const FormSheet = ({ form, title, send, onGone, children }: FormSheetProps) => (
-  <BottomSheet
-    isVisible={form.isVisible}
-    onClose={form.hide}
-    onRequestClose={form.hide}
-    staysOpen
-    {...(onGone && { onGone })}>
-    <HeaderComponent isBack onBack={form.hide} title={title} />
-    <View style={styles.form}>
-      <ScrollView
-        alwaysBounceVertical={false}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled">
-        {children}
-      </ScrollView>
-      <Button
-        disabled={form.isSubmitDisabled}
-        isLoading={form.isSubmitting}
-        onPress={() => void form.onSubmit()}
-        style={styles.send}
-        title={send}
-      />
-    </View>
-  </BottomSheet>
-);
+export function FormSheet({ form, title, send, onGone, children }: FormSheetProps) {
+  const page = useRef<ScrollView>(null);
+  return (
+    <BottomSheet
+      isVisible={form.isVisible}
+      onClose={form.hide}
+      onRequestClose={form.hide}
+      staysOpen
+      {...(onGone && { onGone })}>
+      <HeaderComponent isBack onBack={form.hide} title={title} />
+      <View style={styles.form}>
+        <ScrollView
+          alwaysBounceVertical={false}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          onLayout={() => page.current?.scrollToEnd()} // to the field, above a keyboard
+          ref={page}>
+          {children}
+        </ScrollView>
+        <Button
+          disabled={form.isSubmitDisabled}
+          isLoading={form.isSubmitting}
+          onPress={() => void form.onSubmit()}
+          style={styles.send}
+          title={send}
+        />
+      </View>
+    </BottomSheet>
+  );
+}
 
 const BUTTON = 48; // at least
 
