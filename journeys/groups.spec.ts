@@ -27,7 +27,7 @@ test.describe('in a group', () => {
     await expect(send).toBeDisabled();
     await maya.getByTestId('phone_input').fill('0091234567');
     await backEnd.openLink(14, `${backEnd.origin}/l/to/Group Chat Detail/101`); // a group of others
-    await expect(maya.getByRole('heading', { name: 'Soto Society' }).last()).toBeVisible();
+    await expect(maya.getByText('Members (10)')).toBeVisible();
     await expect(maya.getByRole('dialog')).toHaveCount(0); // the form has given way
     await choose(maya, 'Back');
     await choose(maya, 'Request to Join');
