@@ -47,6 +47,7 @@ export function Chats({ data, onLoadMore, onVisibleRows }: ChatsProps) {
           <ErrorBoundary record={item}>
             <Comment
               index={index}
+              isCut={(heights[item.id] ?? 0) > LONGEST}
               onHeight={(height) =>
                 setHeights((known) =>
                   known[item.id] === height ? known : { ...known, [item.id]: height }
@@ -66,11 +67,14 @@ export function Chats({ data, onLoadMore, onVisibleRows }: ChatsProps) {
 interface CommentProps {
   said: LivestreamChatMessage;
   index: number;
+  isCut: boolean; // only its last lines are visible
   onHeight: (height: number) => void;
 }
 
-const Comment = ({ said, index, onHeight }: CommentProps) => (
-  <View {...measureOnce(onHeight)} style={[styles.row, said.highlight && styles.highlight]}>
+const Comment = ({ said, index, isCut, onHeight }: CommentProps) => (
+  <View
+    {...measureOnce(onHeight)}
+    style={[styles.row, isCut && styles.cut, said.highlight && styles.highlight]}>
     <Avatar
       size={32}
       source={said.user?.avatar}
@@ -110,7 +114,8 @@ function spaceFor(data: readonly LivestreamChatMessage[], heights: Heights) {
 const styles = StyleSheet.create({
   chats: { marginBottom: 8 },
   row: { flexDirection: 'row', gap: 8, paddingHorizontal: styling.margin, paddingVertical: 4 },
-  highlight: { backgroundColor: colors.gray_2 + hexAlpha[60] }, // visible on white and on black
+  cut: { alignItems: 'flex-end' }, // the writer's face beside them
+  highlight: { backgroundColor: colors.white + hexAlpha[10] },
   lines: {
     flexShrink: 1,
     paddingHorizontal: 10,
