@@ -25,8 +25,8 @@ export interface PageSource<T> {
 type IsInSight<T> = (page: Page<T>) => boolean;
 
 /** The list without the pages that are far below the visible ones. */
-export function shorten<T>(pages: Page<T>[], isInSight: IsInSight<T>, pagesBehind: number) {
-  const last = Math.max(0, pages.findLastIndex(isInSight)) + pagesBehind;
+export function shorten<T>(pages: Page<T>[], isInSight: IsInSight<T>, pagesBelow: number) {
+  const last = Math.max(0, pages.findLastIndex(isInSight)) + pagesBelow;
   if (last >= pages.length - 1) return pages;
   return pages.slice(0, last + 1).map((page, index) => ({ nextPage: index + 2, ...page }));
 }
@@ -177,9 +177,9 @@ class PageReader<T> {
   get list(): Page<T>[] {
     const { identify } = this.source;
     const last = this.pages.at(-1);
+    if (!last?.nextPage || this.announced.length === 0) return this.pages;
     const loaded = new Set(recordsOf(this.pages).map(identify));
     const data = this.announced.filter((record) => !loaded.has(identify(record)));
-    if (!last?.nextPage || data.length === 0) return this.pages;
     return [...this.pages, { ...last, data, isOld: false, isAnnounced: true }];
   }
 }

@@ -42,12 +42,12 @@ const withParams = <T>(pages: Page<T>[]): Pages<T> => ({
   pageParams: pages.map(({ number = 1 }) => number),
 });
 
-const PAGES_BEHIND = 2; // that stay loaded below the visible ones
+const PAGES_BELOW = 2; // that stay loaded below the visible ones
 
 /**
  * Queries whose last refetch failed. Whatever is fetched next, the refetch has to be made up for.
  */
-const behind = new WeakSet<Query>();
+const missedRefetch = new WeakSet<Query>();
 
 const awaiting = new WeakSet<object>();
 
@@ -77,15 +77,15 @@ export async function fetchList<T>(query: Query, source: PageSource<T>): Promise
   const { data, fetchMeta } = query.state;
   const direction = fetchMeta?.fetchMore?.direction;
   let pages = (data as Pages<T> | undefined)?.pages ?? [];
-  if (!direction || behind.has(query)) {
-    behind.add(query);
+  if (!direction || missedRefetch.has(query)) {
+    missedRefetch.add(query);
     pages = await refetchPages(pages, isInFront(query), source);
-    behind.delete(query);
+    missedRefetch.delete(query);
   } else if (direction === 'backward') {
     pages = await fetchInSight(pages, isInFront(query), source);
   }
   if (direction === 'forward') pages = await fetchNext(pages, source);
-  else pages = shorten(pages, isInSight(query), PAGES_BEHIND);
+  else pages = shorten(pages, isInSight(query), PAGES_BELOW);
   return withParams(pages);
 }
 

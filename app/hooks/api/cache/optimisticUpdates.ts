@@ -9,8 +9,8 @@ import { onSignOut } from '@/services/session';
 
 import { queryClient } from './queryClient';
 
-/** Queries that are refetched as soon as the request in flight has finished. */
-const behind = new WeakMap<Query, Promise<void>>();
+/** Refetches that begin as soon as the request in flight has finished. */
+const nextRefetch = new WeakMap<Query, Promise<void>>();
 
 /**
  * Refetches an entry if a screen uses it. A request in flight is allowed to finish first: cancelled
@@ -21,15 +21,15 @@ function refetch(query: Query) {
   const read = () => queryClient.invalidateQueries(filters, { cancelRefetch: false });
   if (query.state.fetchStatus !== 'fetching') return read();
   const next =
-    behind.get(query) ??
+    nextRefetch.get(query) ??
     query
       .fetch() // the request in flight
       .catch(() => {}) // its callers handle the error
       .then(() => {
-        behind.delete(query);
+        nextRefetch.delete(query);
         return read();
       });
-  behind.set(query, next);
+  nextRefetch.set(query, next);
   return next;
 }
 
@@ -46,9 +46,9 @@ const repeats = new WeakMap<Query, number>();
  */
 export function patchInFlight(query: Query, change: () => void) {
   if (isLocal || query.state.fetchStatus !== 'fetching') return;
-  replays.set(query, [...(replays.get(query) ?? []), change]);
+  toReapply.set(query, [...(toReapply.get(query) ?? []), change]);
   const count = repeats.get(query) ?? 0;
-  if (behind.has(query) || count === MOST_REPEATS) return;
+  if (nextRefetch.has(query) || count === MOST_REPEATS) return;
   repeats.set(query, count + 1);
   void refetch(query);
 }
@@ -79,27 +79,27 @@ queryClient.getQueryCache().subscribe((event) => {
   if (event.type !== 'updated') return;
   const { action, query } = event;
   const isFetched = action.type === 'success' && !action.manual;
-  if (isFetched) replays.get(query)?.forEach(patchLocally);
+  if (isFetched) toReapply.get(query)?.forEach(patchLocally);
   if (isFetched || action.type === 'error') {
-    replays.delete(query);
-    if (!behind.has(query)) repeats.delete(query);
+    toReapply.delete(query);
+    if (!nextRefetch.has(query)) repeats.delete(query);
   }
   // Also when another reply is written into the cache, for instance after a view was counted: it
   // may be older than the tap.
   if (!isLocal && action.type === 'success') unconfirmed.forEach(patchLocally);
 });
 
-const replays = new WeakMap<Query, (() => void)[]>();
+const toReapply = new WeakMap<Query, (() => void)[]>();
 
 /**
  * Applies a change now, and again to a reply that is in flight. For lists that change often:
  * refetching them each time would be too much. `change` may run twice, so it sets values and never
  * adds to them.
  */
-export function patchAndReplay(key: QueryKey, change: () => void) {
+export function patchAndReapply(key: QueryKey, change: () => void) {
   for (const query of queryClient.getQueryCache().findAll({ queryKey: key })) {
     if (query.state.fetchStatus === 'idle') continue;
-    replays.set(query, [...(replays.get(query) ?? []), change]);
+    toReapply.set(query, [...(toReapply.get(query) ?? []), change]);
   }
   patchLocally(change);
 }

@@ -10,7 +10,7 @@ import type {
 } from '@/models/records';
 import { getOwnId } from '@/store/ownId';
 
-import { invalidate, patchAndReplay } from '../cache/optimisticUpdates';
+import { invalidate, patchAndReapply } from '../cache/optimisticUpdates';
 import type { Page } from '../cache/pagedList';
 import {
   addRecord,
@@ -26,7 +26,7 @@ import { gcQueryKeys } from '../cache/queryKeys';
 export const ownId = () => String(getOwnId());
 
 /** Rooms change often: a change is also applied to replies in flight, without refetching. */
-const patch = (key: string[], change: Patch) => patchAndReplay(key, () => change(key));
+const patch = (key: string[], change: Patch) => patchAndReapply(key, () => change(key));
 type Patch = (key: string[]) => void;
 
 const patchMessages = (name: 'roomChats' | 'roomPinnedChats', roomId: string, change: Patch) =>
