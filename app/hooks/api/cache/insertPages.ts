@@ -25,17 +25,24 @@ function splitAround<T>(old: T[], run: NumberedPage<T>[], identify: Identify<T>)
   const isFirst = run[0]?.number === 1;
   const isLast = !run.at(-1)?.nextPage;
   const indexInRun = new Map(recordsOf(run).map((record, index) => [identify(record), index]));
-  // Stretches of records that are not in the run. `above` is the index of the one above that is.
-  const stretches = [{ records: [] as T[], above: isFirst ? -1 : NaN }];
+  // Stretches of old records that aren't in the run. Between each two stands one that is: `borders`
+  // has its index there.
+  const stretches: T[][] = [[]];
+  const borders: number[] = [];
   for (const record of old) {
     const index = indexInRun.get(identify(record));
-    if (index === undefined) stretches.at(-1)?.records.push(record);
-    else stretches.push({ records: [], above: index });
+    if (index === undefined) stretches.at(-1)?.push(record);
+    else {
+      borders.push(index);
+      stretches.push([]);
+    }
   }
-  const end = isLast ? Infinity : NaN;
-  const kept = stretches.map(({ records, above }, n) =>
-    above < (stretches[n + 1]?.above ?? end) ? [] : records
-  );
+  const kept = stretches.map((records, n) => {
+    const above = borders[n - 1] ?? (isFirst ? -1 : undefined);
+    const below = borders[n] ?? (isLast ? Infinity : undefined);
+    const isGone = above !== undefined && below !== undefined && above < below;
+    return isGone ? [] : records;
+  });
   // A few records may have moved far, so the run belongs where most of its records were.
   let middle = Math.ceil(kept.length / 2);
   if (isFirst) middle = 0;
@@ -55,20 +62,22 @@ export function insertPages<T>(
   const first = run[0]?.number ?? 1;
   const next = run.at(-1)?.nextPage;
   if (first === 1 && !next) return run;
-  // Pages that aren't old are in the order of their numbers. The run takes its position between two
-  // of them, among the old ones.
+  // Pages that aren't old are in the order of their numbers. The run goes between two of them, and
+  // replaces or divides the pages that are there.
   const start = pages.findLastIndex(({ number, isOld }) => !isOld && number < first) + 1;
-  const rest = pages.slice(start);
-  const length = next ? rest.findIndex(({ number, isOld }) => !isOld && number >= next) : -1;
-  const old = length < 0 ? rest : rest.slice(0, length);
-  const { above, below } = splitAround(recordsOf(old), run, identify);
+  const isAfterRun = ({ number, isOld }: NumberedPage<T>, index: number) =>
+    index >= start && !isOld && next !== undefined && number >= next;
+  const following = pages.findIndex(isAfterRun);
+  const end = following < 0 ? pages.length : following;
+  const between = pages.slice(start, end);
+  const { above, below } = splitAround(recordsOf(between), run, identify);
   const fetched = new Set(recordsOf(run).map(identify));
   const isElsewhere = (record: T) => !fetched.has(identify(record));
   return [
     ...filterRecords(pages.slice(0, start), isElsewhere),
-    ...filterRecords(old, (record) => above.has(record)).filter(isFilled),
+    ...filterRecords(between, (record) => above.has(record)).filter(isFilled),
     ...run,
-    ...filterRecords(old, (record) => below.has(record)).filter(isFilled),
-    ...filterRecords(rest.slice(old.length), isElsewhere),
+    ...filterRecords(between, (record) => below.has(record)).filter(isFilled),
+    ...filterRecords(pages.slice(end), isElsewhere),
   ];
 }

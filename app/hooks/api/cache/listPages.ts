@@ -53,7 +53,7 @@ export const findOutdated = <T>(pages: Page<T>[], isInSight: IsInSight<T>) =>
     return (page.isOld || hasGap) && isInSight(page);
   });
 
-const MOST_NEW = 5; // pages
+const MOST_NEW_PAGES = 5; // to fetch until the cached ones are reached
 
 /** Fetches pages, and puts them into the cached list. */
 class PageReader<T> {
@@ -106,23 +106,25 @@ class PageReader<T> {
     return page;
   }
 
+  /** Reads page 1, and the next ones until they reach what is cached. The rest becomes old. */
   async readBeginning(isInSight: IsInSight<T>) {
     const { identify } = this.source;
     const { pages } = this;
-    const top = recordsOf(pages).slice(0, 1);
-    // More may have come than was cached, and whoever reads below the top would land there.
-    const isReadOn = () => pages.some(isInSight) && !isInSight({ data: top });
-    const most = () => Math.max(pages.length, isReadOn() ? MOST_NEW : 0);
-    const cachedPageOf = (record: T | undefined) =>
-      record && pages.find(({ data }) => data.some((one) => identify(one) === identify(record)));
+    const firstRecord = recordsOf(pages).slice(0, 1);
+    // If what is cached isn't reached it is dropped, and whoever reads further down lands at the top.
+    const isFurtherDown = () => pages.some(isInSight) && !isInSight({ data: firstRecord });
+    const mostPages = () => Math.max(pages.length, isFurtherDown() ? MOST_NEW_PAGES : 0);
 
     const first = await this.fetch(1);
     let last = first;
-    while (!this.isCached(last.data.at(-1)) && last.nextPage && this.fetched.size < most()) {
+    while (!this.isCached(last.data.at(-1)) && last.nextPage && this.fetched.size < mostPages()) {
       last = await this.fetch(last.nextPage);
     }
-    const before = cachedPageOf(last.data.at(-1));
-    const shift = last.number - (before?.number ?? 0);
+    const reached = last.data.at(-1);
+    const before =
+      reached &&
+      pages.find(({ data }) => data.some((record) => identify(record) === identify(reached)));
+    const shift = before ? last.number - before.number : 0; // pages that the records have moved by
     this.pages = before
       ? pages.map((page) => ({ ...page, isOld: true, number: page.number + shift }))
       : [];
@@ -134,11 +136,11 @@ class PageReader<T> {
     const { pages, fetched } = this;
     const above = pages[index - 1];
     const likely = (!above?.isOld && above?.nextPage) || (pages[index]?.number ?? 1);
-    // It lies between those that were fetched just now.
+    // It lies between the nearest ones that were fetched just now.
     const isFetched = ({ number, isOld }: NumberedPage<T>) => !isOld && fetched.has(number);
-    const least = pages.slice(0, index).findLast(isFetched)?.nextPage ?? 1;
-    const end = pages.slice(index).find(isFetched)?.number ?? Infinity;
-    return Math.max(least, Math.min(likely, end - 1));
+    const lowest = pages.slice(0, index).findLast(isFetched)?.nextPage ?? 1;
+    const highest = (pages.slice(index).find(isFetched)?.number ?? Infinity) - 1;
+    return Math.max(lowest, Math.min(likely, highest));
   }
 
   /** Looks again after each page, because the user may scroll meanwhile. */
@@ -146,31 +148,39 @@ class PageReader<T> {
     const most = this.fetched.size + this.pages.length;
     while (this.fetched.size < most) {
       const index = findOutdated(this.pages, isInSight);
+      if (index < 0) return;
       const number = this.numberFor(index);
-      if (index < 0 || this.fetched.has(number)) return;
+      if (this.fetched.has(number)) return;
       await this.read(number);
     }
   }
 
   async readNext() {
     const { length } = this.pages;
+    // An old last page may be followed by another one by now.
     await this.readInSight((page) => page === this.pages.at(-1));
     const last = this.pages.at(-1);
     const number = last ? last.nextPage : 1;
     if (!number) return;
     let page = await this.read(number);
-    // Deleted records have moved others onto the page before, which nobody would fetch again.
-    if (Number(page.total) < Number(last?.total) && !this.isCached(page.data[0])) {
-      let before = page;
-      do before = await this.read(before.number - 1);
-      while (before.number > 1 && !before.data.some(this.isCached));
-      if (before.total !== page.total) page = await this.read(number);
-    }
+    const hasFewer = Number(page.total) < Number(last?.total);
+    if (hasFewer && !this.isCached(page.data[0])) page = await this.readBack(page);
     // New records at the top may have moved cached ones onto this page. Without a new record at its
     // end, the list would ask for the same page forever.
     while (page.nextPage && page.data.every(this.isCached) && this.fetched.size <= length) {
       page = await this.read(page.nextPage);
     }
+  }
+
+  /**
+   * Reads the pages before this one until they reach what is cached: deleted records have moved
+   * others there, and nobody would fetch them again.
+   */
+  private async readBack(page: NumberedPage<T>) {
+    let before = page;
+    do before = await this.read(before.number - 1);
+    while (before.number > 1 && !before.data.some(this.isCached));
+    return before.total === page.total ? page : this.read(page.number); // changed meanwhile
   }
 
   /** The list, at its end the announced records that no page contains yet. */
