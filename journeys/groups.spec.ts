@@ -22,6 +22,7 @@ test.describe('in a group', () => {
     await maya.getByLabel('Indonesia +62').click();
     await maya.getByPlaceholder('Enter Country Name').fill('singa');
     await maya.getByText(/Singapore/).click();
+    await expect(maya.getByPlaceholder('Enter Country Name')).toHaveCount(0);
     const send = maya.getByRole('button', { name: 'Request to Join' }).last();
     await maya.getByTestId('phone_input').fill('9123 4567');
     await expect(send).toBeDisabled();
