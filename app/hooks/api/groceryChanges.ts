@@ -48,6 +48,9 @@ const showState = (id: number, state: ItemState) =>
 /** The items whose changes are being sent. */
 const sending = new Set<number>();
 
+/** Whether the user has deleted an item that the server still has. */
+export const isBeingDeleted = (id: number) => unsent.get(id) === 'deleted';
+
 /** Checks, unchecks or deletes an item. */
 export function changeItem(id: number, state: ItemState) {
   keep((states) => states.set(id, state));
@@ -108,8 +111,7 @@ async function isAnswered(id: number, state: ItemState) {
   } catch (error) {
     if (isUnanswered(error)) return false;
     // A deleted item may be gone already, and no longer needs its check mark.
-    const isOver =
-      state === 'deleted' ? failureOf(error) === 'missing' : unsent.get(id) === 'deleted';
+    const isOver = state === 'deleted' ? failureOf(error) === 'missing' : isBeingDeleted(id);
     if (!isOver) throw error;
     return true;
   }

@@ -224,6 +224,23 @@ test('an ingredient is added once, and not at all when it is refused', async () 
   expect((await stored()).at(-1)).toMatchObject({ id: added[1] });
 });
 
+test('a deleted ingredient that is added again isn’t mistaken for the new one', async () => {
+  store.dispatch(isAuthed({ data: { id: USER } as OwnUser }));
+  const list = await openList();
+  const onAdded = jest.fn();
+  const { result } = renderHook(() => useIngredientsSearchQuery('egg', onAdded), { wrapper });
+  await waitFor(() => expect(result.current.state).toBe('filled'));
+  const item = (await stored()).at(-1);
+  if (!item?.ingredient) throw new Error('The list is empty');
+  const { ingredient } = item;
+  await fault({ path: `shopping-item/${item.id}/delete`, drop: true, times: 3 });
+  list.remove(item.id);
+  await fault({ path: 'shopping-item/create', drop: true });
+  await act(() => result.current.onAddIngredient({ ingredient, category: null }));
+  expect(toast()).toMatchObject({ type: 'danger' });
+  expect(onAdded).not.toHaveBeenCalled();
+});
+
 test.each([
   ['answered', 0, {}],
   ['refused', 1, { status: 403 }],

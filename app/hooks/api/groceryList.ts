@@ -20,7 +20,7 @@ import { useDiet } from '../useIsVegetarian';
 import { useUserAction } from '../useUserAction';
 import { createOnce } from './publishing/createOnce';
 import { entriesOf } from './cache/entriesOf';
-import { changeItem } from './groceryChanges';
+import { changeItem, isBeingDeleted } from './groceryChanges';
 import { optimisticUpdate } from './cache/optimisticUpdates';
 import { pageOf, usePagedList, wholeList } from './cache/pagedList';
 import { ownProfile } from './ownProfile';
@@ -139,7 +139,7 @@ export function useIngredientsSearchQuery(text: string, onAdded: (id: number) =>
           }),
         read: async () => (await showRecent()).data,
         known: queryClient.getQueryData<ShoppingItem[]>(groceries.queryKey),
-        isIt: (one) => one.ingredient_id === ingredient.id,
+        isIt: (one) => one.ingredient_id === ingredient.id && !isBeingDeleted(one.id),
       });
       const added = withFields(item, { ingredient, category });
       addRecord([queryKeys.shopIngredients], added, 'last');
