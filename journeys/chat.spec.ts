@@ -138,11 +138,11 @@ test('new messages don’t move the older ones that the user is reading', async 
   }).toPass({ intervals: [50] });
   await expect(said(page, 'No. 1')).toBeAttached();
   const rows = await messages(page).elementHandles();
-  const place = await said(page, 'No. 10').boundingBox();
+  const position = await said(page, 'No. 10').boundingBox();
   await post('No. 61');
   await post('No. 62');
   await expect(said(page, 'No. 62')).toBeAttached();
-  expect(await said(page, 'No. 10').boundingBox()).toEqual(place);
+  expect(await said(page, 'No. 10').boundingBox()).toEqual(position);
   for (const row of rows) expect(await row.evaluate(({ isConnected }) => isConnected)).toBe(true);
 
   // After a break the newest messages are fetched again, without those that are being read. One
@@ -153,12 +153,12 @@ test('new messages don’t move the older ones that the user is reading', async 
   await backEnd.connected('chat', 1);
   await post('No. 90');
   await expect(said(page, 'No. 90')).toBeAttached();
-  expect(await said(page, 'No. 10').boundingBox()).toEqual(place);
+  expect(await said(page, 'No. 10').boundingBox()).toEqual(position);
   await reading.release();
   await expect(said(page, 'No. 89')).toBeAttached();
-  expect(await said(page, 'No. 10').boundingBox()).toEqual(place);
+  expect(await said(page, 'No. 10').boundingBox()).toEqual(position);
 
-  // The place is also kept below another page. Messages that come meanwhile stay unread until the
+  // The position is also kept below another page. Messages that come meanwhile stay unread until the
   // room is opened again.
   const ana = await backEnd.as(1);
   const unread = async () => (await ana.get<ChatRoomDetail>('v1/gc/users/rooms/46')).member.unread;

@@ -31,7 +31,7 @@ test('a post is liked and commented on, and the feed is where it was left', asyn
   expect(await counted(/people$/)).toBe(likes + 1);
   await like.release();
 
-  const place = await row.boundingBox();
+  const position = await row.boundingBox();
   await row.getByText('Write your comments...').evaluate((field: HTMLElement) => {
     field.click();
     field.click(); // before the page shows
@@ -41,7 +41,7 @@ test('a post is liked and commented on, and the feed is where it was left', asyn
   await expect(page.getByTestId('comments').getByText('Use the steam setting')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await expect(row.getByText(`${comments + 1} Comment`)).toBeVisible();
-  expect((await row.boundingBox())?.y).toBeCloseTo(place?.y ?? 0, -1);
+  expect((await row.boundingBox())?.y).toBeCloseTo(position?.y ?? 0, -1);
 
   await row.getByTestId('post_options_btn').click();
   await page.getByRole('button', { name: 'Report' }).click();

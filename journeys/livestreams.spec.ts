@@ -78,10 +78,10 @@ test('a livestream is planned, found, changed and deleted', async ({ page, backE
   ]);
 
   const options = page.getByTestId('ls_options_btn');
-  const place = await planned.evaluate((row) =>
+  const index = await planned.evaluate((row) =>
     [...document.querySelectorAll('[data-testid^=ls_upcoming_]')].indexOf(row)
   );
-  await options.nth(place).click();
+  await options.nth(index).click();
   await choose(page, 'Edit');
   await expect(title).toHaveValue('Rendang at Dawn');
   await title.fill('Rendang at Noon');
@@ -89,7 +89,7 @@ test('a livestream is planned, found, changed and deleted', async ({ page, backE
   await expect(page.getByTestId(`ls_upcoming_${id}`)).toContainText('Rendang at Noon');
   expect((await backEnd.record('live-streaming', id)).start_date).toBe(sent.start_date);
 
-  await options.nth(place).click();
+  await options.nth(index).click();
   await choose(page, 'Delete');
   await choose(page, 'Yes');
   await seeToast(page, 'Successfully deleted Schedule.');

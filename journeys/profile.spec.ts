@@ -71,22 +71,22 @@ test('another user is blocked and unblocked', async ({ page, backEnd }) => {
   await expect(replay).toBeInViewport();
 
   // Each tab keeps its scroll position.
-  const place = async () => (await replay.boundingBox())?.y ?? 0;
-  const scrolled = (await place()) - 100;
+  const top = async () => (await replay.boundingBox())?.y ?? 0;
+  const scrolled = (await top()) - 100;
   await replay.hover();
   await page.mouse.wheel(0, 1000);
-  await expect.poll(place).toBeLessThan(scrolled);
+  await expect.poll(top).toBeLessThan(scrolled);
   await page.getByRole('tab', { name: 'Posts' }).click();
   await expect(post).toBeInViewport();
   await page.waitForTimeout(500); // lists drop what is out of sight, but not at once
   await page.getByRole('tab', { name: 'Live' }).click();
   await expect(replay).toBeInViewport();
-  await expect.poll(place).toBeLessThan(scrolled);
+  await expect.poll(top).toBeLessThan(scrolled);
   await replay.click();
   await expect(page.getByTestId('ls_title')).toBeVisible();
   await page.goBack();
   await expect(replay).toBeInViewport();
-  await expect.poll(place).toBeLessThan(scrolled);
+  await expect.poll(top).toBeLessThan(scrolled);
 
   const stream = await budi.post<Livestream>('live-streaming', {
     title: 'Lontong Tonight',

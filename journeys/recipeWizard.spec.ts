@@ -33,10 +33,10 @@ async function hold(page: Page, row: string) {
 
 async function drag(page: Page, row: string, to: string) {
   const x = await hold(page, row);
-  const place = () => page.getByTestId('wizard').getByText(to, { exact: true }).boundingBox();
-  const target = await place();
+  const position = () => page.getByTestId('wizard').getByText(to, { exact: true }).boundingBox();
+  const target = await position();
   await page.mouse.move(x, (target?.y ?? 0) + 5, { steps: 20 });
-  await expect.poll(place).not.toEqual(target); // it makes space
+  await expect.poll(position).not.toEqual(target); // it makes space
   await page.mouse.up();
 }
 
@@ -171,8 +171,8 @@ test('a long list of ingredients is edited and sorted quickly', async ({ page, b
   const x = await hold(page, 'food1');
   await page.mouse.move(x, (page.viewportSize()?.height ?? 0) - 30, { steps: 20 });
   const held = page.getByTestId('wizard').getByText('food1', { exact: true });
-  const place = async () => (await page.getByText('food20', { exact: true }).boundingBox())?.y;
-  await expect.poll(place).toBeLessThan(700); // the page moves on
+  const top = async () => (await page.getByText('food20', { exact: true }).boundingBox())?.y;
+  await expect.poll(top).toBeLessThan(700); // the page moves on
   await expect(held).toBeInViewport();
   await page.mouse.up();
   await page.getByTestId('wizard').getByRole('button', { name: 'Done' }).click();

@@ -88,9 +88,9 @@ test('placeholders are where the groups will be', async ({ page, backEnd }) => {
   await page.getByRole('button', { name: 'Bergabung dengan grup' }).click();
   const grey = page.getByRole('progressbar').last().locator('> div').nth(1);
   await expect(grey).toBeVisible();
-  const place = await grey.boundingBox();
+  const position = await grey.boundingBox();
   await groups.release();
   const second = page.getByTestId('joinnable_room_1');
   await expect(second).toBeVisible();
-  expect(await second.boundingBox()).toEqual(place);
+  expect(await second.boundingBox()).toEqual(position);
 });

@@ -25,8 +25,8 @@ const nextToast = (page: Page, text: string, isPressed: boolean) => {
     page.evaluate(
       ([words, press]) => {
         const { toasts } = window as Remembering;
-        const place = toasts.findIndex(({ textContent }) => textContent.includes(words));
-        const toast = toasts.splice(0, place + 1).at(-1);
+        const index = toasts.findIndex(({ textContent }) => textContent.includes(words));
+        const toast = toasts.splice(0, index + 1).at(-1);
         if (press) toast?.click();
         return toast !== undefined;
       },

@@ -5,7 +5,7 @@ import { decode } from './routes';
 
 interface Target {
   alias?: string;
-  /** The place in the app. */
+  /** Of the page in the app. */
   path?: string;
   data?: object;
   /** Where a browser goes instead. */

@@ -142,7 +142,8 @@ test('browsers find each other in a live channel, and only with its own tokens',
     await next(socket, 'connect');
     return socket;
   };
-  const join = (socket: Socket, place: object) => socket.emitWithAck('join', { channel, ...place });
+  const join = (socket: Socket, participant: object) =>
+    socket.emitWithAck('join', { channel, ...participant });
   const { body: stream } = await ask('GET live-streaming/9', { as: 1 });
   const channel = stream.channelName;
   const { body: seat } = await ask(

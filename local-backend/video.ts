@@ -13,14 +13,14 @@ import { StreamStatus } from './stored';
 const roles = ['host', 'audience'] as const;
 const layers = ['high', 'low'] as const;
 
-interface Place {
+interface Participant {
   channel: string;
   uid: number;
   role: (typeof roles)[number];
 }
 
 /** One for each time that somebody joined. */
-export interface Seat extends Place {
+export interface Seat extends Participant {
   user_id: number | null;
   /** The qualities of the host's picture that it asked for: "high" or "low". */
   layers: (typeof layers)[number][];
@@ -48,17 +48,17 @@ export const serveVideo = (backend: Backend) => (socket: Socket) => {
   onMessages(socket, {
     join(sent) {
       const fields = object(sent, 'join');
-      const place: Place = {
+      const participant: Participant = {
         channel: text(fields, 'channel'),
         uid: number(fields, 'uid'),
         role: roles.find((role) => role === fields['role']) ?? malformed('role'),
       };
-      if (!mayJoin(backend, connection.userId(), place, text(fields, 'token'))) {
+      if (!mayJoin(backend, connection.userId(), participant, text(fields, 'token'))) {
         return 'unauthorized';
       }
       leave();
       seat = {
-        ...place,
+        ...participant,
         user_id: connection.userId(),
         layers: [],
         joined: now(),
@@ -66,7 +66,7 @@ export const serveVideo = (backend: Backend) => (socket: Socket) => {
         connection,
       };
       const { channel, uid, role } = seat;
-      // Whoever comes back after a break takes the old place.
+      // Whoever comes back after a break takes over the old seat.
       for (const old of others()) if (old.uid === uid) old.left = seat.joined;
       const there = others();
       for (const one of there) connection.send('joined', { uid: one.uid, role: one.role });
@@ -114,7 +114,7 @@ const findStream = ({ store }: Backend, channel: string) =>
 function mayJoin(
   backend: Backend,
   userId: number | null,
-  { channel, uid, role }: Place,
+  { channel, uid, role }: Participant,
   token: string
 ) {
   const stream = findStream(backend, channel);

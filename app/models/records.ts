@@ -506,7 +506,7 @@ export type MessageContent =
         | 'announcementAdminRemoved';
       meta: { users: Omit<RoomMember, 'role' | 'status'>[] };
     };
-/** Its place in the caption: "<##>" + id + "<##>"; id: 12 hexadecimal digits. */
+/** It stands in the caption as "<##>" + id + "<##>"; id: 12 hexadecimal digits. */
 export type MessageTag =
   | { id: string; type: 'link'; meta: { caption: string; url: Address } }
   | { id: string; type: 'recipe'; meta: { id: string; caption: string } };

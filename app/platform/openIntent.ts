@@ -7,10 +7,10 @@ const NEW_TASK = 0x10000000;
  * rest of the link a page could start any part of any app. Throws if no app matches.
  */
 export async function openIntent(address: string) {
-  const [, place, scheme] = /^intent:(.*?)#Intent;(?:.*;)?scheme=([^;]+)/i.exec(address) ?? [];
+  const [, target, scheme] = /^intent:(.*?)#Intent;(?:.*;)?scheme=([^;]+)/i.exec(address) ?? [];
   if (!scheme) throw new Error('An intent without a scheme');
   await startActivityAsync('android.intent.action.VIEW', {
-    data: `${scheme}:${place}`,
+    data: `${scheme}:${target}`,
     category: 'android.intent.category.BROWSABLE',
     flags: NEW_TASK, // or the call would end only when the user comes back
   });

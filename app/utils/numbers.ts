@@ -13,7 +13,7 @@ export const byteToMB = (bytes: number) => oneDecimal(bytes / 1_000_000);
 /** Length of a video, given in milliseconds: "01:05", "1:02:05". */
 export const secondToDuration = (milliseconds: number) => clock(milliseconds / 1000, 1);
 
-/** Place in a playing video, given in seconds: "01:05", "01:02:05". */
+/** Position in a playing video, given in seconds: "01:05", "01:02:05". */
 export const formatVideoTime = (time: number) => clock(time, 2);
 
 function clock(time: number, hourDigits: number) {

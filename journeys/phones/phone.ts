@@ -209,8 +209,10 @@ function describe(error: unknown, file: string) {
   const text = String(stack ?? message ?? error);
   if (!text.includes(file)) return text;
   const map = new SourceMap(JSON.parse(readFileSync(`${file}.map`, 'utf8')));
-  return text.replace(/[^\s(]*main\.js:(\d+):(\d+)/g, (place, line, column) => {
+  return text.replace(/[^\s(]*main\.js:(\d+):(\d+)/g, (position, line, column) => {
     const entry = map.findEntry(Number(line) - 1, Number(column) - 1);
-    return 'originalSource' in entry ? `${entry.originalSource}:${entry.originalLine + 1}` : place;
+    return 'originalSource' in entry
+      ? `${entry.originalSource}:${entry.originalLine + 1}`
+      : position;
   });
 }

@@ -177,8 +177,8 @@ export const recipeLists: Calls = {
       ({ id }) => section.recipe_ids.includes(id),
       (recipe) => !vegetarian || isVegetarian(recipe)
     );
-    const place = ({ id }: StoredRecipe) => section.recipe_ids.indexOf(id);
-    const inOrder = found.toSorted((a, b) => place(a) - place(b));
+    const index = ({ id }: StoredRecipe) => section.recipe_ids.indexOf(id);
+    const inOrder = found.toSorted((a, b) => index(a) - index(b));
     return { title: section.title, recipes: showRecipes(ask, inOrder) };
   },
   'GET recipe/{userId}/last-viewed': (ask) =>

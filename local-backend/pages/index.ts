@@ -83,8 +83,8 @@ function followLink(backend: Backend, url: string): Reply {
 
 /** What was shared, and a button that opens it in the app. */
 function invitation(world: World, kind: string, id: string): Reply {
-  const { title, text, image, place } = shared(world, kind, id) ?? gone;
-  const link = `${world.origin}/l/to/${encodeURI(place)}`;
+  const { title, text, image, path } = shared(world, kind, id) ?? gone;
+  const link = `${world.origin}/l/to/${encodeURI(path)}`;
   return html(
     title,
     `${picture(image)}<h1>${escape(title)}</h1>${paragraphs(text ?? '')}
@@ -96,11 +96,10 @@ interface Shared {
   title: string;
   text: string | null;
   image: string | null;
-  /** Its place in the app. */
-  place: string;
+  path: string; // of its page in the app
 }
 
-const gone: Shared = { title: 'This isn’t here any more', text: '', image: null, place: '' };
+const gone: Shared = { title: 'This isn’t here any more', text: '', image: null, path: '' };
 
 function shared({ origin, store }: World, kind: string, id: string): Shared | undefined {
   const n = Number(id);
@@ -113,7 +112,7 @@ function shared({ origin, store }: World, kind: string, id: string): Shared | un
           text: one.description,
           // Older recipes only name their file.
           image: one.image_name?.replace(/^(?!https?:)/, `${origin}/files/recipe/`) ?? null,
-          place: `Recipe/${one.id}`,
+          path: `Recipe/${one.id}`,
         }
       );
     }
@@ -121,21 +120,21 @@ function shared({ origin, store }: World, kind: string, id: string): Shared | un
       const one = store.review.get(n);
       const [image = null] = JSON.parse(one?.photos ?? '[]') as string[];
       const page = ['Cooking Story', 'Recommendation', 'Question'][one?.type ?? 0] ?? '';
-      return one && { title: one.title || page, text: one.comment, image, place: `${page}/${n}` };
+      return one && { title: one.title || page, text: one.comment, image, path: `${page}/${n}` };
     }
     case 'challenge': {
       const one = store.challenge.find(({ hashtag }) => hashtag === `#${id}`);
       const image = one ? `${origin}/files/challenges/${one.image}` : null;
-      return one && { title: one.name, text: one.description, image, place: `Challenge/${one.id}` };
+      return one && { title: one.name, text: one.description, image, path: `Challenge/${one.id}` };
     }
     case 'topcollections': {
       const one = store.occasion.get(n);
-      return one && { title: one.name, text: '', image: one.image, place: `Occasion/${n}` };
+      return one && { title: one.name, text: '', image: one.image, path: `Occasion/${n}` };
     }
     case 'livestream': {
       const one = store['live-streaming'].find((stream) => stream.id === n && !stream.deleted);
-      const place = `Livestream Audience/${n}`;
-      return one && { title: one.title, text: one.caption, image: one.thumbnail ?? null, place };
+      const path = `Livestream Audience/${n}`;
+      return one && { title: one.title, text: one.caption, image: one.thumbnail ?? null, path };
     }
     default:
       return refuse(404);

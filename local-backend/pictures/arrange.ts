@@ -121,7 +121,7 @@ function layRing(put: Put, groups: Topping[], away: number, first: number, isPar
     }
 }
 
-/** Places for things of one size within a circle: how far from the middle, and at what angle. */
+/** Positions for things of one size within a circle: how far from the middle, and at what angle. */
 function spread(count: number): [away: number, angle: number][] {
   const ring = (size: number, away: number) =>
     Array.from({ length: size }, (_, index): [number, number] => [

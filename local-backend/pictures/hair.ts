@@ -142,9 +142,9 @@ export function hairOf(kind: Kind, number: number): Hair {
   return some[(number * 2 + (number >> 3)) % some.length] ?? scarf;
 }
 
-function curls(places: [x: number, y: number][], size: number): Piece {
+function curls(points: [x: number, y: number][], size: number): Piece {
   return (sheet, ink) => {
-    for (const [x, y] of places) sheet.circle(x, y, size, sheet.lit(ink, 0.2));
+    for (const [x, y] of points) sheet.circle(x, y, size, sheet.lit(ink, 0.2));
   };
 }
 

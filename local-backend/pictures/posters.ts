@@ -106,10 +106,10 @@ export async function kitchenWall(): Promise<Sheet> {
   const pictures = await Promise.all(names.map(icon));
   sheet.box(0, 0, 1080, 900, 0, sheet.slope('#ff9a86', '#f25f5c'));
   sheet.add('<g opacity=".22">');
-  for (let place = 0; place < 30; place++) {
-    const x = (place % 6) * 200 + (place % 12 < 6 ? 40 : 130);
-    sheet.placed(x, Math.floor(place / 6) * 190 + 70, sheet.between(-40, 40), 1, () =>
-      sheet.picture(pictures[place % pictures.length] ?? '', 130)
+  for (let slot = 0; slot < 30; slot++) {
+    const x = (slot % 6) * 200 + (slot % 12 < 6 ? 40 : 130);
+    sheet.placed(x, Math.floor(slot / 6) * 190 + 70, sheet.between(-40, 40), 1, () =>
+      sheet.picture(pictures[slot % pictures.length] ?? '', 130)
     );
   }
   sheet.add('</g>');
@@ -121,14 +121,14 @@ export async function feast(title: string): Promise<Sheet> {
   const sheet = new Sheet(800, 1500, chance(title));
   const { href, width, height } = await words(title, '#fa7268', 74);
   sheet.image(href, 400 - width / 2, 20, width, height);
-  const places = [
+  const dishes = [
     ['soto-ayam', 540, 370],
     ['nasi-goreng', 226, 610],
     ['satay-ayam', 534, 840],
     ['gado-gado', 226, 1080],
     ['rendang', 566, 1290],
   ] as const;
-  for (const [dish, x, y] of places) await serve(sheet, dish, x, y, 0.9);
+  for (const [dish, x, y] of dishes) await serve(sheet, dish, x, y, 0.9);
   const beside = ['herb', 'hot-pepper', 'shrimp', 'garlic'];
   const pictures = await Promise.all(beside.map(icon));
   const spots = [

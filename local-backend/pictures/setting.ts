@@ -141,13 +141,13 @@ function layBeside(sheet: Sheet, pictures: string[]): void {
 
 /** The same behind it, out of focus. */
 function layBehind(sheet: Sheet, pictures: string[]): void {
-  const places = [
+  const points = [
     [96, 190],
     [706, 180],
     [sheet.random() < 0.5 ? 214 : 590, 148],
   ] as const;
   pictures.slice(0, 3).forEach((picture, index) => {
-    const [x, y] = places[2 - index] ?? places[0];
+    const [x, y] = points[2 - index] ?? points[0];
     const size = sheet.between(180, 220) - (index === 0 ? 30 : 0);
     sheet.placed(x + sheet.between(-16, 16), y, sheet.between(-10, 10), 1, () =>
       sheet.picture(picture, size)

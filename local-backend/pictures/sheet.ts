@@ -83,7 +83,7 @@ export class Sheet {
     return some[Math.floor(this.random() * some.length)] ?? '';
   }
 
-  /** A place within the circle, evenly spread. */
+  /** A point within the circle, evenly spread. */
   within(x: number, y: number, radius: number): [number, number] {
     const angle = this.between(0, Math.PI * 2);
     const away = radius * Math.sqrt(this.random());

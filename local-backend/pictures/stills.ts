@@ -31,7 +31,7 @@ export async function stillLife(name: string): Promise<Sheet | null> {
   const sheet = new Sheet(800, 600, chance(name));
   const [main = '', ...others] = await Promise.all(things.split(' ').map(icon));
   layTable(sheet, 400, 300);
-  const places = [
+  const points = [
     [170, 160],
     [632, 150],
     [648, 448],
@@ -39,7 +39,7 @@ export async function stillLife(name: string): Promise<Sheet | null> {
     [410, 520],
   ] as const;
   others.forEach((picture, index) => {
-    const [x, y] = places[index] ?? places[0];
+    const [x, y] = points[index] ?? points[0];
     const [dx, dy] = [sheet.between(-24, 24), sheet.between(-20, 20)];
     const size = sheet.between(190, 240);
     sheet.placed(x + dx, y + dy, sheet.between(-24, 24), 1, () => sheet.picture(picture, size));

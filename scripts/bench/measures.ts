@@ -95,8 +95,8 @@ export const fling = (list: Locator, speed: number) =>
   list.evaluate(async (element, pace) => {
     const frames: number[] = [];
     let last = await new Promise<number>(requestAnimationFrame);
-    for (let place = -1; place !== element.scrollTop;) {
-      place = element.scrollTop;
+    for (let position = -1; position !== element.scrollTop;) {
+      position = element.scrollTop;
       const now = await new Promise<number>(requestAnimationFrame);
       frames.push(now - last);
       element.scrollTop += pace * (now - last);

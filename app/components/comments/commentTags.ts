@@ -56,6 +56,6 @@ export function writeTag(suggestion: TagSuggestion) {
   return `@${suggestion.name}#${suggestion.id} `;
 }
 
-/** Puts a written tag in the place of the typed one. */
+/** Replaces the typed tag with a written one. */
 export const insertTag = (text: string, { start, end }: TypedTag, written: string) =>
   text.slice(0, start) + written + text.slice(end);

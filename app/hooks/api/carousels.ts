@@ -1,4 +1,4 @@
-/** The carousels between the rows of the feed. Each place in their rotation has a page of its own. */
+/** The carousels between the rows of the feed. Each slot of their rotation has a page of its own. */
 import { useQuery } from '@tanstack/react-query';
 
 import { getAllFeed, getChallengeCarousel, getHowToUse } from '@/api/feed';

@@ -22,7 +22,7 @@ export function useFeedPostsQuery() {
   });
 }
 
-/** Refetches the feed. The reader's place isn't lost. */
+/** Refetches the feed. The scroll position isn't lost. */
 export const resetFeed = () => queryClient.invalidateQueries({ queryKey: [queryKeys.feedPosts] });
 
 /** Drops all pages but the first: whoever goes back to the top doesn't wait for the others. */

@@ -21,7 +21,7 @@ export function hashtagAt(text: string, cursor: number): Hashtag | null {
   return null;
 }
 
-/** Puts a challenge's hashtag instead of the typed one. */
+/** Replaces the typed hashtag with a challenge's. */
 export const completeHashtag = (text: string, { start, end }: Hashtag, hashtag: string) =>
   `${text.slice(0, start)}${hashtag} ${text.slice(end)}`;
 

@@ -57,8 +57,8 @@ export const usePendingMessages = (roomId: string) =>
   useSyncExternalStore(subscribe, () => pendingIn(roomId));
 
 /**
- * The ids of this window's unsent messages. Other windows of the browser store theirs in the same
- * place, which must not be overwritten.
+ * The ids of this window's unsent messages. Other windows of the browser store theirs under the
+ * same key, and must not lose them.
  */
 const own = new Set<string>();
 
