@@ -73,7 +73,7 @@ async function pickPhotos(
 }
 
 /** Shows a message if it takes long: a slow phone needs seconds for a few large photos. */
-export async function withLoadingToast<Result>(work: Promise<Result>) {
+async function withLoadingToast<Result>(work: Promise<Result>) {
   let endMessage = () => {};
   const timer = setTimeout(() => {
     const message = getTranslation().t('general:GENERAL_LOADING');

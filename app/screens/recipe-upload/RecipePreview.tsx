@@ -70,7 +70,7 @@ function PreviewPage({ isSubmitting, onClose, onSave, onSubmit }: PreviewPagePro
       <WizardHeader
         action={t('recipeUpload:RECIPE_SUBMIT')}
         disabled={countWrittenParts(recipe) < FORM_PARTS || ingredients.length === 0}
-        isLoading={isSubmitting}
+        loading={isSubmitting ? 'action' : undefined}
         onAction={onSubmit}
         onBack={() => onClose(false)}
         onSave={onSave}

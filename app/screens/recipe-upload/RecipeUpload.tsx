@@ -8,6 +8,7 @@ import { CreateShareOverlay } from '@/components/share/CreateShareOverlay';
 import { DoneBar } from '@/components/submission/DoneBar';
 import { FormProgress } from '@/components/submission/FormProgress';
 import { WizardPage, type TypedText } from '@/components/typing/wizardPage';
+import { useDebouncedValue } from '@/hooks/useDebouncedValue';
 import { useGoBack } from '@/hooks/useGoBack';
 import { secondTapOver, useOneAtATime } from '@/hooks/useOneAtATime';
 import { useSystemBack } from '@/hooks/useSystemBack';
@@ -28,7 +29,7 @@ import { Step4 } from './Step4Times';
 import { Step5 } from './Step5Categories';
 import { Step6 } from './Step6Extras';
 import { useRecipeForm } from './useRecipeForm';
-import { WizardHeader } from './WizardHeader';
+import { WizardHeader, type WizardButton } from './WizardHeader';
 
 type Field = keyof RecipeFormValues;
 
@@ -86,15 +87,25 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
     warn(t('toast:TOAST_WARNING_EDIT_INGREDIENT'));
     return false;
   };
-  /** A button was pressed: texts that are still in the fields go into the form first. */
-  const takeTexts = async (isTaken: (text: TypedText) => boolean = () => true) => {
+  const [waiting, setWaiting] = useState<WizardButton>();
+  const isSlow = useDebouncedValue(waiting, 100) === waiting;
+  /**
+   * A button was pressed: texts that are still in the fields go into the form first, and photos that
+   * are being made smaller.
+   */
+  const takeTexts = async (
+    button: WizardButton,
+    isTaken: (text: TypedText) => boolean = () => true
+  ) => {
     await afterPress();
-    await Promise.all([...typedTexts].filter(isTaken).map(({ commit }) => commit()));
+    setWaiting(button);
+    const texts = [...typedTexts].filter(isTaken).map(({ commit }) => commit());
+    await Promise.all(texts).finally(() => setWaiting(undefined));
   };
 
   const next = async () => {
     if (isLastStep) return preview.onToggleVisibility(true);
-    await takeTexts(({ holder, isOpen }) => !holder || !isOpen());
+    await takeTexts('action', ({ holder, isOpen }) => !holder || !isOpen());
     let errors: FieldErrors<RecipeFormValues> | undefined;
     await form.handleSubmit(
       () => {},
@@ -112,12 +123,12 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
   const back = async () => {
     if (preview.isVisible) return preview.onToggleVisibility(false);
     if (isLastStep) return turnTo(false);
-    await takeTexts();
+    await takeTexts('back');
     if (hasSomethingToLose()) leaving.onToggleVisibility(true);
     else goBack();
   };
   const saveAndLeave = async () => {
-    await takeTexts();
+    await takeTexts('save');
     if (await saveDraft()) goBack();
   };
   const saveFromPreview = async () => {
@@ -134,6 +145,7 @@ export function RecipeUpload(opened: Parameters<typeof useRecipeForm>[0]) {
           <WizardHeader
             isBusy={isRunning}
             action={t(isLastStep ? 'recipeUpload:RECIPE_PREVIEW' : 'general:GENERAL_NEXT')}
+            loading={isSlow ? waiting : undefined}
             onAction={() => void run(next)}
             onBack={leave}
             onSave={() => void run(saveAndLeave)}

@@ -5,13 +5,15 @@ import { BackIcon } from '@/components/header/BackIcon';
 import { useTranslation } from '@/i18n';
 import { colors, styling } from '@/theme';
 
+export type WizardButton = 'back' | 'save' | 'action';
+
 interface WizardHeaderProps {
   onBack: () => void;
   onSave: () => void;
   action: string;
   onAction: () => void;
   disabled?: boolean;
-  isLoading?: boolean; // after a press on the action
+  loading?: WizardButton | undefined; // shows a spinner
   isBusy?: boolean; // takes no press, and looks as ever
 }
 
@@ -22,16 +24,17 @@ export function WizardHeader({
   action,
   onAction,
   disabled,
-  isLoading,
+  loading,
   isBusy = false,
 }: WizardHeaderProps) {
   const { t } = useTranslation();
   return (
     <View style={[styles.header, isBusy && styles.busy]}>
       <View style={styles.back}>
-        <BackIcon onPress={onBack} />
+        <BackIcon isLoading={loading === 'back'} onPress={onBack} />
       </View>
       <Button
+        isLoading={loading === 'save'}
         onPress={onSave}
         style={styles.button}
         title={t('recipeUpload:RECIPE_SAVE_DRAFT')}
@@ -39,7 +42,7 @@ export function WizardHeader({
       />
       <Button
         disabled={disabled}
-        isLoading={isLoading}
+        isLoading={loading === 'action'}
         onPress={onAction}
         style={styles.button}
         testID="wizard_next_btn"

@@ -3,7 +3,6 @@ import { useFormContext } from 'react-hook-form';
 
 import { WizardPage } from '@/components/typing/wizardPage';
 import { useDraftPhotos } from '@/hooks/useDraftPhotos';
-import { withLoadingToast } from '@/hooks/usePhotoSelect';
 import { useVideoSelect } from '@/hooks/useVideoSelect';
 import type { RecipeFormValues } from '@/models/forms';
 
@@ -32,10 +31,7 @@ export function useRecipeMedia(turnTo: (page: number) => void) {
   const pendingMedia = useRef<Promise<unknown>>(undefined);
   const { typedTexts } = use(WizardPage);
   useEffect(() => {
-    const entry = {
-      isOpen: () => false,
-      commit: () => withLoadingToast(Promise.resolve(pendingMedia.current)),
-    };
+    const entry = { isOpen: () => false, commit: () => pendingMedia.current };
     typedTexts.add(entry);
     return () => void typedTexts.delete(entry);
   }, [typedTexts]);
