@@ -8,10 +8,10 @@ import { submitSentry } from '@/services/crashReports';
 import { getLoginToken } from '@/services/loginToken';
 import { useOwnId } from '@/store/ownId';
 
-import { applyRoomEvent } from './api/chat/roomEvents';
 import { invalidate } from './api/cache/optimisticUpdates';
 import { queryClient } from './api/cache/queryClient';
 import { gcQueryKeys } from './api/cache/queryKeys';
+import { applyRoomEvent } from './api/chat/roomEvents';
 
 const { userRooms, joinnableRooms, ...ofOneRoom } = gcQueryKeys;
 

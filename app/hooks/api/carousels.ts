@@ -7,9 +7,9 @@ import { getCuratedRecipes, getRecipeCarousel } from '@/api/recipes';
 import { getUserCarousel } from '@/api/users';
 import type { Recipe, Submission } from '@/models/records';
 
-import { recipesOf } from './feed';
 import { queryClient } from './cache/queryClient';
 import { queryKeys } from './cache/queryKeys';
+import { recipesOf } from './feed';
 
 type Name = 'feedCarousels' | 'feedRecipeCarousels' | 'feedSubmissionCarousels';
 

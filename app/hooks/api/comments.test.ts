@@ -5,9 +5,9 @@ import { store } from '@/store';
 import { isAuthed } from '@/store/authentication';
 import { as, levers } from '@/testing/backEnd';
 
-import { submitComment } from './comments';
 import { queryClient } from './cache/queryClient';
 import { queryKeys } from './cache/queryKeys';
+import { submitComment } from './comments';
 
 const subjects = [
   { type: COMMENT_TYPE.RECIPE, record: 'recipe', list: 'recipe_comments' },

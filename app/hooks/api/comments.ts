@@ -21,6 +21,7 @@ import { type TextKey, useTranslation } from '@/i18n';
 import type { Comment } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
 import { retryUntilAnswered } from '@/services/retryUntilAnswered';
+import { retryUntilGone } from '@/services/retryUntilGone';
 
 import { useUserAction } from '../useUserAction';
 import {
@@ -30,11 +31,11 @@ import {
   removeComment,
   type Commented,
 } from './cache/commentCache';
-import { createOnce } from './publishing/createOnce';
-import { ownProfile } from './ownProfile';
-import { type Page, pageOf, usePagedList } from './cache/pagedList';
+import type { Page } from './cache/page';
+import { pageOf, usePagedList } from './cache/pagedList';
 import { queryKeys } from './cache/queryKeys';
-import { retryUntilGone } from '../../services/retryUntilGone';
+import { ownProfile } from './ownProfile';
+import { createOnce } from './publishing/createOnce';
 
 /** Oldest first. */
 const useComments = (

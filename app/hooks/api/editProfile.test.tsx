@@ -6,10 +6,10 @@ import { toastState } from '@/services/toast';
 import { holdReply, levers, tokenByCode, until } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
-import { useUpdateUserProfile, validateUserName } from './editProfile';
-import { ownProfile } from './ownProfile';
 import { queryClient } from './cache/queryClient';
 import { queryKeys } from './cache/queryKeys';
+import { useUpdateUserProfile, validateUserName } from './editProfile';
+import { ownProfile } from './ownProfile';
 import { restoreSignIn } from './signIn';
 
 const saves = async () =>

@@ -6,9 +6,9 @@ import * as recipesApi from '@/api/recipes';
 import type { Reply } from '@/models/http';
 import { wrapper } from '@/testing/wrapper';
 
-import { restartFeed, useFeedNewCreation, useFeedRecipes, useFeedRecipesFilters } from './feed';
 import { queryClient } from './cache/queryClient';
 import { queryKeys } from './cache/queryKeys';
+import { restartFeed, useFeedNewCreation, useFeedRecipes, useFeedRecipesFilters } from './feed';
 
 jest.mock('@/api/feed');
 jest.mock('@/api/recipes');

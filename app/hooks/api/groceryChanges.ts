@@ -10,13 +10,13 @@ import type { ShoppingItem } from '@/models/records';
 import { reportUnexpectedError, showFailure } from '@/services/failures';
 import { onSignIn, onSignOut } from '@/services/session';
 import { showToast } from '@/services/toast';
+import { waitUntilOnline } from '@/services/waitUntilOnline';
 import { parseList } from '@/utils/parseList';
 import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
 import { invalidate, optimisticUpdate, patchLocally } from './cache/optimisticUpdates';
 import { patchRecords, withFields } from './cache/patchCache';
 import { queryKeys } from './cache/queryKeys';
-import { waitUntilOnline } from '../../services/waitUntilOnline';
 
 /** Whether an item is checked, or that it is deleted. */
 type ItemState = boolean | 'deleted';

@@ -11,14 +11,14 @@ import { as, holdReply, levers, until } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 import { getLocalStorage } from '@/utils/storage';
 
+import { queryClient } from './cache/queryClient';
+import { queryKeys } from './cache/queryKeys';
 import {
   useIngredientsActionQuery,
   useIngredientsSearchQuery,
   useMyListActionQuery,
   usePublicShoppingList,
 } from './groceryList';
-import { queryClient } from './cache/queryClient';
-import { queryKeys } from './cache/queryKeys';
 
 const USER = 1;
 const EGGS = 1;

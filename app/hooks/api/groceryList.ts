@@ -15,19 +15,19 @@ import { getIngredientsByQuery } from '@/api/tags';
 import { useTranslation } from '@/i18n';
 import type { Ingredient, MyListEntry, ShopCategory, ShoppingItem } from '@/models/records';
 import { retryUntilAnswered } from '@/services/retryUntilAnswered';
+import { retryUntilGone } from '@/services/retryUntilGone';
 
 import { useDiet } from '../useIsVegetarian';
 import { useUserAction } from '../useUserAction';
-import { createOnce } from './publishing/createOnce';
 import { entriesOf } from './cache/entriesOf';
-import { changeItem, isBeingDeleted } from './groceryChanges';
 import { optimisticUpdate } from './cache/optimisticUpdates';
 import { pageOf, usePagedList, wholeList } from './cache/pagedList';
-import { ownProfile } from './ownProfile';
 import { addRecord, patchEntries, patchRecords, withFields } from './cache/patchCache';
 import { queryClient } from './cache/queryClient';
 import { queryKeys } from './cache/queryKeys';
-import { retryUntilGone } from '../../services/retryUntilGone';
+import { changeItem, isBeingDeleted } from './groceryChanges';
+import { ownProfile } from './ownProfile';
+import { createOnce } from './publishing/createOnce';
 
 /** An item whose ingredient still exists. */
 export type Grocery = ShoppingItem & { ingredient: Ingredient };

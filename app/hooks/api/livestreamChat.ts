@@ -6,9 +6,9 @@ import { useBusEvent } from '@/services/eventBus';
 import { useOwnId } from '@/store/ownId';
 
 import { useUserAction } from '../useUserAction';
-import { createOnce } from './publishing/createOnce';
 import { pageOf, usePagedList } from './cache/pagedList';
 import { queryKeys } from './cache/queryKeys';
+import { createOnce } from './publishing/createOnce';
 
 export interface LivestreamChatMessage extends LiveMessage {
   highlight: boolean; // the user's own newest message since the chat was opened

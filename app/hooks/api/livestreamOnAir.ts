@@ -23,11 +23,11 @@ import { LivestreamStatus } from '@/utils/livestreamStatus';
 import { useForegroundEffect } from '../useForegroundEffect';
 import { useReconnectEffect } from '../useReconnectEffect';
 import { entriesOf } from './cache/entriesOf';
-import { unsavedChanges } from './livestreamPlanning';
-import { HOSTING, updateLivestreamCache, useOneLivestream } from './livestreams';
 import { findRecord, withFields } from './cache/patchCache';
 import { queryClient } from './cache/queryClient';
 import { queryKeys } from './cache/queryKeys';
+import { unsavedChanges } from './livestreamPlanning';
+import { HOSTING, updateLivestreamCache, useOneLivestream } from './livestreams';
 
 const REACTION_PAUSE = 350; // ms; reactions that come sooner are dropped
 

@@ -7,10 +7,10 @@ import { as, holdReply, levers } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
 import { addComment, removeComment } from './cache/commentCache';
-import { useLivestreamEdit } from './livestreamPlanning';
-import { deleteLivestreamCache, updateLivestreamCache, useOneLivestream } from './livestreams';
 import { queryClient } from './cache/queryClient';
 import { queryKeys } from './cache/queryKeys';
+import { useLivestreamEdit } from './livestreamPlanning';
+import { deleteLivestreamCache, updateLivestreamCache, useOneLivestream } from './livestreams';
 
 const stream = (id: number, fields: Partial<Livestream> = {}) =>
   ({ id, status: '2', type: 1, title: `No. ${id}`, ...fields }) as Livestream;

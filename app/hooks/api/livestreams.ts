@@ -33,11 +33,11 @@ import { useUserAction } from '../useUserAction';
 import { entriesOf } from './cache/entriesOf';
 import { isMissing } from './cache/isMissing';
 import { type Like, type Mark, toggleReaction } from './cache/marks';
-import { ownProfile } from './ownProfile';
 import { pageOf, usePagedList } from './cache/pagedList';
 import { addRecord, patchRecord, patchRecords, withFields } from './cache/patchCache';
 import { queryKeys } from './cache/queryKeys';
 import { useStaleTime } from './cache/staleTime';
+import { ownProfile } from './ownProfile';
 
 /** The streams of one status. Live events update them while a screen shows them. */
 export function useLivestreamFetch(status: typeof LivestreamStatus.live) {

@@ -4,9 +4,9 @@ import { setApiRequestToken } from '@/models/http';
 import type { FeedRow, Paged } from '@/models/records';
 import { as, levers } from '@/testing/backEnd';
 
-import { useReviewDeleteQuery, useReviewReportQuery } from './posts';
 import { queryClient } from './cache/queryClient';
 import { queryKeys } from './cache/queryKeys';
+import { useReviewDeleteQuery, useReviewReportQuery } from './posts';
 
 const AUTHOR = 1;
 

@@ -11,6 +11,7 @@ import {
 import { useTranslation } from '@/i18n';
 import type { Post } from '@/models/records';
 import { logAnalytics, mixpanel } from '@/services/analytics';
+import { retryUntilGone } from '@/services/retryUntilGone';
 
 import { useUserAction } from '../useUserAction';
 import { isDeleted, isMissing } from './cache/isMissing';
@@ -18,7 +19,6 @@ import { type Like, type Mark, setMark, toggleReaction } from './cache/marks';
 import { findRecord, patchRecord } from './cache/patchCache';
 import { queryClient } from './cache/queryClient';
 import { queryKeys } from './cache/queryKeys';
-import { retryUntilGone } from '../../services/retryUntilGone';
 import { useStaleTime } from './cache/staleTime';
 
 interface PostQuery {

@@ -22,9 +22,10 @@ import { uploadImage } from '@/services/uploads';
 import { useUserAction } from '../useUserAction';
 import { entriesOf } from './cache/entriesOf';
 import { isMissing } from './cache/isMissing';
-import { ownProfile, saveOwnProfile } from './ownProfile';
-import { type Page, pageOf, usePagedList, wholeList } from './cache/pagedList';
+import type { Page } from './cache/page';
+import { pageOf, usePagedList, wholeList } from './cache/pagedList';
 import { queryKeys } from './cache/queryKeys';
+import { ownProfile, saveOwnProfile } from './ownProfile';
 
 /** Another user; null if there is none with this id. */
 export function usePerson(id: number) {

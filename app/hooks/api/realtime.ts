@@ -15,9 +15,9 @@ import { eventBus } from '@/services/eventBus';
 import { onSignOut } from '@/services/session';
 
 import { addComment } from './cache/commentCache';
-import { updateLivestreamCache } from './livestreams';
 import { invalidate } from './cache/optimisticUpdates';
 import { namesOf, queryKeys } from './cache/queryKeys';
+import { updateLivestreamCache } from './livestreams';
 
 interface Handler<Record> {
   /** The queries that the event changes. They are refetched after every reconnect. */

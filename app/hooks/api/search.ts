@@ -18,13 +18,13 @@ import {
 import { COOKING_TIME_FILTERS } from '@/config/constants';
 import { useTranslation } from '@/i18n';
 import type { SearchLog } from '@/models/records';
+import { retryUntilGone } from '@/services/retryUntilGone';
 
 import { useUserAction } from '../useUserAction';
 import { entriesOf } from './cache/entriesOf';
 import { pageOf, usePagedList, wholeList } from './cache/pagedList';
 import { patchRecords } from './cache/patchCache';
 import { queryKeys } from './cache/queryKeys';
-import { retryUntilGone } from '../../services/retryUntilGone';
 
 /** `range`: the minimum and maximum cooking time in minutes. */
 export interface RecipeSearchFilter {

@@ -15,8 +15,8 @@ import { colors } from '@/theme';
 
 import { AuthPage } from './AuthPage';
 import { authStyles } from './authStyles';
-import { LinkLine } from './LinkLine';
 import { LanguageSelector } from './LanguageSelector';
+import { LinkLine } from './LinkLine';
 
 /** Confirms that the link for a new password is on its way, and leads to the mail. */
 export function ForgotPasswordSent({ route }: ScreenProps<'Forgot Password'>) {

@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 
+import { carouselAt } from './carouselAt';
 import { ChallengeSubmissionList, NewChallenges } from './carousels/challenges';
 import { TopCheerleaders, TopCreators } from './carousels/people';
 import { HowToUse } from './carousels/products';
 import { CuratedRecipes, NewRecipeList, RecipeSubmissionList } from './carousels/recipes';
-import { carouselAt } from './carouselAt';
 
 /** In the order in which they appear in the feed. */
 const carousels: ((page: number) => ReactElement)[] = [

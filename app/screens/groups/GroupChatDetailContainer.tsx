@@ -17,9 +17,9 @@ import { colors, footerBar, styling } from '@/theme';
 
 import { GroupHeader, MembersHeading } from './GroupHeader';
 import { JoinGroupForms } from './joining/JoinFormModal';
+import { RequestJoinGCButton } from './joining/RequestJoinGCButton';
 import { MemberList } from './MemberList';
 import { MemberRow } from './MemberRow';
-import { RequestJoinGCButton } from './joining/RequestJoinGCButton';
 
 /** A group's page for non-members. Members go on to their room. */
 export function GroupChatDetailContainer({ route }: ScreenProps<'Group Chat Detail'>) {

@@ -10,8 +10,8 @@ import { hasTags } from '@/utils/recipeForm';
 
 import { StepHeading } from './StepHeading';
 import { chipRow, TagChip } from './TagChip';
-import { chosenTags, type TagFields } from './tags';
 import { TagPicker } from './TagPicker';
+import { chosenTags, type TagFields } from './tags';
 import { useRecipeField } from './useRecipeField';
 
 /** The categories: cuisines, meals, occasions … */

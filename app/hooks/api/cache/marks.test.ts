@@ -11,11 +11,11 @@ import { as, levers, until } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
 import { showInterest } from '../events';
-import { patchRecord, withFields } from './patchCache';
 import { useProfileSavedRecipes } from '../profiles';
+import { useRecipeLikeQuery, useRecipeSaveQuery } from '../recipes';
+import { patchRecord, withFields } from './patchCache';
 import { queryClient } from './queryClient';
 import { queryKeys } from './queryKeys';
-import { useRecipeLikeQuery, useRecipeSaveQuery } from '../recipes';
 
 const USER = 5;
 const ID = 14;

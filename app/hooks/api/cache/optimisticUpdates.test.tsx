@@ -8,9 +8,9 @@ import { as, holdReply, levers } from '@/testing/backEnd';
 import { wrapper } from '@/testing/wrapper';
 
 import { submitComment, useRecipeCommentsQuery } from '../comments';
-import { queryClient } from './queryClient';
 import { createPusherClient, useRealtimeEvents } from '../realtime';
 import { useRecipeDataQuery } from '../recipes';
+import { queryClient } from './queryClient';
 
 const ID = 17;
 const comments = { path: 'recipe-comment/get-by-recipe', match: { recipe_id: ID } };

@@ -3,7 +3,8 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { ApiError, type Reply } from '@/models/http';
 import { wrapper } from '@/testing/wrapper';
 
-import { type Page, usePagedList } from './pagedList';
+import type { Page } from './page';
+import { usePagedList } from './pagedList';
 import { addRecord, patchRecords } from './patchCache';
 
 test('a failed page keeps the list, and is retried each time its end is reached', async () => {

@@ -11,12 +11,10 @@ import type { Reply } from '@/models/http';
 import { isRecord } from '@/models/normalize';
 import type { Paged } from '@/models/records';
 
-import { fetchList, nothingInSight, type Pages } from './listReading';
 import { findOutdated, type PageSource } from './listPages';
+import { fetchList, nothingInSight, type Pages } from './listReading';
 import type { Page } from './page';
 import { queryClient } from './queryClient';
-
-export type { Page } from './page';
 
 /** One page of the server's reply, as the cache holds it. */
 export function pageOf<T>({ data: envelope }: Reply<Paged<T>>): Page<T> {

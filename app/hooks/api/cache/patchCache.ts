@@ -9,8 +9,8 @@ import { failureOf } from '@/models/http';
 import type { Person } from '@/models/records';
 import { onSignOut } from '@/services/session';
 
-import { patchInFlight, patchLocally } from './optimisticUpdates';
 import { addToPages } from './listPages';
+import { patchInFlight, patchLocally } from './optimisticUpdates';
 import type { Page } from './page';
 import { queryClient } from './queryClient';
 import { cacheContents, type RecordKind, type RecordKinds } from './queryKeys';

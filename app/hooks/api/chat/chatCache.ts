@@ -11,7 +11,7 @@ import type {
 import { getOwnId } from '@/store/ownId';
 
 import { invalidate, patchAndReapply } from '../cache/optimisticUpdates';
-import type { Page } from '../cache/pagedList';
+import type { Page } from '../cache/page';
 import {
   addRecord,
   patchEntries,

@@ -3,9 +3,9 @@ import { useTranslation } from '@/i18n';
 import type { ChatRoom } from '@/models/records';
 
 import { useUserAction } from '../../useUserAction';
-import { createOnce } from '../publishing/createOnce';
 import { queryClient } from '../cache/queryClient';
 import { gcQueryKeys } from '../cache/queryKeys';
+import { createOnce } from '../publishing/createOnce';
 
 export type { NewGroup };
 

@@ -6,9 +6,9 @@ import { submitSentry } from '@/services/crashReports';
 
 import { queryClient } from '../cache/queryClient';
 import { gcQueryKeys } from '../cache/queryKeys';
-import { clearUnreadCount, updateHaveReadUntil } from './unreadCounts';
 import { isCurrent } from './roomQueries';
 import { findRoom } from './rooms';
+import { clearUnreadCount, updateHaveReadUntil } from './unreadCounts';
 
 /**
  * Marks a room as read up to now. This has to happen while the messages are in view: later, "now"

@@ -3,9 +3,9 @@ import { groupChat } from '@/api/groupChat';
 import { useTranslation } from '@/i18n';
 import type { RoomMember } from '@/models/records';
 import { retryUntilAnswered } from '@/services/retryUntilAnswered';
+import { retryUntilGone } from '@/services/retryUntilGone';
 
 import { useUserAction } from '../../useUserAction';
-import { retryUntilGone } from '../../../services/retryUntilGone';
 import { orReport } from './roomQueries';
 
 /** With the tags that errors are reported under. */

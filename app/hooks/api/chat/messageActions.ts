@@ -3,9 +3,9 @@ import { groupChat } from '@/api/groupChat';
 import { useTranslation } from '@/i18n';
 import { failureOf } from '@/models/http';
 import { retryUntilAnswered } from '@/services/retryUntilAnswered';
+import { retryUntilGone } from '@/services/retryUntilGone';
 
 import { useUserAction } from '../../useUserAction';
-import { retryUntilGone } from '../../../services/retryUntilGone';
 import { filterDeletedChat, pinMessageHandler, unpinMessageHandler } from './chatCache';
 import { orReport } from './roomQueries';
 

@@ -6,7 +6,7 @@ import { lengthAsSent } from '@/models/normalize';
 import { chatSocket } from '@/services/chatSocket';
 import { submitSentry } from '@/services/crashReports';
 
-import type { Page } from '../cache/pagedList';
+import type { Page } from '../cache/page';
 import { queryClient } from '../cache/queryClient';
 import { gcQueryKeys } from '../cache/queryKeys';
 

@@ -9,14 +9,14 @@ import type { RoomMessage } from '@/models/messages';
 import type { ChatMessage, MessageContent } from '@/models/records';
 import { onSignOut } from '@/services/session';
 
-import { createOnce } from '../publishing/createOnce';
-import { ownProfile } from '../ownProfile';
-import type { Page } from '../cache/pagedList';
+import type { Page } from '../cache/page';
 import { queryClient } from '../cache/queryClient';
 import { gcQueryKeys } from '../cache/queryKeys';
+import { ownProfile } from '../ownProfile';
+import { createOnce } from '../publishing/createOnce';
 import { addNewMessage } from './chatCache';
-import { announcedOwn } from './roomEvents';
 import { changePending, findPending, isOwnerThere, type UnsentMessage } from './pendingMessages';
+import { announcedOwn } from './roomEvents';
 import { bodyOf, isCurrent } from './roomQueries';
 
 type Chats = InfiniteData<Page<ChatMessage>>;

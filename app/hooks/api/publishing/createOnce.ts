@@ -14,8 +14,8 @@ import { genRanHex } from '@/utils/numbers';
 import { parseList } from '@/utils/parseList';
 import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
-import { ownProfile } from '../ownProfile';
 import { type Identified, idOf } from '../cache/patchCache';
+import { ownProfile } from '../ownProfile';
 
 interface Search<T extends Identified> {
   /** Where the record will be listed: `posts`, `room 7` … */

@@ -14,6 +14,7 @@ import { holdDraft, withAddress, type DraftForms } from '@/services/drafts';
 import { onSignIn, onSignOut } from '@/services/session';
 import { showToast } from '@/services/toast';
 import { keepStream } from '@/services/unpublishedStreams';
+import { waitUntilOnline } from '@/services/waitUntilOnline';
 import { store, useAppSelector } from '@/store';
 import { queueLivestreamSubmission, type SubmissionJob } from '@/store/submissions';
 import { makeListeners } from '@/utils/listeners';
@@ -27,7 +28,6 @@ import {
   type SubmissionForms,
   type SubmissionKind,
 } from './submissions';
-import { waitUntilOnline } from '../../../services/waitUntilOnline';
 
 export type { SubmissionKind };
 

@@ -35,14 +35,14 @@ import {
 import { submissionOfForm } from '@/utils/recipeForm';
 import { isWebAddress } from '@/utils/webAddress';
 
-import { createOnce, holds } from './createOnce';
-import { resetFeed } from '../feed';
-import { sendMessages } from '../chat/messageSending';
-import { ownProfile } from '../ownProfile';
 import { patchRecord, withFields } from '../cache/patchCache';
 import { queryClient } from '../cache/queryClient';
 import { queryKeys } from '../cache/queryKeys';
+import { sendMessages } from '../chat/messageSending';
+import { resetFeed } from '../feed';
+import { ownProfile } from '../ownProfile';
 import { isRecipeGone } from '../recipes';
+import { createOnce, holds } from './createOnce';
 
 export interface SubmissionForms {
   question: ReviewSubmissionForm;
