@@ -2,6 +2,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './fixtures';
+import { choose, create } from './steps';
 
 test.use({ user: 1 });
 
@@ -135,4 +136,40 @@ test('the browser’s own Back closes one page at a time', async ({ page }) => {
     await visible(text);
   }
   await visible('Rendang & Friends');
+});
+
+test('code that can’t be loaded leaves the page as it is, and is there once it can', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/');
+  const photo = await page.request.get('/files/uploads/rendang.jpg');
+  const file = { name: 'photo.jpg', mimeType: 'image/jpeg', buffer: await photo.body() };
+  await create(page, 'question');
+  const text = page.getByTestId('post_comment');
+  await text.fill('Is my wok too old?');
+  await page.getByTestId('add_media_btn').click();
+  const chooser = page.waitForEvent('filechooser');
+  await choose(page, 'Photos');
+
+  await context.setOffline(true);
+  await (await chooser).setFiles([file]);
+  await choose(page, 'Edit Photo');
+  await expect(page.getByRole('dialog')).toContainText('You’re offline');
+  await choose(page, 'Cancel');
+  await expect(page.getByTestId('photo_tile')).toBeVisible();
+  await expect(text).toHaveValue('Is my wok too old?');
+
+  // A new version has replaced the file.
+  const files = '**/draggable-*.js';
+  await page.route(files, (route) => route.fulfill({ status: 404 }));
+  const refusal = page.waitForResponse(files);
+  await context.setOffline(false);
+  await refusal;
+  await choose(page, 'Edit Photo');
+  await expect(page.getByTestId('cropper')).toBeHidden();
+  await page.unroute(files);
+  await expect(page.getByTestId('cropper')).toBeVisible();
+  await choose(page, 'Cancel');
+  await expect(text).toHaveValue('Is my wok too old?');
 });

@@ -12,16 +12,12 @@ import { goBack, navigationRef } from '@/routing/navigate';
 import { useAppSelector } from '@/store';
 import { colors } from '@/theme';
 import { markFirstScreenRendered } from '@/utils/firstScreenRendered';
-import { lazyWithPreload } from '@/utils/lazyWithPreload';
 
 import { AuthedNavigation } from './AuthedNavigation';
 import { ScreenFrame } from './ScreenFrame';
+import { UnauthedNavigation } from './screens';
 import { SlowStart } from './SlowStart';
 import { useAppPreparation } from './useAppPreparation';
-
-const UnauthedNavigation = lazyWithPreload(
-  async () => (await import('./UnauthedNavigation')).UnauthedNavigation
-);
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
 

@@ -11,6 +11,7 @@ import { tidyDrafts } from '@/services/drafts';
 import { useAppSelector } from '@/store';
 import { firstScreenRendered } from '@/utils/firstScreenRendered';
 import { lazyWithPreload } from '@/utils/lazyWithPreload';
+import { loadCode } from '@/utils/loadCode';
 
 import { MainTabs } from './MainTabs';
 import { RoomTab } from './RoomTab';
@@ -42,12 +43,9 @@ export function AuthedNavigation() {
 
   const [connections, setConnections] = useState<ReactNode>();
   useEffect(() => {
-    firstScreenRendered
-      .then(() => import('./LiveConnections'))
-      .then(
-        ({ LiveConnections }) => setConnections(<LiveConnections />),
-        () => {} // a browser without connection
-      );
+    void firstScreenRendered
+      .then(() => loadCode(() => import('./LiveConnections')))
+      .then(({ LiveConnections }) => setConnections(<LiveConnections />));
   }, []);
 
   const [popups, setPopups] = useState<ReactNode>();
@@ -56,9 +54,8 @@ export function AuthedNavigation() {
       preloadScreens();
       tidyDrafts();
       fetchPicture(IMAGES.EMPTY); // it is needed most without a connection
-      import('./startup/StartupModal').then(
-        ({ StartupModal }) => setPopups(<StartupModal />),
-        () => {} // a browser without connection
+      void loadCode(() => import('./startup/StartupModal')).then(({ StartupModal }) =>
+        setPopups(<StartupModal />)
       );
     }, QUIET);
     return () => clearTimeout(timer);

@@ -2,7 +2,6 @@ import { Component, type ReactNode, useEffect } from 'react';
 
 import { dropCached } from '@/hooks/api/cache/queryClient';
 import { submitSentry } from '@/services/crashReports';
-import { forgetFailedLoads } from '@/utils/lazyWithPreload';
 
 interface ScreenErrorBoundaryProps {
   children: ReactNode;
@@ -31,8 +30,7 @@ export class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps> {
     const remedy = remedies[this.crashes];
     this.crashes += 1;
     if (!remedy) return this.setState({ isGivenUp: true });
-    const lacksCode = forgetFailedLoads(); // then the data isn't the cause
-    if (!lacksCode) dropCached(remedy);
+    dropCached(remedy);
     this.start();
   };
 
@@ -40,7 +38,6 @@ export class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps> {
 
   private retry = () => {
     this.crashes = 0;
-    forgetFailedLoads();
     this.start();
   };
 

@@ -1,16 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
-import { Suspense, useEffect, type ReactNode } from 'react';
+import { Suspense, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderComponent } from '@/components/header/HeaderComponent';
+import { FailedState } from '@/components/states/FailedState';
 import { LoadingPage } from '@/components/states/LoadingPage';
+import { OfflineState } from '@/components/states/OfflineState';
 import { PageLoader } from '@/components/states/PageLoader';
 import { UnloadedState } from '@/components/states/UnloadedState';
+import { useNetInfo } from '@/hooks/useNetInfo';
 import { hideSplashScreen } from '@/platform/splashScreen';
+import { openNewVersion } from '@/platform/updates';
 import { colors } from '@/theme';
 
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
+
+const PATIENCE = 10_000; // ms
 
 interface ScreenFrameProps {
   children: ReactNode;
@@ -23,10 +29,14 @@ interface ScreenFrameProps {
  * screen.
  */
 export function ScreenFrame({ children, isOverlay = false, isRoom = false }: ScreenFrameProps) {
-  const waiting = isOverlay ? <PageLoader /> : <WaitingScreen isRoom={isRoom} />;
+  const waiting = <WaitingScreen isOverlay={isOverlay} isRoom={isRoom} />;
   return (
     <ScreenErrorBoundary
-      failed={(retry) => <FailedScreen isRoom={isRoom} onRetry={retry} />}
+      failed={(retry) => (
+        <Message isRoom={isRoom}>
+          <UnloadedState onRetry={retry} />
+        </Message>
+      )}
       waiting={waiting}>
       <Suspense fallback={waiting}>{children}</Suspense>
     </ScreenErrorBoundary>
@@ -39,19 +49,37 @@ function useNeedsBack(isRoom: boolean) {
   return isRoom || (navigation.getParent() === undefined && navigation.canGoBack());
 }
 
-/** The same loading state that the page shows while its record loads. */
-const WaitingScreen = ({ isRoom }: { isRoom: boolean }) =>
-  useNeedsBack(isRoom) ? <LoadingPage /> : <PageLoader />;
+/**
+ * The same loading state that the page shows while its record loads. If the code doesn't come, a new
+ * version has probably replaced it, and is opened. That loses no text: the first screen has no
+ * fields, and all others load together.
+ */
+function WaitingScreen({ isOverlay, isRoom }: { isOverlay: boolean; isRoom: boolean }) {
+  const needsBack = useNeedsBack(isRoom);
+  const { isConnected } = useNetInfo();
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  if (isConnected && !isLate) {
+    return needsBack && !isOverlay ? <LoadingPage /> : <PageLoader />;
+  }
+  return (
+    <Message isRoom={isRoom}>
+      {isConnected ? <FailedState onRetry={openNewVersion} /> : <OfflineState />}
+    </Message>
+  );
+}
 
-function FailedScreen({ isRoom, onRetry }: { isRoom: boolean; onRetry: () => void }) {
+/** In place of a screen. */
+function Message({ isRoom, children }: { isRoom: boolean; children: ReactNode }) {
   const needsBack = useNeedsBack(isRoom);
   useEffect(hideSplashScreen, []); // it may be the very first screen
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       {needsBack && <HeaderComponent isBack />}
-      <View style={styles.middle}>
-        <UnloadedState onRetry={onRetry} />
-      </View>
+      <View style={styles.middle}>{children}</View>
     </SafeAreaView>
   );
 }

@@ -106,6 +106,11 @@ const roomScreens = {
   pinned: lazyScreen((all) => all.GroupPinnedMessages),
 } satisfies { [Page in RoomPage]: ComponentType<ScreenProps<'Group Chat'>> };
 
+/** The signed-out app. */
+export const UnauthedNavigation = lazyWithPreload(
+  async () => (await import('./UnauthedNavigation')).UnauthedNavigation
+);
+
 export const screenNames = Object.keys(screens) as ScreenName[];
 
 /** For navigators, which see to it that a screen gets its own route. */
@@ -124,4 +129,5 @@ export function preloadScreens() {
   ] as const;
   likely.forEach((name) => screens[name].preload());
   roomScreens.chat.preload();
+  UnauthedNavigation.preload(); // by the sign-out a new version may have replaced its file
 }

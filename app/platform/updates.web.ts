@@ -1,4 +1,6 @@
-import type { followUpdates as onPhones } from './updates';
+import type * as onPhones from './updates';
 
-/** A page is always up to date. */
-export const followUpdates: typeof onPhones = () => {};
+/** A page is up to date when it opens. */
+export const followUpdates: typeof onPhones.followUpdates = () => {};
+
+export const openNewVersion: typeof onPhones.openNewVersion = () => window.location.reload();

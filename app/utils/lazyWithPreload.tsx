@@ -1,30 +1,16 @@
 import { use, type ComponentType } from 'react';
 
-const failures = new Set<() => void>();
+import { loadCode } from './loadCode';
 
-/** Code that failed to load is loaded again with the next render. Returns whether there was any. */
-export function forgetFailedLoads() {
-  const count = failures.size;
-  failures.forEach((forget) => forget());
-  failures.clear();
-  return count > 0;
-}
-
-/** A component whose code loads when it first renders, or earlier with `preload`. */
+/**
+ * A component whose code loads when it first renders, or earlier with `preload`. Inside a page it
+ * has a `Suspense` with what users see until then: in a browser without connection that is long.
+ */
 export function lazyWithPreload<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loading: Promise<ComponentType<Props>> | undefined;
   let Component: ComponentType<Props> | undefined;
-  const forget = () => {
-    loading = undefined;
-  };
   const start = () => {
-    loading ??= load().then(
-      (loaded) => (Component = loaded),
-      (error: unknown) => {
-        failures.add(forget);
-        throw error;
-      }
-    );
+    loading ??= loadCode(load).then((loaded) => (Component = loaded));
     return loading;
   };
 
@@ -33,7 +19,7 @@ export function lazyWithPreload<Props extends object>(load: () => Promise<Compon
     return <Ready {...props} />;
   }
   Opened.preload = () => {
-    start().catch(forget);
+    start().catch(() => {}); // the error is reported when it renders
   };
   return Opened;
 }

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Suspense, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CloseButton } from '@/components/controls/CloseButton';
 import { Picture } from '@/components/controls/Picture';
@@ -31,9 +31,16 @@ export function PictureWindow({ isVisible, onClose, image, children }: PictureWi
       onClose={onClose}
       onRequestClose={onClose}
       showOverlay={isVisible}>
-      <ResumableZoom style={styles.zoom}>
-        <FittedPicture image={image} />
-      </ResumableZoom>
+      <Suspense
+        fallback={
+          <View style={[styles.zoom, styles.middle]}>
+            <FittedPicture image={image} />
+          </View>
+        }>
+        <ResumableZoom style={styles.zoom}>
+          <FittedPicture image={image} />
+        </ResumableZoom>
+      </Suspense>
       {children}
     </FocusOverlay>
   );
@@ -62,6 +69,7 @@ function FittedPicture({ image }: { image: string }) {
 const styles = StyleSheet.create({
   black: { backgroundColor: colors.black },
   zoom: { flex: 1, pointerEvents: 'box-none' }, // a tap beside the picture closes
+  middle: { justifyContent: 'center' },
   close: {
     position: 'absolute',
     bottom: 100,

@@ -10,9 +10,9 @@ import type { ShoppingItem } from '@/models/records';
 import { reportUnexpectedError, showFailure } from '@/services/failures';
 import { onSignIn, onSignOut } from '@/services/session';
 import { showToast } from '@/services/toast';
-import { waitUntilOnline } from '@/services/waitUntilOnline';
 import { parseList } from '@/utils/parseList';
 import { getLocalStorage, setLocalStorage } from '@/utils/storage';
+import { waitUntilOnline } from '@/utils/waitUntilOnline';
 
 import { invalidate, optimisticUpdate, patchLocally } from './cache/optimisticUpdates';
 import { patchRecords, withFields } from './cache/patchCache';

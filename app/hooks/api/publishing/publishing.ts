@@ -14,10 +14,10 @@ import { holdDraft, withAddress, type DraftForms } from '@/services/drafts';
 import { onSignIn, onSignOut } from '@/services/session';
 import { showToast } from '@/services/toast';
 import { keepStream } from '@/services/unpublishedStreams';
-import { waitUntilOnline } from '@/services/waitUntilOnline';
 import { store, useAppSelector } from '@/store';
 import { queueLivestreamSubmission, type SubmissionJob } from '@/store/submissions';
 import { makeListeners } from '@/utils/listeners';
+import { waitUntilOnline } from '@/utils/waitUntilOnline';
 
 import { resumeInterrupted } from './resumeInterrupted';
 import {

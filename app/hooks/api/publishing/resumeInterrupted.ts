@@ -1,8 +1,8 @@
 import { unlessBusy } from '@/platform/windowLock';
 import { resumeDrafts, type DraftForms, type DraftKind } from '@/services/drafts';
-import { waitUntilOnline } from '@/services/waitUntilOnline';
 import { getOwnId } from '@/store/ownId';
 import { firstScreenRendered } from '@/utils/firstScreenRendered';
+import { waitUntilOnline } from '@/utils/waitUntilOnline';
 
 /**
  * Resumes forms that were being published when the app was closed, unless another window is

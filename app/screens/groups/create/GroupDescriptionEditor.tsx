@@ -7,7 +7,7 @@ import { Text } from '@/components/controls/Text';
 import { SortableRows } from '@/components/sorting/SortableRows';
 import { EntryField } from '@/components/typing/EntryField';
 import { RowFrame } from '@/components/typing/RowFrame';
-import { useEntries } from '@/components/typing/useEntries';
+import { useEntries, type Entry } from '@/components/typing/useEntries';
 import { WizardPage } from '@/components/typing/wizardPage';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
@@ -37,6 +37,13 @@ export function GroupDescriptionEditor(props: GroupDescriptionEditorProps) {
     const lines = parseRawInstructions(text);
     if (lines.length > 0) append(lines);
   };
+  const renderEntry = ({ row }: Entry<string>, index: number) => (
+    <View style={styles.row}>
+      <DescItemText index={index} withNumber>
+        <Text>{row}</Text>
+      </DescItemText>
+    </View>
+  );
   return (
     <View testID="group_description">
       <View style={styles.top}>
@@ -55,20 +62,22 @@ export function GroupDescriptionEditor(props: GroupDescriptionEditorProps) {
       {isSorting ? (
         <>
           <Text style={styles.hint}>{t('recipeUpload:RECIPE_INGREDIENT_TIP_REORDER')}</Text>
-          <Suspense fallback={null}>
+          <Suspense
+            fallback={entries.map((entry, index) => (
+              <RowFrame key={entry.key}>
+                <View style={styles.handle} />
+                {renderEntry(entry, index)}
+              </RowFrame>
+            ))}>
             <SortableRows
               items={entries}
               keyOf={({ key }) => key}
               onSort={sort}
               page={page}
-              renderRow={({ row }, { index, isHeld, handle }) => (
+              renderRow={(entry, { index, isHeld, handle }) => (
                 <RowFrame isHeld={isHeld}>
                   <View testID="drag_handle">{handle}</View>
-                  <View style={styles.row}>
-                    <DescItemText index={index} withNumber>
-                      <Text>{row}</Text>
-                    </DescItemText>
-                  </View>
+                  {renderEntry(entry, index)}
                 </RowFrame>
               )}
             />
@@ -116,5 +125,6 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   hint: { ...textStyles.text, marginBottom: 8, color: colors.gray_2 },
   row: { flex: 1, paddingVertical: 12 },
+  handle: { width: styling.touch },
   add: { marginTop: styling.gap },
 });
