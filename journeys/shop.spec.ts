@@ -114,6 +114,10 @@ test('the shopping list works without a connection', async ({
   await expect(item('Kecap manis')).toBeHidden();
   await page.waitForTimeout(3000); // it must not come back under the thumb
   await expect(item('Kecap manis')).toBeHidden();
+  await page.getByRole('button', { name: 'Delete: Eggs' }).click();
+  await expect(item('Eggs')).toBeHidden();
+  const categories = page.getByRole('heading', { name: /^(Eggs & Dairy|Others)$/ });
+  await expect(categories.first()).toHaveText('Eggs & Dairy'); // they keep their order
   const checked = async () => {
     const items = await (await backEnd.as(1)).get<{ is_checked: boolean }[]>('shopping-item');
     return items.filter(({ is_checked }) => is_checked).length;

@@ -23,7 +23,7 @@ export function Ingredients() {
   const { ingredients, onToggleIngredient, onDeleteIngredient, ...list } =
     useIngredientsActionQuery();
   useRefocusEffect(list.refetch); // the list may have been changed on another device
-  const sections = categorizeIngredients(ingredients);
+  const sections = useSteadyOrder(categorizeIngredients(ingredients));
   const [search, setSearch] = useState<object>(); // a new object with each opening
   const { ref, showNew, renderFurther } = useScrollToNew(sections);
 
@@ -71,6 +71,14 @@ export function Ingredients() {
       )}
     </View>
   );
+}
+
+/** Without this a category would move down with its rows when its first item is deleted. */
+function useSteadyOrder(sections: IngredientCategorySection[]) {
+  const [order, setOrder] = useState<number[]>([]);
+  const added = sections.flatMap(({ id }) => (order.includes(id) ? [] : id));
+  if (added.length > 0) setOrder([...order, ...added]);
+  return [...sections].sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id));
 }
 
 const LAYOUT_TIME = 100; // ms until a new row has been laid out
