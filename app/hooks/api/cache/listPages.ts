@@ -138,7 +138,7 @@ class PageReader<T> {
     const likely = (!above?.isOld && above?.nextPage) || (pages[index]?.number ?? 1);
     // It lies between the nearest ones that were fetched just now.
     const isFetched = ({ number, isOld }: NumberedPage<T>) => !isOld && fetched.has(number);
-    const lowest = pages.slice(0, index).findLast(isFetched)?.nextPage ?? 1;
+    const lowest = pages[pages.slice(0, index).findLastIndex(isFetched)]?.nextPage ?? 1;
     const highest = (pages.slice(index).find(isFetched)?.number ?? Infinity) - 1;
     return Math.max(lowest, Math.min(likely, highest));
   }
