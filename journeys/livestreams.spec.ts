@@ -130,8 +130,9 @@ test('leaving the form before the preview is ready keeps the draft', async ({ pa
   await choose(page, 'Save as draft');
   await expect(title).toBeHidden();
   await page.evaluate(() => {
-    const draft = localStorage.getItem('LIVESTREAM_FORM_DRAFT') ?? '';
-    localStorage.setItem('LIVESTREAM_FORM_DRAFT', draft.replace(/(?<="start_date":")\d+/, '2020'));
+    const { title, ...others } = JSON.parse(localStorage.getItem('LIVESTREAM_FORM_DRAFT') ?? '');
+    const old = { ...others, start_date: '2020-02-01T11:00:00.000Z', title }; // in another order
+    localStorage.setItem('LIVESTREAM_FORM_DRAFT', JSON.stringify(old));
   });
   await create(page, 'livestream');
   await choose(page, 'Retrieve Draft');
@@ -139,6 +140,11 @@ test('leaving the form before the preview is ready keeps the draft', async ({ pa
   await expect(page.getByTestId('ls_form_continue_btn_disabled')).toBeDisabled();
   await schedule(page);
   await expect(page.getByTestId('missing_line')).toBeEmpty();
+  await page.getByTestId('back_btn').last().click();
+  await choose(page, 'Discard Changes');
+  await expect(title).toBeHidden();
+  await create(page, 'livestream');
+  await expect(title).toHaveValue(''); // no draft is left
 });
 
 test('a livestream that never starts is a plan during its preview and a draft after it, never both', async ({

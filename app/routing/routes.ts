@@ -132,7 +132,7 @@ export type RouteParams = {
   };
   Event: { id: number };
   'User Livestreams': { id: number; filter?: 'past' | 'upcoming' };
-  'Create Livestream': { livestreamId?: number; data?: Partial<LivestreamFormValues> } | Nothing;
+  'Create Livestream': { livestreamId?: number; data?: LivestreamFormValues } | Nothing;
   'Livestream Form Preview': { livestreamId: number };
   'Livestream Audience': { id: number };
   'Livestream Host': Livestream & { isNew?: true }; // the form opens again after the preview

@@ -25,7 +25,7 @@ import { LivestreamScheduleSuccess } from './LivestreamScheduleSuccess';
 
 interface NewLivestreamProps {
   /** A draft, or what the host had filled in before the preview. */
-  opened: Partial<LivestreamFormValues> | undefined;
+  opened: LivestreamFormValues | undefined;
 }
 
 /** The form for a livestream, live now or planned. */
@@ -37,8 +37,8 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
   const [planned, setPlanned] = useState<Livestream>();
   const { values, change, draft } = useDraftForm(
     'livestream',
-    { ...emptyLivestreamForm, ...opened },
-    opened && { ...emptyLivestreamForm, ...opened }
+    opened ?? emptyLivestreamForm,
+    opened
   );
 
   const saveAsDraft = async () => {
