@@ -50,6 +50,17 @@ test('a message field grows with its text, in Safari too', async ({ page }) => {
   await expect.poll(height).toBe(empty);
 });
 
+test('a double click marks the words of a message, but not of a button', async ({ page }) => {
+  const marked = () => page.evaluate(() => getSelection()?.toString().trim());
+  await openRoom(page);
+  const message = page.getByTestId('messages').getByText('Rawon is already on the stove');
+  await message.dblclick({ position: { x: 10, y: 10 } });
+  expect(await marked()).toBe('Rawon');
+  await page.goBack();
+  await page.getByTestId('bottom_tab_cook').dblclick();
+  expect(await marked()).toBe('');
+});
+
 test('new messages and comments don’t move what the user is reading, in Safari too', async ({
   page,
   backEnd,
