@@ -9,7 +9,7 @@ import { ownProfile } from './api/ownProfile';
 import { waitUntilPublished, type SubmissionKind } from './api/publishing/publishing';
 
 interface FormSubmission<Form> {
-  complete: () => Promise<Form | null>; // with all files; null if a file failed to arrive
+  complete: () => Promise<Form | null>; // waits for its files; null if something is missing
   save: (form: Form) => Promise<unknown>; // as a draft
   queue: (form: Form) => void;
   sheetClosed?: Promise<void> | undefined; // the page doesn't change earlier

@@ -1,7 +1,7 @@
 /**
  * The job that is being published, for each kind of content; a newer one replaces it.
- * `hooks/api/publishing/publishing.ts` runs them. After a restart it resumes them from their drafts, or from
- * `unpublishedStreams.ts`.
+ * `hooks/api/publishing/publishing.ts` runs them. After a restart it resumes them from their drafts,
+ * or from `unpublishedStreams.ts`.
  */
 import { createAction, createReducer } from '@reduxjs/toolkit';
 

@@ -19,7 +19,10 @@ export const bannerSpace = {
   backgroundColor: colors.gray_16,
 } as const;
 
-/** One banner, on a page as wide as the window. The whole picture shows, so it may be smaller than its space. */
+/**
+ * One banner, on a page as wide as the window. The whole picture shows, so it may be smaller than its
+ * space.
+ */
 export function BannerImage({ id, image, onPress }: BannerImageProps) {
   const [shape, setShape] = useState<number>(); // width by height
   const widest = useWindowDimensions().width * 0.92;

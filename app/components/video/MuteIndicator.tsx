@@ -8,7 +8,7 @@ import { colors, hexAlpha } from '@/theme';
 export function MuteIndicator({ isMuted }: { isMuted: boolean }) {
   const { fadeOpacity } = useFadeAnimation(true);
   return (
-    <View style={styles.corner}>
+    <View style={styles.fill}>
       <Animated.View style={[styles.circle, { opacity: fadeOpacity }]}>
         <Icon
           set="material"
@@ -22,7 +22,7 @@ export function MuteIndicator({ isMuted }: { isMuted: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  corner: {
+  fill: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',

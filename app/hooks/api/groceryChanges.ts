@@ -71,7 +71,7 @@ async function deliver(id: number, first: ItemState) {
         const wanted = readUnsent().get(id);
         if (wanted === undefined || (isSent && wanted === state)) return;
         state = wanted;
-        isSent = await isAnswered(id, state);
+        isSent = await sendState(id, state);
         if (isSent) continue;
         await new Promise((next) => setTimeout(next, pause));
         pause = Math.min(2 * pause, LONGEST_PAUSE);
@@ -103,8 +103,8 @@ async function deliver(id: number, first: ItemState) {
 const PAUSE = 1000; // ms between retries: the phone may show a connection that lets nothing through
 const LONGEST_PAUSE = 120_000; // for a server in trouble
 
-/** Sends a change. Resolves to false if the reply was lost. */
-async function isAnswered(id: number, state: ItemState) {
+/** Resolves to false if the reply was lost. */
+async function sendState(id: number, state: ItemState) {
   try {
     await (state === 'deleted' ? deleteShoppingItem(id) : checkShoppingItem(id, state));
     return true;

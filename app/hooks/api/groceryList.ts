@@ -69,8 +69,6 @@ const changeLists = (change: Parameters<typeof optimisticUpdate>[0]) =>
     throw error;
   });
 
-const deleted = { success: 'Successfully deleted', failure: 'Failed to delete' };
-
 /**
  * An optimistic removal from a cached list. Rolling back puts the records where they were, oldest
  * first as the server lists them.
@@ -173,7 +171,8 @@ export function useMyListActionQuery() {
         send: () => retryUntilGone(() => deleteOneRecipe(id)),
       });
     },
-    ...deleted,
+    success: 'Successfully deleted',
+    failure: 'Failed to delete',
   });
   const { action: onBoughtMyList } = useUserAction({
     act: (id: number) => {

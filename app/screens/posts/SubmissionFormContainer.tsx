@@ -108,8 +108,7 @@ function StoryForm({ params }: { params: Params }) {
     setCursor({ position: hashtag.start + chosen.length + 1, isForced: true });
     text.current?.focus();
   };
-  const lacksPicture =
-    [...photos, ...(pendingPhotos ?? [])].length === 0 && video_thumbnail === null;
+  const lacksPicture = photos.length === 0 && !pendingPhotos?.length && video_thumbnail === null;
   const lacksText = comment.trim() === '';
   const missing = lacksPicture ? 'submission:LACKS_PICTURE' : lacksText && 'submission:LACKS_TEXT';
   const isCoverMissing = lacksCover(values); // the page says so itself

@@ -63,19 +63,18 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
 
     /** Resolves to whether the draft is saved. Shows a toast in any case. */
     async saveDraft() {
-      const showOutcome = (type: 'success' | 'danger', message: string, onPress?: () => void) =>
-        showToast({ type, message, ...(onPress && { onPress }) });
       if (isEdit) {
-        showOutcome('danger', t('toast:TOAST_CANNOT_SAVE_DRAFT'));
+        showToast({ type: 'danger', message: t('toast:TOAST_CANNOT_SAVE_DRAFT') });
         return false;
       }
       withdraw();
       try {
         await draft.save(form.getValues());
-        showOutcome('success', t('toast:TOAST_SUCCESS_RECIPE_SAVE'), () => go('Profile'));
+        const message = t('toast:TOAST_SUCCESS_RECIPE_SAVE');
+        showToast({ type: 'success', message, onPress: () => go('Profile') });
         return true;
       } catch {
-        showOutcome('danger', t('toast:TOAST_FAILED_RECIPE_SAVE'));
+        showToast({ type: 'danger', message: t('toast:TOAST_FAILED_RECIPE_SAVE') });
         return false;
       }
     },

@@ -9,7 +9,7 @@ interface SettingsRowProps {
   title: string;
   value?: string;
   onPress?: (() => void) | undefined;
-  opensPage?: boolean; // leads to another page
+  opensPage?: boolean;
   isLoading?: boolean;
   testID?: string;
 }
