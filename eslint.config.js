@@ -52,8 +52,8 @@ const deviceParts = [
   'ToastAndroid',
 ];
 
-// From top to bottom: code imports from its own floor and from those below.
-const floors = [
+// The table in ARCHITECTURE.md: code imports from its own row and from those below.
+const rows = [
   ['navigation', 'catalogue'],
   ['screens'],
   ['components'],
@@ -66,7 +66,7 @@ const floors = [
 const useOurs = 'Use our module in app/platform/ (or add one there).';
 
 function restrictions(folder, level) {
-  const above = floors.slice(0, level).flat();
+  const above = rows.slice(0, level).flat();
   const patterns = [];
   if (level > 0) {
     patterns.push({
@@ -114,8 +114,8 @@ module.exports = defineConfig([
     ignores: ['app/**'],
     rules: { 'expo/no-env-var-destructuring': 'off', 'expo/no-dynamic-env-var': 'off' },
   },
-  ...floors.flatMap((floor, level) =>
-    floor.map((folder) => ({
+  ...rows.flatMap((row, level) =>
+    row.map((folder) => ({
       files: [`app/${folder}/**`],
       ignores: ['**/*.test.*'],
       rules: { 'no-restricted-imports': ['error', restrictions(folder, level)] },

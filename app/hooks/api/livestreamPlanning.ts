@@ -119,6 +119,7 @@ async function create(values: LivestreamFormValues, planning: Planning) {
       return planning.planner.onPlanned(stream);
     },
   };
+  // A form that wants it created may take over while this one only looks for it.
   const made = planning.mayCreate ? undefined : await findCreated(creation);
   if (!made && planning.mayCreate) await createOnce(creation);
   if (failure) throw failure;
