@@ -6,7 +6,7 @@ import type { Backend, Connection } from './backend';
 import { text } from './call';
 import { filled, object } from './calls/input';
 import { readAddress } from './http';
-import { onMessages } from './messages';
+import { onMessages } from './socketMessages';
 import { serveVideo } from './video';
 
 export function openSockets(server: HttpServer, backend: Backend): void {

@@ -7,7 +7,7 @@ import type { Time } from '../app/models/records';
 import type { Backend, Connection } from './backend';
 import { malformed, number, ok, text, type Calls } from './call';
 import { object } from './calls/input';
-import { onMessages } from './messages';
+import { onMessages } from './socketMessages';
 import { StreamStatus } from './stored';
 
 const roles = ['host', 'audience'] as const;

@@ -115,7 +115,7 @@ async function create(values: LivestreamFormValues, planning: Planning) {
         return discardLivestream(made.id);
       }
       if (!(await isWanted())) return discardLivestream(made.id);
-      takeOver(stream);
+      updateLists(stream);
       return planning.planner.onPlanned(stream);
     },
   };
@@ -134,7 +134,7 @@ export function giveUpLivestream(values: LivestreamFormValues) {
   if (plannings.has(key)) keepStream({ id: key, givenUp: values });
 }
 
-function takeOver(stream: Livestream) {
+function updateLists(stream: Livestream) {
   updateLivestreamCache(stream);
   const { livestreams, profileLivestreams, profileLivestreamUpcoming } = queryKeys;
   for (const name of [livestreams, profileLivestreams, profileLivestreamUpcoming]) {
@@ -201,7 +201,7 @@ async function saveChanges(id: number, fields: LivestreamChange, waitsForConnect
   try {
     const send = () => sendEdit(id, fields);
     const { data: stream } = await retryUntilAnswered(send, waitsForConnection);
-    takeOver(stream);
+    updateLists(stream);
     return stream;
   } finally {
     edits.delete(edit);
