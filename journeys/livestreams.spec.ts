@@ -312,10 +312,26 @@ test('while a livestream is being scheduled nothing is lost, and its host’s la
   await choose(page, 'Retrieve Draft');
   await submit();
   const answer = await backEnd.fault(creation);
+  const reply = page.waitForResponse((one) => one.request().method() === 'POST');
   await reading.release();
   await expect.poll(plans).toHaveLength(1);
+
+  // The same draft is scheduled in another window, and here Back is pressed twice.
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await create(other, 'livestream');
+  await choose(other, 'Retrieve Draft');
+  await other.getByTestId('ls_form_continue_btn').click();
+  const back = page.getByTestId('back_btn').last();
+  await back.click();
   await answer.release();
-  await expect(page.getByText('Successfully scheduled.')).toBeVisible();
+  await reply;
+  await back.dispatchEvent('click');
+  await choose(page, 'Cancel');
+  for (const window of [page, other]) {
+    await expect(window.getByText('Successfully scheduled.')).toBeVisible();
+  }
+  await other.close();
   const planned = await plans();
   expect(planned).toHaveLength(1);
 

@@ -14,6 +14,7 @@ export const localStorageKeys = {
   interruptedVideos: 'interruptedVideos', // JSON list of names, once for each start that ended while the video was compressed
   unansweredAttempts: 'unansweredAttempts', // JSON list of requests whose reply was lost
   unpublishedStreams: 'unpublishedStreams', // JSON list of unanswered requests about streams
+  plannedLivestream: 'plannedLivestream', // id of the last one that this device has planned
   unsentChecks: 'unsentChecks', // JSON list of grocery items' ids, each with its check mark or 'deleted'
   gcOnboardingDate: 'gcOnboardingDate', // asynchronous store: day number since 1970
   groupsNotifTopics: 'groupsNotifTopics', // asynchronous store: JSON list of room ids

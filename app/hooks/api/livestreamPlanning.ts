@@ -5,6 +5,7 @@ import {
   getUserLivestream,
   updateOneLiveStream,
 } from '@/api/livestreams';
+import { localStorageKeys } from '@/config/storageKeys';
 import { getTranslation, useTranslation } from '@/i18n';
 import type { LivestreamFormValues } from '@/models/forms';
 import type { Livestream } from '@/models/records';
@@ -25,6 +26,7 @@ import { limitConcurrency } from '@/utils/limitConcurrency';
 import { livestreamOfForm } from '@/utils/livestreamForm';
 import { isAhead, startOf } from '@/utils/livestreamStart';
 import { isToCome, LivestreamAudienceType } from '@/utils/livestreamStatus';
+import { getLocalStorage, setLocalStorage } from '@/utils/storage';
 
 import { useUserAction } from '../useUserAction';
 import { queryClient } from './cache/queryClient';
@@ -74,6 +76,10 @@ function plan(values: LivestreamFormValues, planner: Planner, mayCreate = true) 
   return planning.end;
 }
 
+const { plannedLivestream } = localStorageKeys;
+/** Another window of the browser may plan the same form: then that one has removed the draft. */
+const isPlanned = (id: number) => getLocalStorage(plannedLivestream) === String(id);
+
 /**
  * The server creates every livestream as a public one. Others see it in their lists once it has a
  * date, so a private one is created without, and completed afterwards. If that fails it is deleted.
@@ -114,7 +120,8 @@ async function create(values: LivestreamFormValues, planning: Planning) {
         failure = error;
         return discardLivestream(made.id);
       }
-      if (!(await isWanted())) return discardLivestream(made.id);
+      if (!(await isWanted()) && !isPlanned(made.id)) return discardLivestream(made.id);
+      setLocalStorage(plannedLivestream, String(made.id));
       updateLists(stream);
       return planning.planner.onPlanned(stream);
     },

@@ -53,18 +53,25 @@ export function NewLivestream({ opened }: NewLivestreamProps) {
     );
 
   // While the host is asked what becomes of the form, its livestream waits for the answer.
-  const answer = useRef(Promise.resolve());
+  const answer = useRef<Promise<void>>(undefined);
   const tellAnswered = useRef(() => {});
   useEffect(() => () => tellAnswered.current(), []); // a link may close the page meanwhile
   const askToLeave = () => {
+    if (answer.current) return; // a second press: the livestream would wait for the first answer
     answer.current = new Promise((resolve) => {
-      tellAnswered.current = resolve;
+      tellAnswered.current = () => {
+        answer.current = undefined;
+        resolve();
+      };
     });
     leaveSheet.onToggleVisibility(true);
   };
 
   const { onSave } = useLivestreamCreation({
-    isWanted: () => answer.current.then(draft.isStillSubmitted),
+    async isWanted() {
+      await answer.current;
+      return draft.isStillSubmitted();
+    },
     onPlanned(stream) {
       mixpanel.track('live_submission');
       const hasLeft = !navigation.isFocused(); // without a date the livestream then stays a draft
