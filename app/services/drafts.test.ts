@@ -153,11 +153,12 @@ test('photos and videos that the device no longer has are left out', async () =>
 });
 
 test('what an older version didn’t store opens with today’s empty values', async () => {
-  const stored = { id: 7, recipename: 'Soto', video: '', images: null };
+  const stored = { recipename: 'Soto', id: 7, video: '', images: null };
   await setAsyncStorage(RECIPE_CHANGES_DRAFT, JSON.stringify(stored));
   const { id, recipename } = stored;
   const whole = { ...emptyRecipeForm, id, recipename };
-  expect(await readDraft('recipeChanges', id)).toEqual(whole);
+  // Also in today's order: its form finds it by its text.
+  expect(JSON.stringify(await readDraft('recipeChanges', id))).toBe(JSON.stringify(whole));
 
   await setAsyncStorage(RECIPE_CHANGES_DRAFT, `${JSON.stringify(stored)}\n`); // being published
   const goOn = jest.fn();

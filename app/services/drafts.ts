@@ -73,7 +73,10 @@ const emptyForms: DraftForms = {
   livestream: emptyLivestreamForm,
 };
 
-/** Gives today's empty values to the fields that an older version of the app didn't store. */
+/**
+ * Gives today's empty values to the fields that an older version of the app didn't store. All are in
+ * today's order: a form finds its draft by its text.
+ */
 function completeForm<Kind extends DraftKind>(
   kind: Kind,
   stored: Partial<DraftForms[Kind]>
@@ -82,7 +85,7 @@ function completeForm<Kind extends DraftKind>(
     const value: unknown = Reflect.get(stored, field);
     return !value || (Array.isArray(empty) && !Array.isArray(value)); // "" once stood for no video
   });
-  return { ...stored, ...Object.fromEntries(missing) } as DraftForms[Kind];
+  return { ...emptyForms[kind], ...stored, ...Object.fromEntries(missing) };
 }
 
 /** The names under which pages list the drafts. */
