@@ -40,12 +40,12 @@ export function useSubmitForm(kind: SubmissionKind) {
     const { id: writer } = ownProfile();
     const isWanted = () => running.current === submission && ownProfile().id === writer;
     const form = await complete();
+    await sheetClosed;
     if (!form || !isWanted()) return false;
     const isSaved = await save(form).then(
       () => true,
       () => false
     );
-    await sheetClosed;
     if (!isWanted()) return false; // it stays a draft
     submission.isQueued = true;
     queue(form);

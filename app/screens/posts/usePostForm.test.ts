@@ -61,6 +61,20 @@ test('a post that its writer deletes while a photo is still coming is not publis
   expect(await readDraft('question')).toBeNull();
 });
 
+test('a post that its writer takes back while the sheet closes isn’t published at the next start', async () => {
+  const { result } = renderHook(() => usePostForm('question', openedPost(), undefined));
+  const { change, draft, publish, withdraw } = result.current;
+  await act(async () => {
+    change({ comment: 'Is it done?' });
+    const sheetClosed = new Promise<void>((next) => setTimeout(next, 10));
+    const published = publish(jest.fn(), sheetClosed);
+    await readDraft('question');
+    withdraw();
+    await published;
+  });
+  expect(await draft.isStillSubmitted()).toBe(false);
+});
+
 test('photos that are ready after the form has closed are added to its draft, unless that was opened again or deleted', async () => {
   const { result, unmount } = renderHook(() => usePostForm('question', openedPost(), undefined));
   const { change, draft } = result.current;
