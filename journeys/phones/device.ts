@@ -29,7 +29,7 @@ export interface Device {
   /** The parameters of the link that started the app. */
   startingLink: Record<string, string> | null;
   /** The permissions that the user has given. */
-  allowed: Set<string>;
+  allowed: string[];
   /** The number on the app's icon. */
   badge: number;
   /** What the app has asked of native modules, oldest first. */
@@ -52,7 +52,7 @@ export const newDevice = (os: Device['os']): Device => ({
   isAwake: false,
   startingPush: null,
   startingLink: null,
-  allowed: new Set(['android.permission.POST_NOTIFICATIONS']),
+  allowed: ['android.permission.POST_NOTIFICATIONS'],
   badge: 0,
   did: [],
 });

@@ -234,7 +234,8 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
   };
   modules['RNPermissions'] = {
     ...modules['RNPermissions'],
-    check: async (permission: string) => (device.allowed.has(permission) ? 'granted' : 'denied'),
+    check: async (permission: string) =>
+      device.allowed.includes(permission) ? 'granted' : 'denied',
     request: async (permission: string) => allow(device, permission),
     requestMultiple: async (permissions: string[]) =>
       Object.fromEntries(permissions.map((permission) => [permission, allow(device, permission)])),
@@ -251,7 +252,7 @@ export function nativeModules(device: Device, later: (run: () => void, ms?: numb
 /** Since version 13 Android refuses the permission for all files without asking. */
 function allow({ allowed }: Device, permission: string) {
   if (permission.endsWith('_EXTERNAL_STORAGE')) return 'blocked';
-  allowed.add(permission);
+  allowed.push(permission);
   return 'granted';
 }
 
