@@ -132,10 +132,14 @@ function phoneAt(device: Device, origin: string) {
     openPage: (name: string, params?: object) =>
       until('The first page', () => running().openPage(name, params)),
     closePage: () => running().closePage(),
-    /** Presses Android's Back, or the page's own arrow on an iPhone. */
+    /** Presses Android's Back, which an open window gets itself, or the page's own arrow on an iPhone. */
     async goBack() {
-      if (device.os === 'android') running().pressBack();
-      else running().send(await button('Back'), 'topClick');
+      const window = running()
+        .visible()
+        .findLast(({ name }) => name.endsWith('ModalHostView'));
+      if (device.os === 'ios') running().send(await button('Back'), 'topClick');
+      else if (window) running().send(window, 'topRequestClose');
+      else running().back();
     },
     /** Switches to another app. */
     leave: () => running().leave(),

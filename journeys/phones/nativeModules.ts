@@ -325,6 +325,8 @@ const linkOpening = (params: object) => ({
 
 /** Events that the phone and outside services send to the running app. */
 export const outsideEvents = (emit: Emit) => ({
+  /** Android's Back is pressed. */
+  back: () => emit('hardwareBackPress', {}),
   keyboard: (isShown: boolean) =>
     emit(`KeyboardController::keyboard${isShown ? 'WillShow' : 'DidHide'}`, {
       height: isShown ? 300 : 0,

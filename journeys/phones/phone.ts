@@ -182,12 +182,6 @@ export function startApp(device: Device, origin: string, errors: string[]) {
     visible: views.visible,
     touchable: views.touchable,
     send: (...event: Parameters<typeof views.send>) => enter(() => views.send(...event)),
-    /** An open window gets Android's Back itself. */
-    pressBack() {
-      const window = views.visible().findLast(({ name }) => name.endsWith('ModalHostView'));
-      if (window) enter(() => views.send(window, 'topRequestClose'));
-      else emit('hardwareBackPress', {});
-    },
     /** Returns whether the app was ready for it. */
     openPage(name: string, params: unknown) {
       let isOpen = false;
