@@ -81,6 +81,26 @@ test.describe('a start on a slow network', () => {
   });
 });
 
+test.describe('an app whose code has loaded', () => {
+  test.use({ user: 1 });
+
+  test('opens a new page without a spinner', async ({ page }) => {
+    await page.goto('/');
+    await page.getByTestId('bottom_tab_profile').click();
+    await expect(page.getByText('Last Viewed')).toBeVisible();
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+    await page.evaluate(() => {
+      const look = () => {
+        if (document.querySelector('[role=progressbar]')) document.title = 'a spinner was there';
+      };
+      new MutationObserver(look).observe(document.body, { childList: true, subtree: true });
+    });
+    await page.getByRole('button', { name: 'Settings' }).click();
+    await expect(page.getByText('App Version')).toBeVisible();
+    await expect(page).not.toHaveTitle('a spinner was there');
+  });
+});
+
 test.describe('the mini tour', () => {
   test.use({ user: 1 });
 

@@ -14,8 +14,12 @@ export type ScreenName = Exclude<RouteName, SignedOut | WithStack>;
 type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
 
 type Others = typeof import('./otherScreens');
+let others: Others | undefined;
 const lazyScreen = <Props extends object>(pick: (all: Others) => ComponentType<Props>) =>
-  lazyWithPreload(async () => pick(await import('./otherScreens')));
+  lazyWithPreload(
+    async () => pick((others ??= await import('./otherScreens'))),
+    () => others && pick(others)
+  );
 
 const post = lazyScreen((all) => all.PostContainer);
 const postForm = lazyScreen((all) => all.PostSubmissionContainer);
