@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { AfterLayout } from '@/components/states/AfterLayout';
 import { ListTitle } from '@/components/tiles/ListTitle';
 import { usePageReady } from '@/hooks/usePageReady';
 import { useTranslation } from '@/i18n';
@@ -44,9 +45,9 @@ export function ProfileListHeader() {
           <Recipes userId={userId} />
         </>
       )}
-      <View style={styles.section}>
+      <AfterLayout isLaidOut={isReady} style={styles.section}>
         <ListTitle title={t('profile:PROFILE_COOKING_STORIES')} />
-      </View>
+      </AfterLayout>
     </>
   );
 }
