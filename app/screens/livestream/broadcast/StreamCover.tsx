@@ -16,16 +16,16 @@ export const StreamCover = ({ thumbnail = '' }: Pick<Livestream, 'thumbnail'>) =
     <Picture
       fades={false}
       source={namedTransformation(thumbnail, imageRowThumbnail).uri}
-      style={styles.cover}
+      style={StyleSheet.absoluteFill}
     />
     <Picture
       placeholder={null} // otherwise it would cover the small picture if this one fails to load
       source={namedTransformation(thumbnail, feedDisplayImage).uri}
-      style={styles.cover}
+      style={styles.sharp}
     />
   </>
 );
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.transparent },
+  sharp: { ...StyleSheet.absoluteFill, backgroundColor: colors.transparent },
 });

@@ -52,7 +52,7 @@ export function StreamWaiting({ id }: { id: number }) {
   const cover = useListedCover(id);
   return (
     <>
-      {cover && <StreamCover thumbnail={cover} />}
+      {cover ? <StreamCover thumbnail={cover} /> : <View style={styles.noCover} />}
       <StreamShade />
       {connection.isConnected ? (
         <View style={styles.middle}>
@@ -70,6 +70,7 @@ export function StreamWaiting({ id }: { id: number }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.black },
+  noCover: { ...StyleSheet.absoluteFill, backgroundColor: colors.gray_16 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   header: { position: 'absolute', top: 0, left: 0, paddingHorizontal: 10 },
 });
