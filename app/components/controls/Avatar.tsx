@@ -1,5 +1,3 @@
-import { colors } from '@/theme';
-
 import { Picture } from './Picture';
 
 interface AvatarProps {
@@ -16,12 +14,7 @@ export function Avatar({ size = 40, ...props }: AvatarProps) {
       {...props}
       fades={false}
       placeholder={{ set: 'material', name: 'person' }}
-      style={{
-        width: size,
-        height: size,
-        borderRadius: size / 2,
-        backgroundColor: colors.white_4,
-      }}
+      style={{ width: size, height: size, borderRadius: size / 2 }}
     />
   );
 }
