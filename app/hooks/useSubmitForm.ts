@@ -10,7 +10,10 @@ import { waitUntilPublished, type SubmissionKind } from './api/publishing/publis
 
 interface FormSubmission<Form> {
   complete: () => Promise<Form | null>; // waits for its files; null if something is missing
-  save: (form: Form) => Promise<unknown>; // as a draft
+  draft: {
+    submit: (form: Form) => Promise<unknown>;
+    release: () => Promise<unknown>; // or the next start would publish it
+  };
   queue: (form: Form) => void;
   sheetClosed?: Promise<void> | undefined; // the page doesn't change earlier
 }
@@ -33,20 +36,23 @@ export function useSubmitForm(kind: SubmissionKind) {
   };
 
   async function submit<Form extends { id: number | null }>(
-    { complete, save, queue, sheetClosed }: FormSubmission<Form>,
+    { complete, draft, queue, sheetClosed }: FormSubmission<Form>,
     submission: Submission
   ) {
     const page = getRootState()?.key;
     const { id: writer } = ownProfile();
     const isWanted = () => running.current === submission && ownProfile().id === writer;
     const form = await complete();
-    await sheetClosed;
     if (!form || !isWanted()) return false;
-    const isSaved = await save(form).then(
+    const isSaved = await draft.submit(form).then(
       () => true,
       () => false
     );
-    if (!isWanted()) return false; // it stays a draft
+    await sheetClosed;
+    if (!isWanted()) {
+      await draft.release().catch(() => {});
+      return false;
+    }
     submission.isQueued = true;
     queue(form);
     if (!isSaved) {

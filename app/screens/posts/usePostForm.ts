@@ -37,7 +37,7 @@ export function usePostForm<Kind extends PostKind>(
           if (!isWhole || lacksCover(post) || comment.trim() === '') return null;
           return { ...post, title: emptyIfBlank(title) };
         },
-        save: form.draft.submit,
+        draft: form.draft,
         queue,
         sheetClosed,
       }),

@@ -84,7 +84,7 @@ export function useRecipeForm({ first: opened, resumed }: Opened) {
       try {
         await submitForm({
           complete: async () => form.getValues(),
-          save: draft.submit,
+          draft,
           sheetClosed,
           queue(values) {
             mixpanel.track('recipe_submission');
