@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
+import { Touchable } from '@/components/controls/Touchable';
 import { OverlayImageContainer } from '@/components/overlay/OverlayImageContainer';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
@@ -21,17 +22,14 @@ export function ProgressiveImage({ image, style, children }: ProgressiveImagePro
   const { isVisible, onToggleVisibility } = useVisibilityToggle();
   return (
     <>
-      <Pressable
-        aria-label={t('general:GENERAL_FULL_SCREEN')}
-        onPress={onToggleVisibility}
-        role="button">
+      <Touchable aria-label={t('general:GENERAL_FULL_SCREEN')} onPress={onToggleVisibility}>
         <LazyImage image={image} showsProgress style={style}>
           {children}
           <View style={styles.button}>
             <Icon set="material" name="fullscreen" color={colors.white} />
           </View>
         </LazyImage>
-      </Pressable>
+      </Touchable>
       <OverlayImageContainer image={image} isVisible={isVisible} onClose={onToggleVisibility} />
     </>
   );

@@ -1,7 +1,8 @@
 import { useState, type ComponentProps } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/components/controls/Picture';
+import { Touchable } from '@/components/controls/Touchable';
 import { LazyImage } from '@/components/media/LazyImage';
 import { FullscreenImage } from '@/components/overlay/FullscreenImage';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
@@ -14,7 +15,7 @@ import { LONG_PRESS, mediaStyles } from './media';
 interface ChatImageCardProps {
   url: string; // the uploaded picture, or a local file
   isPending: boolean;
-  onLongPress: ComponentProps<typeof Pressable>['onLongPress'];
+  onLongPress: ComponentProps<typeof Touchable>['onLongPress'];
 }
 
 /** A photo in a message; a tap opens it on the whole screen. */
@@ -26,7 +27,7 @@ export function ChatImageCard({ url, isPending, onLongPress }: ChatImageCardProp
   const [file] = useState(isPending ? url : undefined);
   return (
     <>
-      <Pressable
+      <Touchable
         aria-label={t('general:GENERAL_FULL_SCREEN')}
         delayLongPress={LONG_PRESS}
         disabled={isPending}
@@ -35,7 +36,6 @@ export function ChatImageCard({ url, isPending, onLongPress }: ChatImageCardProp
           setWasOpen(true);
           onToggleVisibility(true);
         }}
-        role="button"
         style={mediaStyles.box}>
         {file ? (
           <Picture source={file} style={StyleSheet.absoluteFill} />
@@ -52,7 +52,7 @@ export function ChatImageCard({ url, isPending, onLongPress }: ChatImageCardProp
             </View>
           </View>
         )}
-      </Pressable>
+      </Touchable>
       {wasOpen && (
         <FullscreenImage image={url} isVisible={isVisible} onClose={onToggleVisibility} />
       )}

@@ -1,8 +1,9 @@
 import { useState, type ComponentProps } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/controls/Icon';
 import { Text } from '@/components/controls/Text';
+import { Touchable } from '@/components/controls/Touchable';
 import { FullscreenVideoPlayer } from '@/components/video/FullscreenVideoPlayer';
 import { useVisibilityToggle } from '@/hooks/useVisibilityToggle';
 import { useTranslation } from '@/i18n';
@@ -15,7 +16,7 @@ import { LONG_PRESS, mediaStyles } from './media';
 interface VideoCardProps {
   url: string; // the uploaded video, or a local file
   isUploading: boolean;
-  onLongPress: ComponentProps<typeof Pressable>['onLongPress'];
+  onLongPress: ComponentProps<typeof Touchable>['onLongPress'];
 }
 
 /** A video in a message: its first picture and its length. A tap plays it on the whole screen. */
@@ -29,7 +30,7 @@ export function VideoCard({ url, isUploading, onLongPress }: VideoCardProps) {
   const [preview] = useState(url);
   return (
     <>
-      <Pressable
+      <Touchable
         aria-label={t('general:GENERAL_PLAY')}
         delayLongPress={LONG_PRESS}
         onLongPress={onLongPress}
@@ -37,7 +38,6 @@ export function VideoCard({ url, isUploading, onLongPress }: VideoCardProps) {
           setWasOpen(true);
           onToggleVisibility(true);
         }}
-        role="button"
         style={mediaStyles.box}>
         <Video
           fit="cover"
@@ -60,7 +60,7 @@ export function VideoCard({ url, isUploading, onLongPress }: VideoCardProps) {
           <Icon set="material" name="videocam" color={colors.white} size={20} />
           <Text style={styles.time}>{secondToDuration(length * 1000)}</Text>
         </View>
-      </Pressable>
+      </Touchable>
       {wasOpen && (
         <FullscreenVideoPlayer
           isVisible={isVisible}
