@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { RemovableRows } from '@/components/states/RemovableRows';
 import {
   submissionKinds,
   useIsPublishing,
@@ -9,22 +10,32 @@ import {
 
 import { UploadProgress } from './UploadProgress';
 
-/** Progress rows for what is being published. Renders nothing if there is nothing. */
+/**
+ * Progress rows for what is being published. Afterwards they collapse, so that users see how the
+ * feed below moves up.
+ */
 export function QueueSubmission() {
-  if (!useIsPublishing()) return null;
+  const isPublishing = useIsPublishing();
   return (
-    <ScrollView
-      horizontal
-      pagingEnabled
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      testID="upload_strip">
-      {submissionKinds.map((kind) => (
-        <Row key={kind} kind={kind} />
-      ))}
-    </ScrollView>
+    <RemovableRows
+      renderRow={() => (
+        <ScrollView
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          style={styles.strip}
+          testID="upload_strip">
+          {submissionKinds.map((kind) => (
+            <Row key={kind} kind={kind} />
+          ))}
+        </ScrollView>
+      )}
+      rows={isPublishing ? strip : []}
+    />
   );
 }
+
+const strip = [{ id: 'strip' }];
 
 function Row({ kind }: { kind: SubmissionKind }) {
   const submission = useSubmission(kind);
