@@ -152,6 +152,24 @@ test('an interrupted post continues when the user opens the app, not when a push
   expect(await backEnd.requests('review/create-submission')).toHaveLength(1);
 });
 
+test('a story is published although its writer leaves the app at once, and the system ends it', async ({
+  phone,
+  backEnd,
+}) => {
+  await phone.openPage('Submission Form');
+  await phone.type('post_comment', 'One pot, one spoon');
+  phone.chooses('laksa.jpg');
+  await phone.press('add_media_btn');
+  await phone.press('Photos');
+  await phone.view('photo_tile');
+  await phone.press('publish_btn');
+  await phone.press('Send');
+  phone.leave();
+  await phone.rest();
+  phone.restart();
+  await expect.poll(() => backEnd.requests('review/create-submission')).toHaveLength(1);
+});
+
 test('a photo goes into a chat room, with a word about it', async ({ phone, backEnd }) => {
   await phone.openPage('Group Chat', { id: '40' });
   await phone.press('Add');
