@@ -1,4 +1,5 @@
 import { QueryClient, QueryObserver } from '@tanstack/react-query';
+import { AppState } from 'react-native';
 
 import { pendingMessagesKey } from '@/config/storageKeys';
 import {
@@ -43,6 +44,13 @@ test('the next start has the cached data, even if a later refetch was refused', 
   const later = start();
   expect(later.getQueryData(profile)).toEqual({ id: 1 });
   expect(later.getQueryData(feed)).toBeUndefined();
+});
+
+test('a change is written at once when the user leaves the app, which may then be ended', () => {
+  const changeState = jest.spyOn(AppState, 'addEventListener');
+  start().setQueryData(feed, { pages: [{ data: [3] }], pageParams: [1] });
+  changeState.mock.calls.forEach(([, listener]) => listener('background'));
+  expect(start().getQueryData(feed)).toMatchObject({ pages: [{ data: [3] }] });
 });
 
 test.each(['{"queryKey":["profileD', '{}', '5'])('the invalid entry %s is deleted', (text) => {

@@ -3,6 +3,7 @@
  * answers. Each entry is stored by itself, and only when it has changed.
  */
 import type { InfiniteData, Query, QueryClient, QueryKey } from '@tanstack/react-query';
+import { AppState } from 'react-native';
 
 import type { Livestream, Post, Recipe } from '@/models/records';
 import { DAY } from '@/utils/dates';
@@ -60,6 +61,8 @@ export function persistCache(queryClient: QueryClient) {
       set(nameOf(hash), JSON.stringify(kept, withFirstComments));
     }
   };
+  // Android holds timers back while the user is at another app, and may end this one meanwhile.
+  AppState.addEventListener('change', write);
   cache.subscribe((event) => {
     const { queryHash } = event.query;
     if (event.type === 'removed') {
