@@ -214,6 +214,9 @@ async function findText(kind: DraftKind, id?: number) {
 export const hasDraft = (kind: DraftKind, id?: number) =>
   inTurn(async () => (await findText(kind, id)) !== undefined).catch(() => false);
 
+/** The draft of each kind for which a form was opened last. */
+const lastRead = new Map<DraftKind, { text: string }>();
+
 /** The draft for the form that opens with it. If files of it are lost, a toast says so. */
 export const readDraft = <Kind extends DraftKind>(
   kind: Kind,
@@ -225,7 +228,9 @@ export const readDraft = <Kind extends DraftKind>(
     const { form, isWhole } = await withoutLostFiles(text);
     const draft = completeForm(kind, form);
     // The form finds its draft by its text, so that has to be the repaired one.
-    await change(kind, replaced(text, JSON.stringify(draft))).catch(() => {}); // a full device
+    const repaired = JSON.stringify(draft);
+    lastRead.set(kind, { text: repaired });
+    await change(kind, replaced(text, repaired)).catch(() => {}); // a full device
     if (!isWhole) {
       const message = getTranslation().t('submission:SUBMISSION_MEDIA_GONE');
       showToast({ type: 'warning', message });
@@ -368,8 +373,13 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
   let latest: string | undefined;
   let isDiscarded = false;
   let isClosed = false;
-  const isTakenOver = async (old = '') =>
-    isClosed && old !== '' && !(await readAll(kind)).some((text) => isSame(text, old));
+  const readBefore = lastRead.get(kind);
+  const isTakenOver = async (old = '') => {
+    if (!isClosed || old === '') return false;
+    const read = lastRead.get(kind);
+    if (read !== readBefore && isSame(old, read?.text)) return true; // the next form is opening
+    return !(await readAll(kind)).some((text) => isSame(text, old));
+  };
   const put = (text: string | undefined, dropsGivenUp: boolean) => {
     latest = text;
     return inTurn(async () => {

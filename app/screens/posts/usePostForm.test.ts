@@ -82,6 +82,7 @@ test('photos that are ready after the form has closed are added to its draft, un
   change({ photos: ['photo.jpg'] });
   const kept = (await readDraft('question')) ?? undefined;
   expect(kept).toMatchObject({ photos: ['photo.jpg'] });
+  change({ photos: ['photo.jpg', 'one more.jpg'] }); // while the next form is opening
   const again = openDraft('question', kept);
   await again.write({ ...openedPost(), comment: 'Is it done?' });
   change({ photos: ['photo.jpg', 'another.jpg'] });
