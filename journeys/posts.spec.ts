@@ -197,9 +197,15 @@ for (const kind of ['question', 'cooking_story']) {
     await choose(page, 'Save as draft');
     await expect(text).toBeHidden();
 
-    await create(page, kind);
-    await choose(page, 'Retrieve Draft');
-    await expect(text).toHaveValue('How long does sambal keep?');
+    const retrieve = async () => {
+      await create(page, kind);
+      await choose(page, 'Retrieve Draft');
+      await expect(text).toHaveValue('How long does sambal keep?');
+    };
+    await retrieve();
+    await page.getByTestId('back_btn').last().click();
+    await choose(page, 'Save as draft');
+    await retrieve();
     await expect(page.getByTestId('photo_tile')).toHaveCount(1);
     await page.waitForTimeout(2000);
     expect(await backEnd.requests('review/create-submission')).toHaveLength(0);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { PickedMedia } from '@/platform/pickMedia';
 import { hasChosenBefore } from '@/services/pickFromGallery';
@@ -32,9 +32,11 @@ export function useDraftPhotos({
 }: DraftPhotos) {
   const { selectPhotos, isSelecting } = usePhotoSelect(space, form);
   const [chosen, setChosen] = useState<PickedMedia[]>([]);
+  const unfinished = useRef(chosen); // the same, without waiting for the next render
   const addPhotos = (originals?: PickedMedia[]) => {
     const setPending = (photos: PickedMedia[]) => {
       setChosen(photos);
+      unfinished.current = photos;
       // Stored only for the first attempt: a photo that crashes the app would crash it each time the
       // draft is opened.
       onPending(originals || photos.length === 0 ? undefined : photos);
@@ -61,5 +63,10 @@ export function useDraftPhotos({
     else if (hasChosenBefore(form)) addPhotos();
   });
   useEffect(() => goOn(), [form]);
+  const leave = useEffectEvent(() => {
+    // The app hasn't crashed: the next form that opens with the draft may try them again.
+    if (unfinished.current.length > 0) onPending(unfinished.current);
+  });
+  useEffect(() => () => leave(), []);
   return { addPhotos: () => addPhotos(), chosen, isSelecting };
 }
