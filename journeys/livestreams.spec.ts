@@ -383,13 +383,11 @@ test('a plan that the server never got is created at the next start, by one wind
   await writePancakes(page);
   await schedule(page);
   const own = { path: 'live-streaming/by-user/1', hold: true } as const; // comes before the plan
-  const ended = await backEnd.fault(own);
+  const reading = await backEnd.fault(own);
   await page.getByTestId('ls_form_continue_btn').click();
   await expect.poll(() => backEnd.requests(own.path)).toHaveLength(1);
-  await page.close();
-  await ended.remove();
+  await page.close(); // an answer now might still reach it, and it would go on for a moment
 
-  const reading = await backEnd.fault(own);
   const [first, second] = [await page.context().newPage(), await page.context().newPage()];
   await first.goto('/');
   await expect.poll(() => backEnd.requests(own.path)).toHaveLength(2);
