@@ -11,6 +11,7 @@ import { waitUntilPublished, type SubmissionKind } from './api/publishing/publis
 interface FormSubmission<Form> {
   complete: () => Promise<Form | null>; // waits for its files; null if something is missing
   draft: {
+    isTakenOver: () => Promise<boolean>;
     submit: (form: Form) => Promise<unknown>;
     release: () => Promise<unknown>; // or the next start would publish it
   };
@@ -43,7 +44,7 @@ export function useSubmitForm(kind: SubmissionKind) {
     const { id: writer } = ownProfile();
     const isWanted = () => running.current === submission && ownProfile().id === writer;
     const form = await complete();
-    if (!form || !isWanted()) return false;
+    if (!form || !isWanted() || (await draft.isTakenOver())) return false;
     const isSaved = await draft.submit(form).then(
       () => true,
       () => false

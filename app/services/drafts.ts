@@ -374,18 +374,19 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
   let isDiscarded = false;
   let isClosed = false;
   const readBefore = lastRead.get(kind);
-  const isTakenOver = async (old = '') => {
-    if (!isClosed || old === '') return false;
+  const isTakenOver = async () => {
+    const old = own;
+    if (!isClosed || !old) return false;
     const read = lastRead.get(kind);
     if (read !== readBefore && isSame(old, read?.text)) return true; // the next form is opening
-    return !(await readAll(kind)).some((text) => isSame(text, old));
+    return !(await readAll(kind)).some((text) => isSame(text, old) && isWanted(text));
   };
   const put = (text: string | undefined, dropsGivenUp: boolean) => {
     latest = text;
     return inTurn(async () => {
       if (text !== latest) return; // a newer text is about to be written
       const old = own;
-      if (await isTakenOver(old)) return;
+      if (await isTakenOver()) return;
       const changeAll = () =>
         change(kind, (all) => {
           const others = replaced(old)(all);
@@ -425,6 +426,8 @@ export function openDraft<Kind extends DraftKind>(kind: Kind, resumed?: DraftFor
     close() {
       isClosed = true;
     },
+    /** Whether the form has closed, and the user has opened its draft again or deleted it. */
+    isTakenOver: () => inTurn(isTakenOver).catch(() => false),
     isStillSubmitted: () => isStillSubmitted(kind, own),
     /** Whether everything is saved. */
     isKept: () => latest === undefined || (isSame(latest, own) && !unwritten.has(kind)),

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 
 import { storedVideo } from '@/models/forms';
-import { openDraft, readDraft } from '@/services/drafts';
+import { giveUpDraft, openDraft, readDraft } from '@/services/drafts';
 
 import { openedPost } from './openedPost';
 import { usePostForm } from './usePostForm';
@@ -91,5 +91,28 @@ test('photos that are ready after the form has closed are added to its draft, un
   expect(await readDraft('question')).toBeNull();
   await draft.discard();
   change({ photos: ['photo.jpg', 'another.jpg'] });
+  expect(await readDraft('question')).toBeNull();
+});
+
+test('a photo that is ready late neither brings back nor publishes what its writer has given up', async () => {
+  const queue = jest.fn();
+  const { result, unmount } = renderHook(() => usePostForm('question', openedPost(), undefined));
+  const { change, publish, waitFor } = result.current;
+  act(() => change({ comment: 'Is it done?' }));
+  const addPhoto = async () => {
+    await giveUpDraft('question');
+    change({ photos: ['photo.jpg'] });
+    return true;
+  };
+  await act(async () => {
+    waitFor(addPhoto());
+    const published = publish(queue);
+    unmount(); // a link has opened another page
+    await published;
+  });
+  expect(queue).not.toHaveBeenCalled();
+  const next = openDraft('question');
+  await next.save({ ...openedPost(), comment: 'And now?' });
+  await next.discard();
   expect(await readDraft('question')).toBeNull();
 });
